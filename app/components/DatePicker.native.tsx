@@ -1,0 +1,34 @@
+import moment from 'moment-timezone';
+import { View } from 'react-native';
+import PlatformDatePicker from 'react-native-date-picker';
+import { isIos } from '../core/device/device';
+import { getLanguage, isUsingNorwegianLanguage } from '../core/texts/currentLanguage';
+import type { DatePickerProps } from './DatePickerProps';
+import { ownGestures } from './ownGestures';
+import { SIZES } from './SIZES';
+
+/** The phone's own wheel for dates and times. */
+export const DatePicker = ({ mode, date, onChange, ...range }: DatePickerProps) => (
+  <View {...ownGestures} style={{ alignItems: 'center', marginTop: isIos() ? 0 : SIZES.SM }}>
+    <PlatformDatePicker
+      mode={mode}
+      date={date}
+      onDateChange={onChange}
+      locale={getLocale()}
+      theme="light"
+      {...getTimeZone(date)}
+      {...range}
+    />
+  </View>
+);
+
+function getLocale(): string {
+  if (isIos()) return getLanguage();
+  return isUsingNorwegianLanguage() ? 'nb_NO' : 'en_US';
+}
+
+/** Abroad the wheel still shows the times of the timetable. At home it follows summer time by itself. */
+function getTimeZone(date: Date) {
+  const timeZoneOffsetInMinutes = moment(date).utcOffset();
+  return timeZoneOffsetInMinutes === -date.getTimezoneOffset() ? {} : { timeZoneOffsetInMinutes };
+}

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+/** The part of a dialog that scrolls when large texts or a low window leave too little room for all of it. */
+export const DialogBody = ({ children }: { children?: ReactNode }) => (
+  <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+    {children}
+  </ScrollView>
+);

@@ -1,0 +1,3 @@
+import { Card, type CardProps } from './Card';
+
+export const FlatCard = (props: CardProps) => <Card {...props} flat />;

@@ -1,0 +1,6 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { HorizontalLine } from './HorizontalLine';
+
+export const GreyLine = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <HorizontalLine color="silver" style={style} />
+);

@@ -1,0 +1,8 @@
+import type { ColorValue, SwitchProps as PlatformSwitchProps, StyleProp, ViewStyle } from 'react-native';
+
+export interface SwitchProps
+  extends Pick<PlatformSwitchProps, 'value' | 'onValueChange' | 'disabled' | 'accessibilityLabel'> {
+  style?: StyleProp<ViewStyle>;
+  /** The track's colour while on; Android keeps its own. */
+  color?: ColorValue;
+}

@@ -1,0 +1,16 @@
+import { Box } from '../design-system/Box';
+import { Text } from '../design-system/Text';
+
+/** Stands in for a screen that is still to come, and says so. Searching for "notBuilt(" lists what is missing. */
+export function notBuilt(name: string) {
+  // biome-ignore lint/correctness/noComponentHookFactories: called once a screen, when its module loads
+  function NotBuilt() {
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center" padding={4} backgroundColor="white">
+        <Text variant="md" textAlign="center">{`${name} is not built yet`}</Text>
+      </Box>
+    );
+  }
+  NotBuilt.displayName = name;
+  return NotBuilt;
+}

@@ -1,0 +1,6 @@
+import { AccessibilityInfo, type ViewInstance } from 'react-native';
+
+/** Moves the screen reader to a view, given by its reference. */
+export function setAccessibilityFocus(view: ViewInstance | null): void {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}

@@ -1,0 +1,13 @@
+import type { ViewInstance } from 'react-native';
+
+/** Moves the screen reader to a view, given by its reference: in a browser it follows the keyboard's focus. */
+export function setAccessibilityFocus(view: ViewInstance | null): void {
+  const element = view as unknown as HTMLElement | null;
+  // Whoever is typing goes on typing.
+  if (!element || document.activeElement?.matches('input, textarea')) return;
+  if (!element.hasAttribute('tabindex')) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({ preventScroll: true });
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { SCREEN_WIDTH_IN_PIXELS } from '../core/device/device';
+import { colors } from './colors';
+import { RESPONSIVE_TEXT_BREAKPOINT } from './constants';
+
+const base = { backgroundColor: colors.transparent, color: colors.darkGrey };
+const regular = { ...base, fontFamily: 'TavoSans-Regular' };
+const bold = { ...base, fontFamily: 'TavoSans-Bold' };
+const italic = { ...base, fontFamily: 'TavoSans-RegularItalic' };
+const isNarrow = SCREEN_WIDTH_IN_PIXELS < RESPONSIVE_TEXT_BREAKPOINT;
+
+/** The texts of screens from before the design system. */
+export const textStyles = StyleSheet.create({
+  smallText: { ...regular, fontSize: 16, lineHeight: 20 },
+  smallTextBold: { ...bold, fontSize: 16, lineHeight: 20 },
+  mediumText: { ...regular, fontSize: 18, lineHeight: 24 },
+  mediumLarge: { ...regular, fontSize: 24, lineHeight: 30 },
+  mediumLargeBold: { ...bold, fontSize: 24, lineHeight: 30 },
+  largeText: { ...regular, ...(isNarrow ? { fontSize: 26, lineHeight: 30 } : { fontSize: 30, lineHeight: 42 }) },
+  inputText: { ...base, color: colors.blueGrey80, fontFamily: 'TavoSans-Light', fontSize: 26 },
+  italic: { ...italic, fontSize: 18, lineHeight: 24 },
+  smallTextItalic: { ...italic, fontSize: 16, lineHeight: 20 },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type EasingFunction, Platform } from 'react-native';
+
+interface Presence {
+  isVisible: boolean;
+  /** Milliseconds of each way. */
+  duration: number;
+  /** Whether what is visible from the start comes in, too, instead of being there. */
+  animatesFirst?: boolean;
+  easeIn?: EasingFunction;
+  easeOut?: EasingFunction;
+  useNativeDriver?: boolean | undefined;
+  onShown?: (() => void) | undefined;
+  onGone?: (() => void) | undefined;
+}
+
+/** For content that comes and goes with a movement. `away` runs from 1 (gone) to 0 (there) and back. */
+export function usePresence(props: Presence) {
+  const { isVisible, duration, animatesFirst = false } = props;
+  const useNativeDriver = Platform.OS !== 'web' && props.useNativeDriver !== false;
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
+  const away = useRef(new Animated.Value(isVisible && !animatesFirst ? 0 : 1)).current;
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const { easeIn = Easing.out(Easing.quad), easeOut = Easing.in(Easing.quad) } = latest.current;
+    const easing = isVisible ? easeIn : easeOut;
+    const animation = Animated.timing(away, { toValue: isVisible ? 0 : 1, duration, easing, useNativeDriver });
+    animation.start(({ finished }) => {
+      if (!finished) return;
+      if (isVisible) latest.current.onShown?.();
+      else setIsMounted(false);
+    });
+    return () => animation.stop();
+  }, [isMounted, isVisible, duration, useNativeDriver, away]);
+
+  const wasMounted = useRef(isMounted);
+  useEffect(() => {
+    if (wasMounted.current && !isMounted) latest.current.onGone?.();
+    wasMounted.current = isMounted;
+  }, [isMounted]);
+  return { isMounted, away };
+}

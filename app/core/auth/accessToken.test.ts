@@ -1,0 +1,84 @@
+import * as identityClient from '../../platform/identityClient';
+import { fakeNetwork } from '../../testing/fakeNetwork';
+import { loginSession } from '../session/loginSession';
+import { getAccessToken } from './accessToken';
+import { doLogOut, getLoginInfo, isLoggedInWithB2C, startLogin } from './loginInfo';
+
+jest.mock('../../platform/identityClient', () => ({ refresh: jest.fn(), authorize: jest.fn() }));
+
+const refresh = jest.mocked(identityClient.refresh);
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+const signIn = (accessTokenExpirationDate?: string, issuer = 'B2C_1A_SIGNIN') =>
+  startLogin({ accessToken: 'old', accessTokenExpirationDate, refreshToken: 'r1', issuer });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+let network: ReturnType<typeof fakeNetwork>;
+beforeEach(async () => {
+  network = fakeNetwork();
+  refresh.mockReset().mockResolvedValue({ accessToken: 'new', accessTokenExpirationDate: inSeconds(3600) });
+  await doLogOut();
+  await settle();
+  network.logs.length = 0;
+});
+
+test('nobody signed in: no token', async () => {
+  expect(await getAccessToken()).toBeUndefined();
+  expect(await isLoggedInWithB2C()).toBe(false);
+});
+
+test.each([
+  ['without an expiry', undefined],
+  ['with an unreadable expiry', 'soon'],
+  ['with time left', inSeconds(3600)],
+])('a token %s is used as it is', async (_name, expiry) => {
+  await signIn(expiry);
+  expect(await getAccessToken()).toBe('old');
+  expect(refresh).not.toHaveBeenCalled();
+});
+
+test('a token that ends within a minute is used while a new one is fetched', async () => {
+  await signIn(inSeconds(30));
+  expect(await getAccessToken()).toBe('old');
+  await settle();
+  expect(await getAccessToken()).toBe('new');
+});
+
+test('ten requests with an expired token share one refresh, which keeps the old refresh token', async () => {
+  await signIn(inSeconds(-1), 'https://login.example/tenant/B2C_1A_OLD/v2.0/');
+  const tokens = await Promise.all(Array.from({ length: 10 }, getAccessToken));
+  expect(new Set(tokens)).toEqual(new Set(['new']));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(refresh.mock.calls[0]?.[0].tokenEndpoint).toMatch(/\/B2C_1A_OLD\/oauth2\/v2.0\/token$/);
+  expect(await getLoginInfo()).toMatchObject({ refreshToken: 'r1', issuer: 'B2C_1A_OLD' });
+});
+
+test.each([
+  ['an expired refresh token signs out', { code: 'invalid_grant' }, 'WARN', 1],
+  ['the provider’s own code signs out', { params: { error_description: 'AADB2C90080: expired' } }, 'WARN', 1],
+  ['any other failure leaves the user signed in', { code: 'server_error' }, 'ERROR', 0],
+])('%s', async (_name, failure, level, logouts) => {
+  const logout = jest.spyOn(loginSession, 'logout').mockResolvedValue();
+  await signIn(inSeconds(-1));
+  refresh.mockRejectedValue(failure);
+  expect(await getAccessToken()).toBeUndefined();
+  await settle();
+  expect(logout).toHaveBeenCalledTimes(logouts);
+  expect(network.logs.at(-1)).toMatchObject({ level });
+  logout.mockRestore();
+});
+
+test.each([
+  ['a logout', () => doLogOut(), false],
+  ['another sign-in', () => signIn(inSeconds(3600)), { accessToken: 'old' }],
+])('a background refresh that ends after %s stores nothing', async (_name, meanwhile, expected) => {
+  let finish: (tokens: { accessToken: string }) => void = () => {};
+  refresh.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await signIn(inSeconds(30));
+  await getAccessToken();
+  await meanwhile();
+  finish({ accessToken: 'late' });
+  await settle();
+  const loginInfo = await getLoginInfo();
+  if (expected) expect(loginInfo).toMatchObject(expected);
+  else expect(loginInfo).toBe(false);
+});

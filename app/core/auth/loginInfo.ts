@@ -1,0 +1,44 @@
+import { saveLoginInfoInShared } from '../device/hostBridge';
+import { LogSource } from '../logging/LogSource';
+import { remoteLogger } from '../logging/remoteLogger';
+import { deleteItem, getItem, setItem } from './keychainItems';
+
+export interface LoginInfo {
+  accessToken: string;
+  /** ISO 8601. */
+  accessTokenExpirationDate?: string | undefined;
+  refreshToken: string;
+  /** The policy that issued the tokens; older entries hold its address instead. */
+  issuer: string;
+}
+
+const SERVICE = 'loginInfo';
+
+// Counts sign-ins and logouts: a token refresh that began before one of them must not store what it brings.
+let generation = 0;
+export const getLoginGeneration = () => generation;
+
+export const getLoginInfo = async () => (await getItem(SERVICE)) as LoginInfo | false;
+
+export async function startLogin(loginInfo: LoginInfo): Promise<void> {
+  generation += 1;
+  await setLoginInfo(loginInfo);
+}
+
+/** On iOS the host gets the same record, for its widgets. */
+export async function setLoginInfo(loginInfo: LoginInfo): Promise<void> {
+  await setItem(SERVICE, loginInfo);
+  await saveLoginInfoInShared(loginInfo);
+}
+
+export const isLoggedInWithB2C = async () => Boolean(await getLoginInfo());
+
+export async function doLogOut(): Promise<void> {
+  generation += 1;
+  try {
+    await deleteItem(SERVICE);
+    remoteLogger.info(LogSource.APP_GENERAL, 'Log out succeeded');
+  } catch (error) {
+    remoteLogger.error(LogSource.APP_GENERAL, 'Log out failed', error);
+  }
+}

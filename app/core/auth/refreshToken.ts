@@ -1,0 +1,28 @@
+import { refresh } from '../../platform/identityClient';
+import { LogSource } from '../logging/LogSource';
+import { remoteLogger } from '../logging/remoteLogger';
+import { getLoginGeneration, type LoginInfo, setLoginInfo } from './loginInfo';
+import { oauth2Config } from './oauth2Config';
+
+/** Older logins hold the issuer's address instead of the policy's name. */
+const POLICY_IN_ADDRESS = /(\w+)\/v2\.0\/$/;
+
+/**
+ * Trades the refresh token for new tokens and stores them, unless somebody signed in or out meanwhile:
+ * the answer then belongs to a login that is over.
+ */
+export async function refreshToken(issuer: string, token: string): Promise<LoginInfo> {
+  const generation = getLoginGeneration();
+  const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
+  const tokens = await refresh(oauth2Config(policy), token);
+  const loginInfo: LoginInfo = {
+    accessToken: tokens.accessToken,
+    accessTokenExpirationDate: tokens.accessTokenExpirationDate,
+    refreshToken: tokens.refreshToken || token,
+    issuer: policy,
+  };
+  if (generation !== getLoginGeneration()) throw new Error('The login ended while its token was refreshed');
+  await setLoginInfo(loginInfo);
+  remoteLogger.info(LogSource.APP_GENERAL, 'Token refresh succeeded', { issuer });
+  return loginInfo;
+}

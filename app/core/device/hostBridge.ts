@@ -1,0 +1,25 @@
+import { host } from '../../platform/host';
+import { isAndroid, isIos } from './device';
+
+const bridge = host.BrenkNativeBridge;
+
+export const { UserAuthentication, CalendarManager } = host;
+
+export const getSharedHeaders = () => bridge.getSharedHeaders();
+export const getNativeAppVersion = () => bridge.getNativeAppVersion();
+export const getScreenBrightness = () => bridge.getScreenBrightness();
+/** From 0 to 1. */
+export const setScreenBrightness = (value: number) => bridge.setScreenBrightness(value);
+export const blockScreenshotsOnAndroid = async () => (isAndroid() ? bridge.blockScreenshots() : null);
+export const unblockScreenshotsOnAndroid = async () => (isAndroid() ? bridge.unblockScreenshots() : null);
+export const hasPushPermissionForApp = () => bridge.hasPushPermissionForApp();
+export const reloadWidgets = async () => (isIos() ? bridge.reloadWidgets() : null);
+export const saveBasicUserInfoInNative = (username: string, password: string, coldToken: string, userId: string) =>
+  bridge.saveBasicUserInfoInNative(username, password, coldToken, userId);
+export const saveLoginInfoInShared = async (loginInfo: object) =>
+  isIos() ? bridge.saveLoginInfoInShared(loginInfo) : null;
+export const saveUserSelectedLanguage = (language: string) => bridge.saveUserSelectedLanguage(language);
+export const setReactNativeHasLoaded = () => bridge.setReactNativeHasLoaded();
+export const clearLoginContext = () => UserAuthentication.clearLoginContext();
+export const getUserIdFromNative = () => UserAuthentication.getUserIdFromNative();
+export const getPushTokenFromNative = () => host.PushBridge.getPushToken();

@@ -1,0 +1,13 @@
+import moment from 'moment-timezone';
+import { SERVER_DATE_FORMAT } from './backendDateFormats';
+
+/** Milliseconds until a local time of the backend; 0 when it has passed. An offset behind the time doesn't count. */
+export function getTimeRemainingInMs(time: string): number {
+  const remaining = moment(time, SERVER_DATE_FORMAT).diff(moment());
+  return Math.max(remaining || 0, 0);
+}
+
+export const getTimeRemainingInDuration = (time: string) => moment.duration(getTimeRemainingInMs(time));
+
+/** A clock that begins anew at 24 hours. */
+export const formatTimeRemainingForCountdown = (milliseconds: number) => moment.utc(milliseconds).format('HH:mm:ss');

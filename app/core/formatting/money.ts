@@ -1,0 +1,53 @@
+import { createTextWithBundle } from '../texts/createTextWithBundle';
+import { isUsingEnglishLanguage } from '../texts/currentLanguage';
+import { Currency, type CurrencyAmountWithoutTax } from './Currency';
+
+const getText = createTextWithBundle({
+  currency_nok: { no: (n: string) => `${n} kr`, sv: (n: string) => `${n} kr`, en: (n: string) => `NOK ${n}` },
+  currency_sek: { no: (n: string) => `${n} SEK`, sv: (n: string) => `${n} SEK`, en: (n: string) => `SEK ${n}` },
+});
+
+/** Puts the language's marks into a number such as "1000.50". */
+export function toFormattedAmountString(number: string): string {
+  const isEnglish = isUsingEnglishLanguage();
+  const marked = isEnglish ? number : number.replace('.', ',');
+  return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : ' ');
+}
+
+/** Whether a value in øre has a remainder beside whole kroner; a negative value never has. */
+export const hasDecimal = (value: number) => value % 100 >= 0.01;
+
+/** Kroner, and whether they are whole. */
+export const toAmount = (value?: number): [kroner: number, isWhole: boolean] | undefined =>
+  value === undefined ? undefined : [value / 100, value % 100 === 0];
+
+/** The price of an offer or order, or null in a currency without a price text. */
+export function getPriceString(
+  { value, currency }: CurrencyAmountWithoutTax,
+  withCurrency = false,
+  wholeWithDash = false,
+): string | null {
+  if (currency !== Currency.NOK && currency !== Currency.SEK) return null;
+  const isWhole = !hasDecimal(Math.abs(value));
+  const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
+  if (wholeWithDash) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
+  return withCurrency ? getText(currency === Currency.NOK ? 'currency_nok' : 'currency_sek')(number) : number;
+}
+
+/** "kr" whatever the currency, but its code in English. */
+export const getCurrencyString = (currency: Currency = Currency.NOK) => (isUsingEnglishLanguage() ? currency : 'kr');
+
+/** The price of a ticket, or nothing when it isn't a whole number of øre. */
+export function getAmountFromOereWithCurrency(value = 0, currency?: Currency): string {
+  if (!Number.isInteger(value)) return '';
+  return withCurrency(value % 100 === 0 ? String(value / 100) : (value / 100).toFixed(2), currency);
+}
+
+export const getAmountFromKronerWithCurrency = (value = 0, currency?: Currency) =>
+  Number.isInteger(value) ? withCurrency(String(value), currency) : '';
+
+function withCurrency(number: string, currency?: Currency): string {
+  const amount = toFormattedAmountString(number);
+  const name = getCurrencyString(currency);
+  return isUsingEnglishLanguage() ? `${name} ${amount}` : `${amount} ${name}`;
+}

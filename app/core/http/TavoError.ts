@@ -1,0 +1,26 @@
+/** What every failed backend call is rejected with. */
+export interface TavoError {
+  /** The parsed body, or an empty record. */
+  json: Record<string, unknown>;
+  /** Null when no response arrived. */
+  response: Response | null;
+  /** The transport, abort or parse failure; null when the failure is the status. */
+  error: Error | null;
+}
+
+const field = (error: unknown, name: string) =>
+  (error as Partial<TavoError> | null | undefined)?.json?.[name] as string | undefined;
+
+export const getMessageFromErrorIfPresent = (error: unknown) => field(error, 'message') || field(error, 'errorMessage');
+export const getTitleFromErrorIfPresent = (error: unknown) => field(error, 'title');
+export const getCodeFromErrorIfPresent = (error: unknown) => field(error, 'code');
+export const getRedirectUrlFromErrorIfPresent = (error: unknown) => field(error, 'redirectUrl');
+
+export const getTavoErrorMessageOrDefaultText = (defaultText: string, error: unknown): string =>
+  getMessageFromErrorIfPresent(error) || defaultText;
+
+/** The phone reached nobody. */
+export function isNetworkError(error: unknown): boolean {
+  const cause = (error as Partial<TavoError> | null | undefined)?.error;
+  return cause instanceof TypeError && cause.message === 'Network request failed';
+}

@@ -1,0 +1,115 @@
+import { host } from '../../platform/host';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
+import { baseFetch } from './baseFetch';
+import { getTavoErrorMessageOrDefaultText, isNetworkError } from './TavoError';
+
+const URL = 'http://localhost/user';
+
+async function rejectionOf(call: Promise<unknown>) {
+  return call.then(
+    () => Promise.reject(new Error('It should have failed')),
+    (error) => error,
+  );
+}
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a JSON body', () => jsonResponse({ a: 1 }), { a: 1 }],
+  [
+    'a content type with a charset',
+    () => jsonResponse({ a: 1 }, 200, { 'content-type': 'application/json; charset=utf-8' }),
+    {},
+  ],
+  ['a content length of 0', () => jsonResponse({ a: 1 }, 200, { 'content-length': '0' }), {}],
+  ['204', () => new Response(null, { status: 204 }), undefined],
+  ['304', () => new Response(null, { status: 304 }), undefined],
+])('an answer with %s', async (_name, answer, expected) => {
+  fakeNetwork(answer);
+  expect(await baseFetch(URL)).toEqual(expected);
+});
+
+test('an error status rejects with the body and is not logged', async () => {
+  const network = fakeNetwork(() => jsonResponse({ message: '', errorMessage: 'Sold out' }, 400));
+  const error = await rejectionOf(baseFetch(URL));
+  await network.settle();
+  expect(error).toMatchObject({ json: { errorMessage: 'Sold out' }, response: { status: 400 }, error: null });
+  expect(getTavoErrorMessageOrDefaultText('Try again', error)).toBe('Sold out');
+  expect(getTavoErrorMessageOrDefaultText('Try again', { json: {} })).toBe('Try again');
+  expect(network.logs).toEqual([]);
+});
+
+test('three transport failures: three attempts of one request, after 500 and 1000 ms, one log', async () => {
+  jest.useFakeTimers();
+  const network = fakeNetwork(networkFailure);
+  const times: number[] = [];
+  network.answer = () => {
+    times.push(Date.now());
+    return networkFailure();
+  };
+  const call = rejectionOf(baseFetch(URL, {}, 2));
+  await jest.advanceTimersByTimeAsync(2000);
+  const error = await call;
+  expect(times.map((time) => time - (times[0] ?? 0))).toEqual([0, 500, 1500]);
+  expect(new Set(network.requests.map(({ headers }) => headers['X-Correlation-Id'])).size).toBe(1);
+  expect(error).toEqual({ json: {}, response: null, error: expect.any(TypeError) });
+  expect(isNetworkError(error)).toBe(true);
+  expect(network.logs).toMatchObject([{ level: 'INFO', source: 'App generelt', message: 'Fetch error' }]);
+});
+
+test('a transport failure and then an error status: two attempts, no log', async () => {
+  jest.useFakeTimers();
+  const network = fakeNetwork();
+  network.answer = () => (network.requests.length === 1 ? networkFailure() : jsonResponse({}, 500));
+  const call = rejectionOf(baseFetch(URL, {}, 2));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await call).toMatchObject({ response: { status: 500 }, error: null });
+  expect(network.requests).toHaveLength(2);
+  expect(network.logs).toEqual([]);
+});
+
+test('an abort is no failure to log', async () => {
+  const network = fakeNetwork();
+  const aborted = new AbortController();
+  aborted.abort();
+  const error = await rejectionOf(baseFetch(URL, { signal: aborted.signal }, 2));
+  await network.settle();
+  expect(error).toMatchObject({ response: null, error: { name: 'AbortError' } });
+  expect(network.logs).toEqual([]);
+});
+
+test('a broken body is logged with an address that gives away neither the user nor a code', async () => {
+  jest.spyOn(host.BrenkNativeBridge, 'getSharedHeaders').mockResolvedValue({ appVersion: '1', 'X-user-id': '42' });
+  const network = fakeNetwork(() => new Response('{', { headers: { 'content-type': 'application/json' } }));
+  await rejectionOf(baseFetch('http://localhost/users/42/pickupcode/ABC-123?x=1'));
+  await rejectionOf(baseFetch('http://localhost/api/gift-card/SECRET'));
+  await network.settle();
+  expect(network.logs[0].data).toMatchObject({
+    url: 'http://localhost/users/{userId}/pickupcode/***?x=1',
+    urlRaw: 'http://localhost/users/42/pickupcode/***?x=1',
+    status: 200,
+    xUserIdHeader: '42',
+    hasLoginToken: false,
+    error: { name: 'SyntaxError' },
+  });
+  expect(network.logs[1].data.urlRaw).toBe('http://localhost/api/gift-card/***');
+});
+
+test('headers: the caller wins over the host, the host over the app, in whatever case', async () => {
+  jest
+    .spyOn(host.BrenkNativeBridge, 'getSharedHeaders')
+    .mockResolvedValue({ appVersion: '9.1', 'x-a': 'host', 'x-b': 'host', empty: '' });
+  const network = fakeNetwork();
+  await baseFetch(URL, { headers: { 'X-B': 'caller', 'content-type': 'text/plain' } });
+  const headers = network.requests[0]?.headers;
+  expect(headers).toMatchObject({
+    'x-a': 'host',
+    'X-B': 'caller',
+    'content-type': 'text/plain',
+    jsBundleVersion: '635',
+  });
+  expect(headers?.['User-Agent']).toMatch(/^TavoApp\/9\.1\/ios\//);
+  expect(Object.keys(headers ?? {})).not.toEqual(
+    expect.arrayContaining(['Content-Type', 'empty', 'Authorization', 'Cookie']),
+  );
+});

@@ -1,0 +1,101 @@
+import { botProtection } from '../../platform/botProtection';
+import { LogSource } from '../logging/LogSource';
+import { maskCodes } from '../logging/maskCodes';
+import { remoteLogger } from '../logging/remoteLogger';
+import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHeaders';
+import type { TavoError } from './TavoError';
+
+const NO_CONTENT = 204;
+const NOT_MODIFIED = 304;
+
+export interface RequestOptions {
+  method?: string;
+  /** Already serialised. */
+  body?: string | undefined;
+  headers?: RequestHeaders;
+  signal?: AbortSignal | undefined;
+}
+
+/**
+ * Sends a request to the backend and gives the parsed body: an empty record when it is no JSON, nothing for 204 and 304.
+ * Rejects with a `TavoError`. Only transport failures are tried again, each time after twice the wait.
+ */
+export async function baseFetch(
+  url: string,
+  init: RequestOptions = {},
+  retries = 0,
+  retryDelay = 500,
+): Promise<unknown> {
+  const headers = await getRequestHeaders(init.headers);
+  const send = () => botProtection.fetch(url, { ...init, headers, datadome: true } as RequestInit & { datadome: true });
+  try {
+    const response = await processFetchRequest(send, retries, retryDelay);
+    const json = await parseJsonIfPresent(response);
+    validateStatus(response, json);
+    return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;
+  } catch (failure) {
+    const { error } = failure as TavoError;
+    if (error && error.name !== 'AbortError') {
+      remoteLogger.info(
+        LogSource.APP_GENERAL,
+        'Fetch error',
+        buildFetchErrorLogData(url, headers, failure as TavoError),
+      );
+    }
+    throw failure;
+  }
+}
+
+async function processFetchRequest(send: () => Promise<Response>, retries = 0, delay = 500): Promise<Response> {
+  try {
+    return await send();
+  } catch (error) {
+    if ((error as Error).message !== 'Network request failed' || retries <= 0) {
+      throw { json: {}, response: null, error: error as Error } satisfies TavoError;
+    }
+  }
+  await new Promise<void>((resolve) => {
+    setTimeout(resolve, delay);
+  });
+  return processFetchRequest(send, retries - 1, delay * 2);
+}
+
+async function parseJsonIfPresent(response: Response): Promise<Record<string, unknown>> {
+  if (!responseHasJSONContent(response)) return {};
+  try {
+    return await response.json();
+  } catch (error) {
+    throw { json: {}, response, error: error as Error } satisfies TavoError;
+  }
+}
+
+function responseHasJSONContent({ status, headers }: Response): boolean {
+  return (
+    status !== NO_CONTENT && headers.get('content-length') !== '0' && headers.get('content-type') === 'application/json'
+  );
+}
+
+function validateStatus(response: Response, json: Record<string, unknown>): void {
+  const isAccepted = (response.status >= 200 && response.status <= 299) || response.status === NOT_MODIFIED;
+  if (!isAccepted) throw { json, response, error: null } satisfies TavoError;
+}
+
+function buildFetchErrorLogData(url: string, headers: RequestHeaders, failure: TavoError) {
+  const xUserIdHeader = readHeader(headers, 'x-user-id');
+  return {
+    url: maskCodes(xUserIdHeader ? url.replace(xUserIdHeader, '{userId}') : url),
+    urlRaw: maskCodes(url),
+    status: failure.response?.status,
+    xUserIdHeader,
+    hasLoginToken: Boolean(readHeader(headers, 'x-login-token')),
+    correlationId: readHeader(headers, 'x-correlation-id'),
+    error: getErrorObjectFromBrenkErrorOrError(failure),
+  };
+}
+
+/** Name and message of an error, or of the one inside a `TavoError`. */
+export function getErrorObjectFromBrenkErrorOrError(value: unknown): { name: string; message: string } | undefined {
+  const given = value as (Partial<Error> & { error?: Partial<Error> | null }) | null | undefined;
+  const found = given?.name ? given : given?.error;
+  return found?.name ? { name: found.name, message: found.message ?? '' } : undefined;
+}

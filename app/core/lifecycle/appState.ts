@@ -1,0 +1,37 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+function subscribe(listener: () => void): () => void {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+/** The phone's text for the app's state; "unknown" before its first report. */
+export const getAppState = () => (AppState.currentState ?? 'unknown') as AppStateStatus;
+
+export function useAppState(): AppStateStatus {
+  return useSyncExternalStore(subscribe, getAppState);
+}
+
+/** Runs the callback on each arrival in the foreground; an app that is there at the start has just arrived. */
+export function useAppBecameActiveEffect(callback: () => void): void {
+  useArrival(callback, (current, previous) => current === 'active' && previous !== 'active');
+}
+
+/** Runs the callback when the app goes straight from the foreground to the background. */
+export function useAppEnteredBackgroundEffect(callback: () => void): void {
+  useArrival(callback, (current, previous) => current === 'background' && previous === 'active');
+}
+
+function useArrival(
+  callback: () => void,
+  hasArrived: (current: AppStateStatus, previous: AppStateStatus | undefined) => boolean,
+): void {
+  const current = useAppState();
+  const previous = useRef<AppStateStatus>(undefined);
+  const arrived = hasArrived(current, previous.current);
+  useEffect(() => {
+    previous.current = current;
+  });
+  useEffect(() => (arrived ? callback() : undefined), [arrived, callback]);
+}

@@ -1,0 +1,15 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { followNetworkStatus } from '../../platform/networkStatus';
+import { createAtom } from '../state/createAtom';
+import { GlobalStateKeys } from '../state/GlobalStateKeys';
+
+/** The app assumes a connection until it is told otherwise. */
+export const hasUserInternetAtom = createAtom({ key: GlobalStateKeys.HasUserInternetAtom, default: true });
+
+export function useNetInfoListener(): void {
+  const setHasInternet = useSetAtom(hasUserInternetAtom);
+  useEffect(() => followNetworkStatus(setHasInternet), [setHasInternet]);
+}
+
+export const useHasInternet = (): boolean => useAtomValue(hasUserInternetAtom);

@@ -1,0 +1,44 @@
+import { fakeNetwork, networkFailure } from '../../testing/fakeNetwork';
+import { LogSource } from './LogSource';
+import { maskCodes } from './maskCodes';
+import { logAndReturnResult, remoteLogger } from './remoteLogger';
+
+test('a record holds the app’s context, then the entry, with null for what is absent', async () => {
+  fakeNetwork();
+  const sent: string[] = [];
+  globalThis.fetch = (async (_url: string, init: RequestInit) => {
+    sent.push(String(init.body));
+    return networkFailure();
+  }) as typeof fetch;
+  remoteLogger.error(LogSource.TICKETS, 'M', { a: undefined, e: new Error('x') });
+  remoteLogger.info(LogSource.LADDERFARE, 'M');
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  const [record = '', second = ''] = sent;
+  expect(record).toContain('"data":{"a":null,"e":{}}');
+  expect(Object.keys(JSON.parse(record))).toEqual([
+    ...['userId', 'hasNativeLoginToken', 'environment', 'appVersion', 'jsBundleVersion', 'os', 'osVersion'],
+    ...['terminalinstallationid', 'appState', 'level', 'source', 'message', 'data', 'timestamp'],
+  ]);
+  expect(JSON.parse(record)).toMatchObject({
+    userId: null,
+    hasNativeLoginToken: false,
+    level: 'ERROR',
+    source: 'Billetter',
+  });
+  expect(JSON.parse(second)).toMatchObject({ source: 'Stepfare', data: null });
+});
+
+test('logAndReturnResult gives the data back', async () => {
+  const network = fakeNetwork();
+  const data = { a: 1 };
+  expect(logAndReturnResult('M', LogSource.TICKETS, data)).toBe(data);
+  await network.settle();
+  expect(network.logs).toMatchObject([{ level: 'ERROR', message: 'M', data: { data } }]);
+});
+
+test.each([
+  ['com.tavo://hjem/ABC-123', 'com.tavo://hjem/***'],
+  ['https://tavo.example/hjem/ABC?x=1', 'https://tavo.example/hjem/***?x=1'],
+  ['http://a/user/users/7/pickupcode/claim', 'http://a/user/users/7/pickupcode/claim'],
+  ['http://a/booking/api/orders/ABC-123-DEF', 'http://a/booking/api/orders/ABC-123-DEF'],
+])('%s is logged as %s', (url, masked) => expect(maskCodes(url)).toBe(masked));

@@ -1,0 +1,51 @@
+import { AppState } from 'react-native';
+import { buildSettings } from '../../platform/buildSettings';
+import { operatingSystem } from '../../platform/operatingSystem';
+import { platformFetch } from '../../platform/platformFetch';
+import { getJSBundleVersion } from '../device/appVersion';
+import { getNativeAppVersion, getSharedHeaders, UserAuthentication } from '../device/hostBridge';
+import { getUserId } from '../session/userId';
+import type { LogSource } from './LogSource';
+
+interface LogEntry {
+  level: 'INFO' | 'WARN' | 'ERROR';
+  source: LogSource;
+  message: string;
+  data: unknown;
+  timestamp: string;
+}
+
+const log = (level: LogEntry['level']) => (source: LogSource, message: string, data?: unknown) => {
+  logRemote({ level, source, message, data, timestamp: new Date().toISOString() }).catch(() => {});
+};
+
+/** The app's only log. A call returns at once and never fails its caller; without a network the record is lost. */
+export const remoteLogger = { info: log('INFO'), warn: log('WARN'), error: log('ERROR') };
+
+export async function logRemote(entry: LogEntry): Promise<void> {
+  const appVersion = await getNativeAppVersion();
+  const jsBundleVersion = getJSBundleVersion();
+  const hasNativeLoginToken = await UserAuthentication.isLoggedIn();
+  const userId = getUserId();
+  const { terminalinstallationid } = await getSharedHeaders();
+  const record = {
+    userId,
+    hasNativeLoginToken,
+    environment: buildSettings.ENV,
+    appVersion,
+    jsBundleVersion,
+    os: operatingSystem.name,
+    osVersion: operatingSystem.version,
+    terminalinstallationid,
+    appState: AppState.currentState,
+    ...entry,
+  };
+  const body = JSON.stringify(record, (_key, value) => value ?? null);
+  await platformFetch(buildSettings.APP_LOGGER_URL, { method: 'POST', body });
+}
+
+/** Logs an error with the data and gives the data back: the last step of decoders that put up with bad answers. */
+export function logAndReturnResult<Data>(message: string, source: LogSource, data: Data): Data {
+  remoteLogger.error(source, message, { data });
+  return data;
+}

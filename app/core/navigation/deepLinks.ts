@@ -1,0 +1,107 @@
+import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { buildSettings } from '../../platform/buildSettings';
+import { links } from '../../platform/links';
+import { randomUuid } from '../../platform/randomUuid';
+import { createGAFriendlyEventName, trackEventToGA } from '../analytics/trackEventToGA';
+import { LogSource } from '../logging/LogSource';
+import { remoteLogger } from '../logging/remoteLogger';
+import { HomeScreenStackRoute } from './routes/HomeScreenStackRoute';
+import { LoyaltyProgramStackRoute } from './routes/LoyaltyProgramStackRoute';
+import { MainAppRoute } from './routes/MainAppRoute';
+import { SearchAndBuyStackRoute } from './routes/SearchAndBuyStackRoute';
+import { TabNavigatorRoute } from './routes/TabNavigatorRoute';
+import { TaxiStackRoute } from './routes/TaxiStackRoute';
+import { TicketsStackRoute } from './routes/TicketsStackRoute';
+import { TravelPlannerStackRoute } from './routes/TravelPlannerStackRoute';
+import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
+
+type Linking = LinkingOptions<ParamListBase>;
+
+/** The framework's type doesn't know which of our routes hold others. */
+interface LinkedRoutes {
+  [route: string]:
+    | string
+    | { path: string; parse: Record<string, (value: string) => unknown> }
+    | { screens: LinkedRoutes };
+}
+
+/** Scheme and host of the links that open the app, such as those that the app hands out for a pickup code. */
+export const { UNIVERSAL_LINK_PREFIX } = buildSettings;
+
+/** The home screen starts its receive-ticket flow at each new `sessionId`, so the same code can be opened twice. */
+export const createPickupcodeWithRandomId = (code: string) => ({ code, sessionId: randomUuid() });
+
+const linkedRoutes: LinkedRoutes = {
+  [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: {
+    screens: {
+      [TabNavigatorRoute.HOME_SCREEN_STACK]: {
+        screens: {
+          [HomeScreenStackRoute.HOME_SCREEN]: {
+            path: 'hjem/:pickupcode?',
+            parse: { pickupcode: createPickupcodeWithRandomId },
+          },
+        },
+      },
+      [TabNavigatorRoute.SEARCH_AND_BUY_STACK]: {
+        screens: { [SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN]: 'sok-og-kjop' },
+      },
+    },
+  },
+  [MainAppRoute.TAXI_STACK]: { screens: { [TaxiStackRoute.TAXI_SELECTION_SCREEN]: 'taxi' } },
+  [MainAppRoute.ZONE_TICKET_MODAL_STACK]: {
+    screens: { [ZoneTicketModalStackRoute.ZONE_TICKET_SCREEN]: 'lokalbillett' },
+  },
+  [MainAppRoute.TRAVEL_PLANNER_STACK]: {
+    screens: { [TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH]: 'reisesok' },
+  },
+  [MainAppRoute.LOYALTY_PROGRAM_STACK]: {
+    screens: { [LoyaltyProgramStackRoute.LOYALTY_PROGRAM_LANDING]: 'canopy' },
+  },
+  [MainAppRoute.TICKETS_STACK]: { screens: { [TicketsStackRoute.LOADING_TICKET_SCREEN]: 'billett/:orderId' } },
+  [MainAppRoute.OPERATOR_SELECTION]: 'periodebillett',
+};
+
+export const deepLinkingConfig = {
+  initialRouteName: MainAppRoute.BOTTOM_TAB_NAVIGATOR,
+  screens: linkedRoutes,
+} as NonNullable<Linking['config']>;
+
+/** How the navigation container turns links into screens; the scheme is the host's. */
+export function getNavigationLinking(uriPrefix: string): Linking {
+  const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
+  links.setOwnPrefixes(prefixes);
+  return {
+    prefixes,
+    config: deepLinkingConfig,
+    // The link that launched the app is opened by the app itself, once the container is ready.
+    getInitialURL: () => null,
+    // A query would end up among the screen's parameters, whatever it says.
+    getStateFromPath: (path, config) => {
+      const [plainPath = ''] = path.split(/[?#]/);
+      return plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
+    },
+    // A browser's address stays at the root, so that a reload starts the app as a phone does.
+    getPathFromState: () => '/',
+    subscribe: (listener) =>
+      links.subscribe((url) => {
+        trackDeepLink(url);
+        listener(url);
+      }),
+  };
+}
+
+/** Logs which kind of link was opened. */
+export function trackDeepLink(url: string): void {
+  if (!url) return;
+  try {
+    const path = [`${UNIVERSAL_LINK_PREFIX}/`, 'brenk://', 'kvelmora://'].reduce(
+      (rest, prefix) => rest.replace(prefix, ''),
+      url,
+    );
+    const firstPart = path.split('/')[0] || 'empty';
+    const name = firstPart.split('?')[0] || 'empty';
+    trackEventToGA(createGAFriendlyEventName(`Deep_link_${name}`));
+  } catch (error) {
+    remoteLogger.warn(LogSource.APP_GENERAL, 'Error when trying to track deep link event', error);
+  }
+}

@@ -1,0 +1,5 @@
+export const DeviationSwedenStackRoute = {
+  DEVIATION_SWEDEN: 'DeviationInfoSwedenScreen',
+} as const;
+
+export type DeviationSwedenStackRoute = (typeof DeviationSwedenStackRoute)[keyof typeof DeviationSwedenStackRoute];

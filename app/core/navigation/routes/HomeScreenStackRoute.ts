@@ -1,0 +1,28 @@
+export const HomeScreenStackRoute = {
+  HOME_SCREEN: 'HomeScreen',
+  LOGIN: 'Login',
+  PROFILE_DETAILS: 'ProfileDetails',
+  CHANGE_PASSWORD: 'ChangePassword',
+  CHANGE_LANGUAGE: 'ChangeLanguage',
+  CHANGE_REGION: 'ChangeRegion',
+  PROFILE_PAYMENT: 'ProfilePayment',
+  NETS_TERMINAL: 'NetsTerminal',
+  HELP_AND_CONTACT: 'HelpAndContact',
+  PRIVACY: 'Privacy',
+  CONSENTS_SETTINGS: 'ConsentsSettings',
+  MY_PLACES: 'MyPlaces',
+  MESSAGE_INBOX: 'MessageInbox',
+  MY_TICKETS: 'MyTickets',
+  TRIP_DETAILS: 'TripDetails',
+  DEVELOPER: 'Developer',
+  MY_PROFILE: 'MyProfile',
+  MENU_SETTINGS: 'MenuSettings',
+  LOYALTY_PROGRAM: 'LoyaltyProgram',
+  FLEX_TICKET_OVERVIEW: 'FlexTicketOverview',
+  STEPFARE_PERIOD_OVERVIEW: 'StepfarePeriodOverview',
+  REIS_OVERIEW: 'ReisOverview',
+  SKYSS_DISCOUNT_OVERVIEW: 'SkyssDiscountOverview',
+  RECEIPT_PREFERENCE: 'ReceiptPreference',
+} as const;
+
+export type HomeScreenStackRoute = (typeof HomeScreenStackRoute)[keyof typeof HomeScreenStackRoute];

@@ -1,0 +1,26 @@
+export const OrbelStackRoute = {
+  ORBEL_SCREEN: 'OrbelScreen',
+  ACCORDION_SCREEN: 'AccordionScreen',
+  ALERT_SCREEN: 'AlertScreen',
+  ALERT_CARD_SCREEN: 'AlertCardScreen',
+  APPHEADER_SCREEN: 'AppHeaderScreen',
+  BADGE_SCREEN: 'BadgeScreen',
+  BUTTON_SCREEN: 'ButtonScreen',
+  CARD_SCREEN: 'CardScreen',
+  CHECKBOX_SCREEN: 'CheckboxScreen',
+  CHOICE_BUTTON_SCREEN: 'ChoiceButtonScreen',
+  CHOICE_CHIP_SCREEN: 'ChoiceChipScreen',
+  INPUT_SCREEN: 'InputScreen',
+  LINETAG_SCREEN: 'LineTagScreen',
+  LINK_SCREEN: 'LinkScreen',
+  LOADER_SCREEN: 'LoaderScreen',
+  MEDIA_CONTROLLER_SCREEN: 'MediaControllerScreen',
+  NUDGE_SCREEN: 'NudgeScreen',
+  NUMERIC_STEPPER_SCREEN: 'NumericStepperScreen',
+  RADIO_SCREEN: 'RadioScreen',
+  TIMEPICKER_SCREEN: 'TimePickerScreen',
+  TOAST_SCREEN: 'ToastScreen',
+  TYPOGRAPHY_SCREEN: 'TypographyScreen',
+} as const;
+
+export type OrbelStackRoute = (typeof OrbelStackRoute)[keyof typeof OrbelStackRoute];

@@ -1,0 +1,6 @@
+export const PassengerSelectorStackRoute = {
+  PASSENGER_SELECTOR_SCREEN: 'PassengerSelectorScreen',
+} as const;
+
+export type PassengerSelectorStackRoute =
+  (typeof PassengerSelectorStackRoute)[keyof typeof PassengerSelectorStackRoute];

@@ -1,0 +1,16 @@
+/** Keys under which features share fetched data. */
+export const GlobalSWRKeys = {
+  Favorites: 'favorites',
+  FavoritesTravelSearch: 'favorites-travel-search',
+  PeriodSubscriptions: 'period-subscriptions',
+  TaxiOffers: 'taxi-offers',
+  TaxiTripSummary: 'taxi-trip-summary',
+  TaxiPaymentStatus: 'taxi-payment-status',
+  Coupons: 'Coupons',
+  TrainGPS: 'traingps',
+  StepfarePeriods: 'stepfare-periods',
+  IdTicketToken: 'id-ticket-token',
+  IdTicketRemoteTokens: 'id-ticket-remote-tokens',
+} as const;
+
+export type GlobalSWRKeys = (typeof GlobalSWRKeys)[keyof typeof GlobalSWRKeys];

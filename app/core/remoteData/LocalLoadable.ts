@@ -1,0 +1,39 @@
+import { getMessageFromErrorIfPresent } from '../http/TavoError';
+import type { Loadable } from '../state/useLoadable';
+import { createTextWithBundle } from '../texts/createTextWithBundle';
+
+/** A loadable that a screen keeps in its own state. */
+export type LocalLoadable<Content> =
+  | { state: 'hasNoValue' }
+  | { state: 'loading' }
+  | { state: 'hasValue'; content: Content }
+  /** A `TavoError` or a text. */
+  | { state: 'hasError'; content: unknown };
+
+type AnyLoadable = LocalLoadable<unknown> | Loadable<unknown>;
+
+export const hasNoValue = (loadable?: AnyLoadable | null): boolean => loadable?.state === 'hasNoValue';
+export const hasValue = <Any extends AnyLoadable>(
+  loadable?: Any | null,
+): loadable is Extract<Any, { state: 'hasValue' }> => loadable?.state === 'hasValue';
+export const isLoading = (loadable?: AnyLoadable | null): boolean => loadable?.state === 'loading';
+export const hasError = <Any extends AnyLoadable>(
+  loadable?: Any | null,
+): loadable is Extract<Any, { state: 'hasError' }> => loadable?.state === 'hasError';
+export const hasSomeError = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'hasError');
+export const isSomeLoading = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'loading');
+
+const text = createTextWithBundle({
+  something_went_wrong: {
+    no: 'Noe gikk dessverre feil. Prøv igjen.',
+    sv: 'Något gick tyvärr fel. Försök igen.',
+    en: 'Something went wrong. Try again. ',
+  },
+});
+
+/** The backend's message when a screen's own loadable failed with one, else the given text, else a general one. */
+export function getTavoErrorMessageOrDefaultText(loadable?: AnyLoadable | null, defaultText?: string): string {
+  const message =
+    hasError(loadable) && 'content' in loadable ? getMessageFromErrorIfPresent(loadable.content) : undefined;
+  return message || defaultText || text('something_went_wrong');
+}

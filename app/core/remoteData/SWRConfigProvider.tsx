@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react';
+import { AppState } from 'react-native';
+import { SWRConfig } from 'swr';
+import { followNetworkStatus } from '../../platform/networkStatus';
+import { getAppState } from '../lifecycle/appState';
+
+/** Reloads what is on screen when the app comes back to the foreground or the network returns, never on a timer. */
+export function SWRConfigProvider({ children }: { children: ReactNode }) {
+  const [cache] = useState(() => new Map());
+  return (
+    <SWRConfig
+      value={{
+        provider: () => cache,
+        revalidateOnFocus: true,
+        // Each return to the app counts, however soon it follows the last.
+        focusThrottleInterval: 0,
+        revalidateOnReconnect: true,
+        revalidateIfStale: false,
+        refreshWhenHidden: false,
+        refreshWhenOffline: false,
+        suspense: true,
+        isVisible: () => getAppState() === 'active',
+        initFocus: followFocus,
+        initReconnect: followReconnect,
+      }}
+    >
+      {children}
+    </SWRConfig>
+  );
+}
+
+function followFocus(signalFocus: () => void): () => void {
+  let known = getAppState();
+  const subscription = AppState.addEventListener('change', (next) => {
+    if (/inactive|background/.test(known) && next === 'active') signalFocus();
+    known = next;
+  });
+  return () => subscription.remove();
+}
+
+function followReconnect(signalReconnect: () => void): () => void {
+  let wasConnected = true;
+  return followNetworkStatus((isConnected) => {
+    if (isConnected && !wasConnected) signalReconnect();
+    wasConnected = isConnected;
+  });
+}

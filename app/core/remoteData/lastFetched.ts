@@ -1,0 +1,15 @@
+import moment, { type unitOfTime } from 'moment-timezone';
+
+/** When data was last fetched; a selector that reads the marker loads again when it moves. */
+export type LastFetched = string | null;
+
+export const updateToNow = (): string => moment().format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+
+export function updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(
+  lastFetched: LastFetched,
+  unit: unitOfTime.Diff,
+  amount: number,
+): string {
+  const isRecent = lastFetched !== null && moment().diff(moment(lastFetched), unit) < amount;
+  return isRecent ? lastFetched : updateToNow();
+}

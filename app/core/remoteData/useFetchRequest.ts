@@ -1,0 +1,46 @@
+import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import type { TavoError } from '../http/TavoError';
+import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
+
+/**
+ * Runs a screen's request: when first shown, on every change of the dependencies and whenever `run` is called, which
+ * never rejects. The last request to end sets the state; an aborted one leaves it as it is.
+ */
+export function useFetchRequest<Body>(
+  request: () => Promise<Body>,
+  dependencies: DependencyList = [],
+  runAutomatically = true,
+): [FetchRequestState<Body>, () => Promise<void>, (state: FetchRequestState<Body>) => void] {
+  const [state, setState] = useState<FetchRequestState<Body>>(NotAsked);
+  const run = useCallback(async () => {
+    setState(Loading);
+    try {
+      setState(SuccessResponse(await request()));
+    } catch (error) {
+      if ((error as Partial<TavoError> | undefined)?.error?.name !== 'AbortError') setState(FetchError(error));
+    }
+  }, [request]);
+
+  useEffect(() => {
+    if (runAutomatically) run();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to run again, not the request's identity
+  }, dependencies);
+
+  return [state, run, setState];
+}
+
+/** The same, but a new run keeps the last good body in sight until it ends. */
+export function useReloadableFetchRequest<Body>(
+  request: () => Promise<Body>,
+  dependencies: DependencyList = [],
+  runAutomatically = true,
+): [FetchRequestState<Body>, () => Promise<void>] {
+  const [state, run] = useFetchRequest(request, dependencies, runAutomatically);
+  const lastBody = useRef<Body>(undefined);
+  useEffect(() => {
+    if (state.type === 'success') lastBody.current = state.body;
+    if (state.type === 'error') lastBody.current = undefined;
+  }, [state]);
+  if (state.type === 'loading' && lastBody.current) return [{ type: 'reloading', body: lastBody.current }, run];
+  return [state, run];
+}

@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { host } from '../../platform/host';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { connectFeatures } from '../featureCalls';
+import { createSimpleStateStore } from './createSimpleStateStore';
+import { loginSession } from './loginSession';
+import { clearLoginState, useLoginState } from './loginState';
+import { getUserStateFromAsyncStorage } from './storedUser';
+import { getUserId, setUserId } from './userId';
+
+jest.mock('../auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}) }));
+
+const profile = { userId: '42', firstName: 'Kari' };
+const getUserProfile = jest.fn();
+const features = {
+  getUserProfile,
+  updatePushToken: jest.fn(),
+  setMoengageLanguage: jest.fn(),
+  trackScreenViewToMoengange: jest.fn(),
+  logOutOfMarketing: jest.fn(),
+};
+const login = { username: 'kari@example.com', password: '', coldToken: 'deprecated', userId: '42' };
+
+beforeEach(async () => {
+  connectFeatures(features);
+  getUserProfile.mockReset().mockResolvedValue(profile);
+  await loginSession.logout();
+});
+
+test('signs in and out on every layer', async () => {
+  const { result } = await renderHook(useLoginState);
+  await act(() => loginSession.storeLoginState(login));
+  expect(result.current).toEqual([{ isLoggedIn: true, userProfile: profile }]);
+  expect(await getUserStateFromAsyncStorage()).toEqual(profile);
+  expect([getUserId(), await loginSession.getNativeUserId(), await loginSession.hasLoginToken()]).toEqual([
+    '42',
+    '42',
+    true,
+  ]);
+
+  await act(() => loginSession.logout());
+  expect(result.current).toEqual([{ isLoggedIn: false, userProfile: undefined }]);
+  expect(await keyValueStore.getItem('user.auth')).toBeNull();
+  expect([getUserId(), await loginSession.hasLoginToken()]).toEqual([null, false]);
+  expect(features.logOutOfMarketing).toHaveBeenCalled();
+});
+
+test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in', async () => {
+  getUserProfile.mockRejectedValue('down');
+  const { result } = await renderHook(useLoginState);
+  await expect(loginSession.storeLoginState(login)).rejects.toBe('down');
+  expect(result.current[0].isLoggedIn).toBe(false);
+});
+
+test('a logout that the host refuses fails, but the store is signed out', async () => {
+  await loginSession.storeLoginState(login);
+  jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockRejectedValueOnce('host');
+  await expect(loginSession.logout()).rejects.toBe('host');
+  expect(getUserId()).toBe('42');
+  expect(await getUserStateFromAsyncStorage()).toBeNull();
+});
+
+test('the stored user: unreadable counts as none', async () => {
+  await keyValueStore.setItem('user.auth', '{');
+  expect(await getUserStateFromAsyncStorage()).toBeNull();
+  await clearLoginState();
+});
+
+test('the simple store calls every listener at every set, and takes no function as its state', () => {
+  const store = createSimpleStateStore(1);
+  const calls: string[] = [];
+  const leave = store.subscribe(() => {
+    calls.push('a');
+    leave();
+  });
+  store.subscribe(() => calls.push('b'));
+  store.set(1);
+  store.set((current) => current + 1);
+  expect([store.get(), calls]).toEqual([2, ['a', 'b', 'b']]);
+  expect(() => createSimpleStateStore(() => 1)).toThrow('SimpleStateStore can not have a function as its state');
+  expect(setUserId(42)).toBe('42');
+});

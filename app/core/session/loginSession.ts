@@ -1,0 +1,41 @@
+import { doLogOut } from '../auth/loginInfo';
+import {
+  clearLoginContext,
+  getUserIdFromNative,
+  reloadWidgets,
+  saveBasicUserInfoInNative,
+  UserAuthentication,
+} from '../device/hostBridge';
+import { featureCalls } from '../featureCalls';
+import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
+import { clearLoginState, setUserProfileState } from './loginState';
+import { clearUserId, setUserId } from './userId';
+
+export interface LoginData {
+  username: string;
+  password: string;
+  coldToken: string;
+  userId: string;
+}
+
+/** The one place that signs a user in after the identity provider has, and that signs out everywhere. */
+export const loginSession = {
+  /** Rejects when the host or the profile request fails; what was done before stays done. */
+  async storeLoginState({ username, password, coldToken, userId }: LoginData): Promise<void> {
+    featureCalls.updatePushToken(userId);
+    await saveBasicUserInfoInNative(username, password, coldToken, userId);
+    setUserId(userId);
+    const profile = await featureCalls.getUserProfile(userId);
+    await setUserProfileState(profile);
+  },
+
+  async logout(): Promise<void> {
+    await Promise.all([clearLoginContext(), clearLoginState(), doLogOut()]);
+    clearUserId();
+    featureCalls.logOutOfMarketing();
+    reloadWidgets().catch(doNothingAndReturnUndefined);
+  },
+
+  hasLoginToken: () => UserAuthentication.isLoggedIn(),
+  getNativeUserId: () => getUserIdFromNative(),
+};

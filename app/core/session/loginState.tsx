@@ -1,0 +1,52 @@
+import { type ComponentType, useSyncExternalStore } from 'react';
+import { createSimpleStateStore } from './createSimpleStateStore';
+import { clearUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from './storedUser';
+import type { UserProfile } from './UserProfile';
+
+export interface LoginState {
+  isLoggedIn: boolean;
+  userProfile?: UserProfile | undefined;
+}
+
+const SIGNED_OUT: LoginState = { isLoggedIn: false, userProfile: undefined };
+
+const loginStore = createSimpleStateStore<LoginState>(SIGNED_OUT);
+
+export async function setUserProfileState(userProfile: UserProfile): Promise<void> {
+  loginStore.set({ isLoggedIn: true, userProfile });
+  await saveUserStateToAsyncStorage(userProfile);
+}
+
+/** Rejects when the stored copy can't be removed; the app shows nobody signed in all the same. */
+export async function clearLoginState(): Promise<void> {
+  loginStore.set(SIGNED_OUT);
+  await clearUserStateFromAsyncStorage();
+}
+
+export function useLoginState(): [LoginState] {
+  return [useSyncExternalStore(loginStore.subscribe, loginStore.get, loginStore.get)];
+}
+
+export function useUserProfile(): [UserProfile | undefined, typeof setUserProfileState] {
+  const [{ userProfile }] = useLoginState();
+  return [userProfile, setUserProfileState];
+}
+
+export function withLoginState<Props extends { loginState: LoginState }>(Component: ComponentType<Props>) {
+  return function WithLoginState(props: Omit<Props, 'loginState'> & Partial<Pick<Props, 'loginState'>>) {
+    const [loginState] = useLoginState();
+    return <Component {...({ loginState, ...props } as Props)} />;
+  };
+}
+
+interface UserProfileProps {
+  userProfile: UserProfile | undefined;
+  setUserProfile: typeof setUserProfileState;
+}
+
+export function withUserProfile<Props extends UserProfileProps>(Component: ComponentType<Props>) {
+  return function WithUserProfile(props: Omit<Props, keyof UserProfileProps> & Partial<UserProfileProps>) {
+    const [userProfile, setUserProfile] = useUserProfile();
+    return <Component {...({ userProfile, setUserProfile, ...props } as Props)} />;
+  };
+}

@@ -1,0 +1,70 @@
+import { createStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { JsonDecoder } from '../decoding/JsonDecoder';
+import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { createAtom } from './createAtom';
+
+const persisted = (removeOnReset = false) =>
+  createAtom<number>({
+    key: 'Count',
+    default: 0,
+    persistence: asyncStorageWithSetSelfEffect('count', JsonDecoder.number, removeOnReset),
+  });
+
+const stored = () => keyValueStore.getItem('count');
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+/** A store in which the atom is on screen. */
+async function show(atom: ReturnType<typeof persisted>) {
+  const store = createStore();
+  store.sub(atom, () => {});
+  await settle();
+  return store;
+}
+
+beforeEach(() => keyValueStore.removeItem('count'));
+
+test('takes the stored value and writes every later change', async () => {
+  await keyValueStore.setItem('count', '5');
+  const count = persisted();
+  const store = await show(count);
+  expect(store.get(count)).toBe(5);
+  store.set(count, (current) => current + 1);
+  await settle();
+  expect(await stored()).toBe('6');
+});
+
+test.each([
+  ['a value wins over the stored one', [7], 7],
+  ['a function runs again on the stored one', [(current: number) => current + 1], 6],
+  ['a reset wins', [(current: number) => current + 1, RESET], 0],
+])('changed before the stored value arrives: %s', async (_name, changes, expected) => {
+  await keyValueStore.setItem('count', '5');
+  const count = persisted();
+  const store = createStore();
+  store.sub(count, () => {});
+  for (const change of changes) store.set(count, change as number);
+  await settle();
+  expect(store.get(count)).toBe(expected);
+});
+
+test('keeps its default when nothing, or nothing readable, is stored, and writes nothing', async () => {
+  for (const bad of [null, '{', '"text"']) {
+    if (bad) await keyValueStore.setItem('count', bad);
+    const count = persisted();
+    expect((await show(count)).get(count)).toBe(0);
+    expect(await stored()).toBe(bad);
+  }
+});
+
+test('a reset removes the stored value only when asked to', async () => {
+  for (const removeOnReset of [false, true]) {
+    const count = persisted(removeOnReset);
+    const store = await show(count);
+    store.set(count, 3);
+    store.set(count, RESET);
+    await settle();
+    expect(await stored()).toBe(removeOnReset ? null : '3');
+  }
+});

@@ -1,0 +1,61 @@
+import { atom, type WritableAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+
+type Change<Value> = Value | ((current: Value) => Value) | typeof RESET;
+
+/** App-wide state: set it with a value, with a function from the current value, or with RESET. */
+export type StateAtom<Value> = WritableAtom<Value, [Change<Value>], void>;
+
+/** Keeps an atom's value beyond the run of the app. */
+export interface Persistence<Value> {
+  /** The stored value, or nothing. Never rejects. */
+  load(): Promise<{ value: Value } | undefined>;
+  save(value: Value, isReset: boolean): void;
+}
+
+interface AtomOptions<Value> {
+  /** A member of `GlobalStateKeys`, unique to this atom. */
+  key: string;
+  default: Value;
+  persistence?: Persistence<Value>;
+}
+
+const LOAD = Symbol('load');
+
+export function createAtom<Value>({ key, default: initial, persistence }: AtomOptions<Value>): StateAtom<Value> {
+  const held = atom(initial);
+  // One record a store: what was changed before the stored value came.
+  const loading = atom(() => ({ state: persistence ? 'waiting' : 'done', changes: [] as Change<Value>[] }));
+
+  const state = atom(
+    (get) => get(held),
+    (get, set, change: Change<Value> | typeof LOAD) => {
+      const progress = get(loading);
+      if (change !== LOAD) {
+        const value = apply(get(held), change, initial);
+        set(held, value);
+        if (progress.state === 'done') persistence?.save(value, change === RESET);
+        else progress.changes.push(change);
+      }
+      if (!persistence || progress.state !== 'waiting') return;
+      progress.state = 'loading';
+      persistence.load().then((stored) => {
+        progress.state = 'done';
+        const value = progress.changes.reduce<Value>(
+          (current, early) => apply(current, early, initial),
+          stored ? stored.value : initial,
+        );
+        set(held, value);
+        if (progress.changes.length > 0) persistence.save(value, progress.changes.at(-1) === RESET);
+      });
+    },
+  );
+  state.debugLabel = key;
+  state.onMount = (setSelf) => setSelf(LOAD);
+  return state as StateAtom<Value>;
+}
+
+function apply<Value>(current: Value, change: Change<Value>, initial: Value): Value {
+  if (change === RESET) return initial;
+  return typeof change === 'function' ? (change as (current: Value) => Value)(current) : (change as Value);
+}

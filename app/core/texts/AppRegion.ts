@@ -1,0 +1,3 @@
+export const AppRegion = { Norway: 'norway', Sweden: 'sweden' } as const;
+
+export type AppRegion = (typeof AppRegion)[keyof typeof AppRegion];

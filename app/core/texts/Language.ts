@@ -1,0 +1,3 @@
+export const Language = { Norwegian: 'no', English: 'en', Swedish: 'sv' } as const;
+
+export type Language = (typeof Language)[keyof typeof Language];

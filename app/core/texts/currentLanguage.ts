@@ -1,0 +1,20 @@
+import moment from 'moment-timezone';
+import 'moment/locale/nb';
+import 'moment/locale/sv';
+import { featureCalls } from '../featureCalls';
+import { Language } from './Language';
+
+let currentLanguage: Language | undefined;
+
+export const getLanguage = (): Language => currentLanguage ?? Language.Norwegian;
+
+/** From now on texts are looked up and dates written in this language; screens already drawn follow when drawn anew. */
+export function setLanguage(language: Language): void {
+  moment.locale(language === Language.Swedish || language === Language.English ? language : 'nb');
+  currentLanguage = language;
+  featureCalls.setMoengageLanguage(language);
+}
+
+export const isUsingNorwegianLanguage = () => getLanguage() === Language.Norwegian;
+export const isUsingSwedishLanguage = () => getLanguage() === Language.Swedish;
+export const isUsingEnglishLanguage = () => getLanguage() === Language.English;

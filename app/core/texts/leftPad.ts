@@ -1,0 +1,2 @@
+/** At least two digits, as in "07". */
+export const leftPad = (number: number) => (number < 10 ? `0${number}` : String(number));

@@ -1,0 +1,6 @@
+/** Long numbers in groups, as in "987 654 321". Texts with a hyphen have groups already. */
+export function splitStringByN(text: string | null | undefined, n: number): string {
+  if (!text) return '';
+  const pieces = text.match(new RegExp(`.{1,${n}}`, 'g'));
+  return pieces && !text.includes('-') ? pieces.join(' ') : text;
+}

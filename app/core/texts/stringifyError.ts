@@ -1,0 +1,9 @@
+/** Plain serialisation leaves out what matters most in an error: its message and stack. */
+export function stringifyError(
+  error: object,
+  replacer?: (key: string, value: unknown) => unknown,
+  indentation?: string | number,
+): string {
+  const fields = Object.getOwnPropertyNames(error).map((name) => [name, (error as Record<string, unknown>)[name]]);
+  return JSON.stringify(Object.fromEntries(fields), replacer, indentation);
+}

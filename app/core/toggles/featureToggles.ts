@@ -1,0 +1,63 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { buildSettings } from '../../platform/buildSettings';
+import { type Decoder, JsonDecoder } from '../decoding/JsonDecoder';
+import { entries } from '../decoding/objects';
+import { baseFetchPost } from '../http/typedFetch';
+import { LogSource } from '../logging/LogSource';
+import { logAndReturnResult } from '../logging/remoteLogger';
+import { useUserId } from '../session/userIdAtom';
+import { createAtom } from '../state/createAtom';
+import { GlobalStateKeys } from '../state/GlobalStateKeys';
+import { AsyncStorageKeys } from '../storage/AsyncStorageKeys';
+import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
+import { type FeatureToggles, toggleTable } from './toggleTable';
+
+const toggles = entries(toggleTable);
+
+export const DEFAULT_TOGGLES = Object.fromEntries(
+  toggles.map(([key, { defaultValue }]) => [key, defaultValue]),
+) as FeatureToggles;
+
+export const TOGGLES_REQUEST = {
+  toggles: toggles.map(([key, { kind, defaultValue }]) => ({ key, kind, defaultValue })),
+};
+
+/** A bad or missing value takes its toggle's default; only an answer that is no record at all is logged. */
+export const FeatureTogglesDecoder = JsonDecoder.object<FeatureToggles>(
+  Object.fromEntries(toggles.map(([key, { decoder }]) => [key, decoder])) as {
+    [Key in keyof FeatureToggles]: Decoder<FeatureToggles[Key]>;
+  },
+  'FeatureTogglesDecoder',
+).mapError((error) => logAndReturnResult(error, LogSource.APP_GENERAL, DEFAULT_TOGGLES));
+
+export const FeatureToggleResponseDecoder = JsonDecoder.object<{ toggles: FeatureToggles }>(
+  { toggles: FeatureTogglesDecoder },
+  'FeatureToggleResponseDecoder',
+);
+
+export const featureFlags = createAtom<FeatureToggles>({
+  key: GlobalStateKeys.FeatureFlags,
+  default: DEFAULT_TOGGLES,
+  persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.FeatureFlags, FeatureTogglesDecoder, true),
+});
+
+export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Promise<FeatureToggles> {
+  const url = `${buildSettings.BASE_URL}/user/feature-toggles/lookup`;
+  return (await baseFetchPost(url, request, FeatureToggleResponseDecoder)).toggles;
+}
+
+/** Asks for this user's toggles at start and whenever the user changes; a failure leaves the last known ones. */
+export function useLoadFeatureTogglesRemote(): void {
+  const userId = useUserId();
+  const setFeatureFlags = useSetAtom(featureFlags);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend knows the user by the token
+  useEffect(() => {
+    fetchMultipleToggles(TOGGLES_REQUEST).then(setFeatureFlags, doNothingAndReturnUndefined);
+  }, [userId, setFeatureFlags]);
+}
+
+export function useFeatureFlag<Key extends keyof FeatureToggles>(key: Key): FeatureToggles[Key] {
+  return useAtomValue(featureFlags)[key];
+}

@@ -1,0 +1,19 @@
+import type { CancellationStatus } from './CancellationStatus';
+import { isFullyCancelledLeg, isPublicTransportLeg } from './legPredicates';
+import { Submode } from './Submode';
+
+interface AnyItinerary {
+  legs: { mode: string; cancellationStatus?: CancellationStatus; submode?: Submode }[];
+}
+
+/** One leg that doesn't run is enough: the journey can't be made as planned. */
+export const isCancelled = ({ legs }: AnyItinerary) => legs.some(isFullyCancelledLeg);
+
+/** Nothing that the traveller would ride runs. */
+export function isFullyCancelled({ legs }: AnyItinerary): boolean {
+  const rides = legs.filter(isPublicTransportLeg);
+  return rides.length > 0 && rides.every(isFullyCancelledLeg);
+}
+
+export const hasRailReplacementBus = ({ legs }: AnyItinerary) =>
+  legs.some(({ submode }) => submode === Submode.RAIL_REPLACEMENT_BUS);

@@ -1,0 +1,79 @@
+import type { AccessibilityRole } from 'react-native';
+import { BaseCard } from './BaseCard';
+import { Box, type BoxProps } from './Box';
+import { type AlertVariant, getDefaultIcon } from './base/alertVariants';
+import { PressArea } from './base/PressArea';
+import { DropdownRightFill18Icon } from './icons';
+import { Text } from './Text';
+
+interface AlertCardProps extends Omit<BoxProps, 'children'> {
+  variant?: AlertVariant;
+  title?: string;
+  /** Shown only together with the sub text. */
+  rightLabel?: string;
+  /** A sub text, shown only together with the right label. */
+  children?: string;
+  onPress?: () => void;
+  accessibilityRole?: AccessibilityRole;
+}
+
+const COLORS = {
+  success: { border: 'coralGreen', ground: 'seaMist', pressed: 'mint' },
+  info: { border: 'cloudy', ground: 'lightBlue', pressed: 'icyBlue' },
+  error: { border: 'salmon', ground: 'lightRed', pressed: 'pink' },
+  warning: { border: 'primrose', ground: 'blonde', pressed: 'cornsilk' },
+  'alt-transport': { border: 'burntYellow', ground: 'banana', pressed: 'sunshine' },
+} as const;
+
+/** Sums up messages in one line and leads to them. */
+export function AlertCard({
+  variant,
+  title,
+  rightLabel,
+  children,
+  onPress,
+  accessibilityLabel,
+  accessibilityRole = 'button',
+  ...props
+}: AlertCardProps) {
+  const isDetailed = Boolean(children && rightLabel);
+  const colors = variant && COLORS[variant];
+  return (
+    <PressArea
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      radius="sm"
+      style={{ flex: 1 }}
+    >
+      {(isPressed) => (
+        <BaseCard
+          borderColor={colors?.border}
+          backgroundColor={isPressed ? colors?.pressed : colors?.ground}
+          borderRadius="sm"
+          paddingHorizontal={2}
+          paddingVertical={1.5}
+          {...props}
+        >
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+            <Box flexDirection="row" alignItems="center" flex={1}>
+              <Box marginRight={1}>{getDefaultIcon(variant)}</Box>
+              <Text variant="sm" fontWeight="bold" numberOfLines={1} flexShrink={1} marginRight={isDetailed ? 5 : 4}>
+                {title}
+              </Text>
+            </Box>
+            <Box flexDirection="row" alignItems="center">
+              {isDetailed && <Text variant="xs">{rightLabel}</Text>}
+              <DropdownRightFill18Icon />
+            </Box>
+          </Box>
+          {isDetailed && (
+            <Text variant="xs" numberOfLines={1} marginTop={1} marginLeft={4}>
+              {children}
+            </Text>
+          )}
+        </BaseCard>
+      )}
+    </PressArea>
+  );
+}

@@ -1,0 +1,22 @@
+import { buttonText } from './Button';
+import { IconButton, type IconButtonProps } from './IconButton';
+import { ArrowLeftFill18Icon, ArrowLeftFill24Icon } from './icons';
+import type { ColorName } from './theme';
+
+export interface HeaderButtonProps extends Omit<IconButtonProps, 'icon' | 'color'> {
+  /** Of the icon; it stays when the button is disabled. */
+  color?: ColorName;
+}
+
+export function BackButton({ size = 'sm', variant = 'ghost', color = 'darkTeal', ...props }: HeaderButtonProps) {
+  const Icon = size === 'xs' ? ArrowLeftFill18Icon : ArrowLeftFill24Icon;
+  return (
+    <IconButton
+      accessibilityLabel={buttonText('back_button')}
+      {...props}
+      size={size}
+      variant={variant}
+      icon={<Icon color={color} />}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from './Box';
+import { type AlertVariant, alertColors, getDefaultIcon } from './base/alertVariants';
+import { useTheme } from './OrbelProvider';
+import { Text } from './Text';
+
+export interface AlertProps extends BoxProps {
+  variant?: AlertVariant | undefined;
+  heading?: ReactNode;
+  /** In place of the variant's own. */
+  leftIcon?: ReactNode;
+}
+
+interface BaseAlertProps extends AlertProps {
+  /** At the right end of the first line. */
+  rightIcon?: ReactNode;
+  hasMarginBottom?: boolean;
+}
+
+/** The frame of the message boxes. */
+export function BaseAlert({
+  variant,
+  leftIcon = getDefaultIcon(variant),
+  heading,
+  children,
+  rightIcon,
+  hasMarginBottom = true,
+  ...props
+}: BaseAlertProps) {
+  return (
+    <Box
+      paddingHorizontal={2}
+      paddingVertical={1.5}
+      borderRadius="sm"
+      backgroundColor={variant && alertColors[variant]?.ground}
+      {...props}
+    >
+      <Box flexDirection="row">
+        <FirstLine>{leftIcon}</FirstLine>
+        <Box flex={1} marginLeft={1.5}>
+          {heading ? (
+            <Text variant="sm" fontWeight="bold" marginBottom={hasMarginBottom ? 1.5 : 0}>
+              {heading}
+            </Text>
+          ) : (
+            children
+          )}
+        </Box>
+        {rightIcon && <FirstLine>{rightIcon}</FirstLine>}
+      </Box>
+      {heading ? children : null}
+    </Box>
+  );
+}
+
+/** Keeps an icon level with the first line of text. */
+function FirstLine({ children }: { children: ReactNode }) {
+  const { lineHeight } = useTheme().textVariants.sm;
+  return (
+    <Box>
+      <Box minHeight={lineHeight} justifyContent="center">
+        {children}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import { Box, type BoxProps } from './Box';
+import { pickProps } from './pickProps';
+
+const CONTENT_PROPS = ['alignItems', 'justifyContent', 'flexDirection', 'alignContent'] as const;
+
+/** The frame of every card; the four layout properties act on its content. */
+export function BaseCard({ children, ...props }: BoxProps) {
+  const [layout, frame] = pickProps(props, CONTENT_PROPS);
+  return (
+    <Box borderStyle="solid" borderWidth={1} padding={3} borderRadius="md" {...frame}>
+      <Box flexDirection="row">
+        <Box flex={1} {...layout}>
+          {children}
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,12 @@
+import type { ComponentRef, Ref } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { useTheme } from './OrbelProvider';
+import { type StyleProps, splitStyleProps } from './styleProps';
+
+export type BoxProps = Omit<ViewProps, keyof StyleProps> & StyleProps & { ref?: Ref<ComponentRef<typeof View>> };
+
+/** A view whose style properties take theme names. */
+export function Box({ style, ...props }: BoxProps) {
+  const [own, rest] = splitStyleProps(useTheme(), props);
+  return <View {...rest} style={[own as ViewStyle, style]} />;
+}

@@ -1,0 +1,222 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import type { AccessibilityRole } from 'react-native';
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { Box, type BoxProps } from './Box';
+import { getBoxShadow } from './base/getBoxShadow';
+import { PressArea } from './base/PressArea';
+import { createStyleHelpers } from './createStyleHelpers';
+import { ColorInlineLoader, LightColorInlineLoader } from './InlineLoaders';
+import type { IconProps } from './icons/createIcon';
+import { pickProps } from './pickProps';
+import { Text } from './Text';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'ghost' | 'floating';
+export type ButtonSize = 'xs' | 'sm' | 'md' | 'lg';
+export type IconElement = ReactElement<IconProps>;
+
+export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  children?: ReactNode;
+  onPress?: (() => void) | undefined;
+  leftIcon?: IconElement | undefined;
+  rightIcon?: IconElement | undefined;
+  isDisabled?: boolean | undefined;
+  isLoading?: boolean | undefined;
+  /** "dark" suits a tertiary button to a dark ground. */
+  colorMode?: 'dark' | 'light';
+  /** The role of the pressable area; the name is spelled so for all callers. */
+  accessibliityRole?: AccessibilityRole;
+  accessibilityLabelLoading?: string;
+  hitSlop?: number;
+}
+
+export const buttonText = createTextWithBundle({
+  close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  back_button: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
+  loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
+});
+
+interface ButtonState extends Pick<ButtonProps, 'variant' | 'size' | 'colorMode' | 'isLoading' | 'isDisabled'> {
+  isPressed: boolean;
+}
+
+const { createStyleConfig, createGetStyles } = createStyleHelpers<ButtonState, 'container' | 'label'>();
+
+const getTertiaryBorder = (colorMode: ButtonState['colorMode']) =>
+  colorMode === 'dark' ? 'whiteAlpha.400' : 'blackAlpha.400';
+
+const getVariantStyles = createStyleConfig(({ variant, size, colorMode, isPressed }) => {
+  const lightWeight = size === 'md' || size === 'lg' ? 'bold' : 'normal';
+  const isOnDark = colorMode === 'dark';
+  switch (variant) {
+    case 'primary':
+      return {
+        container: { backgroundColor: isPressed ? 'greenHaze' : 'pine' },
+        label: { color: 'white', fontWeight: 'bold' },
+      };
+    case 'secondary':
+      return {
+        container: { backgroundColor: isPressed ? 'mint' : 'seaMist' },
+        label: { color: 'darkTeal', fontWeight: 'bold' },
+      };
+    case 'tertiary':
+      return {
+        container: {
+          backgroundColor: isPressed ? 'mint' : 'transparent',
+          borderWidth: 1,
+          borderStyle: 'solid',
+          borderColor: isPressed && !isOnDark ? 'darkGrey' : getTertiaryBorder(colorMode),
+        },
+        label: { color: isOnDark && !isPressed ? 'white' : 'darkGrey', fontWeight: 'normal' },
+      };
+    case 'ghost':
+      return {
+        container: { backgroundColor: isPressed ? 'mint' : 'transparent', paddingHorizontal: 0 },
+        label: { color: 'darkGrey', fontWeight: lightWeight },
+      };
+    case 'floating':
+      return {
+        container: {
+          backgroundColor: isPressed ? 'mint' : 'white',
+          borderWidth: 1,
+          borderStyle: 'solid',
+          borderColor: isPressed ? 'silver' : 'transparent',
+          ...getBoxShadow('sm'),
+          ...(isPressed && { elevation: 0, shadowOpacity: 0 }),
+        },
+        label: { color: 'darkGrey', fontWeight: lightWeight },
+      };
+    default:
+      return undefined;
+  }
+});
+
+const SIZES = {
+  xs: { minimum: 30, fontSize: 16, hitSlop: 16 },
+  sm: { minimum: 36, fontSize: 16, hitSlop: 14 },
+  md: { minimum: 42, fontSize: 18, hitSlop: 12 },
+  lg: { minimum: 54, fontSize: 18, hitSlop: 10 },
+};
+
+const getSizeStyles = createStyleConfig(({ size = 'md' }) => {
+  const { minimum, fontSize } = SIZES[size] ?? {};
+  return {
+    container: { minHeight: minimum, minWidth: minimum, paddingHorizontal: size === 'xs' ? 2 : undefined },
+    label: { fontSize },
+  };
+});
+
+const getLoadingStyles = createStyleConfig(({ isLoading, variant, colorMode }) => {
+  if (!isLoading || variant === 'ghost' || variant === 'floating') return undefined;
+  const label = { color: 'transparent' } as const;
+  if (variant === 'primary') return { container: { backgroundColor: 'pine' }, label };
+  if (variant === 'secondary') return { container: { backgroundColor: 'seaMist' }, label };
+  const border = { borderWidth: 1, borderStyle: 'solid', borderColor: getTertiaryBorder(colorMode) } as const;
+  return variant === 'tertiary' ? { container: { backgroundColor: 'transparent', ...border }, label } : undefined;
+});
+
+const getDisabledStyles = createStyleConfig(({ isDisabled, variant }) => {
+  if (!isDisabled) return undefined;
+  const isGhost = variant === 'ghost';
+  return {
+    container: { backgroundColor: isGhost ? 'transparent' : 'silver', borderWidth: 0 },
+    label: { color: isGhost ? 'blackAlpha.300' : 'blackAlpha.400' },
+  };
+});
+
+const getStyles = createGetStyles(getVariantStyles, getSizeStyles, getLoadingStyles, getDisabledStyles);
+
+const OUTER_PROPS = ['margin', 'zIndex', 'position', 'top', 'right', 'bottom', 'left', 'style'];
+
+/** Margins, position and `style` place the button; paddings, widths and colours change its visible box. */
+export function Button({
+  variant,
+  size = 'md',
+  children,
+  onPress,
+  leftIcon,
+  rightIcon,
+  isDisabled = false,
+  isLoading = false,
+  colorMode,
+  accessibliityRole = 'button',
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityLabelLoading,
+  hitSlop = SIZES[size]?.hitSlop,
+  ...props
+}: ButtonProps) {
+  // Short forms such as "mt" place the button too.
+  const [outer, inner] = pickProps(props as BoxProps, OUTER_PROPS, true);
+  return (
+    <Box {...outer}>
+      <PressArea
+        accessibilityRole={accessibliityRole}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        accessibilityState={{ disabled: isDisabled, busy: isLoading }}
+        isDisabled={isDisabled || isLoading}
+        onPress={onPress}
+        hitSlop={hitSlop}
+        radius="xl"
+      >
+        {(isPressed) => {
+          const { container, label } = getStyles({ variant, size, colorMode, isLoading, isDisabled, isPressed });
+          return (
+            <Box
+              borderWidth={0}
+              borderRadius="xl"
+              alignItems="center"
+              justifyContent="center"
+              paddingHorizontal={3}
+              {...container}
+              {...inner}
+            >
+              <ButtonContent leftIcon={leftIcon} rightIcon={rightIcon} label={label ?? {}} isHidden={isLoading}>
+                {children}
+              </ButtonContent>
+              {isLoading && (
+                <Box
+                  position="absolute"
+                  top={0}
+                  bottom={0}
+                  alignItems="center"
+                  justifyContent="center"
+                  accessible
+                  accessibilityLiveRegion="polite"
+                  accessibilityLabel={accessibilityLabelLoading ?? buttonText('loading')}
+                >
+                  {variant === 'primary' ? <LightColorInlineLoader height="75%" /> : <ColorInlineLoader height="75%" />}
+                </Box>
+              )}
+            </Box>
+          );
+        }}
+      </PressArea>
+    </Box>
+  );
+}
+
+interface ButtonContentProps extends Pick<ButtonProps, 'leftIcon' | 'rightIcon' | 'children'> {
+  label: NonNullable<ReturnType<typeof getStyles>['label']>;
+  /** Keeps its place, so that the button keeps its size while it loads. */
+  isHidden: boolean;
+}
+
+function ButtonContent({ leftIcon, rightIcon, children, label, isHidden }: ButtonContentProps) {
+  const hasLabel = children !== undefined && children !== null && children !== '';
+  // An icon that names its own colour keeps it.
+  const draw = (icon: IconElement) => cloneElement(icon, { color: label.color, ...icon.props });
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="center" opacity={isHidden ? 0 : 1}>
+      {leftIcon && <Box marginRight={hasLabel ? 1 : 0}>{draw(leftIcon)}</Box>}
+      {hasLabel && (
+        <Text variant="sm" textAlign="center" flexShrink={1} {...label} style={{ lineHeight: 24 }}>
+          {children}
+        </Text>
+      )}
+      {rightIcon && <Box marginLeft={hasLabel ? 1 : 0}>{draw(rightIcon)}</Box>}
+    </Box>
+  );
+}

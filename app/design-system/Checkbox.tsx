@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { Box, type BoxProps } from './Box';
+import { LoopAnimation } from './base/LoopAnimation';
+import { PressArea } from './base/PressArea';
+import { useTextGrowth } from './base/useTextGrowth';
+import { useCheckboxGroup } from './CheckboxGroup';
+import { createStyleHelpers } from './createStyleHelpers';
+import { useTheme } from './OrbelProvider';
+import { useControllableState } from './useControllableState';
+
+interface CheckboxState {
+  isChecked: boolean;
+  isDisabled: boolean;
+  isInvalid: boolean;
+  isPressed: boolean;
+}
+
+export type CheckboxProps = Omit<BoxProps, 'children'> & {
+  /** Given: the owner holds the state. */
+  isChecked?: boolean | undefined;
+  defaultChecked?: boolean | undefined;
+  onChange?: ((isChecked: boolean) => void) | undefined;
+  /** What the group calls this checkbox. */
+  name?: string | undefined;
+  /** Without it the group's state counts. */
+  isDisabled?: boolean | undefined;
+  /** Without it the group's state counts. */
+  isInvalid?: boolean | undefined;
+  /** The label beside the box. */
+  children?: ReactNode;
+};
+
+export function Checkbox({
+  isChecked: givenState,
+  defaultChecked = false,
+  onChange,
+  name,
+  isDisabled: ownDisabled,
+  isInvalid: ownInvalid,
+  accessibilityLabel,
+  children,
+  ...boxProps
+}: CheckboxProps) {
+  const group = useCheckboxGroup();
+  const isDisabled = ownDisabled ?? group?.isDisabled ?? false;
+  const isInvalid = ownInvalid ?? group?.isInvalid ?? false;
+  const [isChecked, setIsChecked] = useControllableState({
+    value: givenState,
+    defaultValue: defaultChecked,
+    onChange: (newState) => {
+      onChange?.(newState);
+      if (name !== undefined) group?.onChange?.({ [name]: newState });
+    },
+  });
+
+  return (
+    <Box {...boxProps}>
+      <PressArea
+        onPress={() => setIsChecked((current) => !current)}
+        isDisabled={isDisabled}
+        hitSlop={10}
+        radius="xs"
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isChecked, disabled: isDisabled }}
+        accessibilityLabel={accessibilityLabel}
+        style={{ flexDirection: 'row', outlineOffset: 3 }}
+      >
+        {(isPressed) => (
+          <>
+            <CheckboxBox isChecked={isChecked} isDisabled={isDisabled} isInvalid={isInvalid} isPressed={isPressed} />
+            <Box flexShrink={1} marginLeft={1} marginTop={0.5}>
+              {children}
+            </Box>
+          </>
+        )}
+      </PressArea>
+    </Box>
+  );
+}
+
+function CheckboxBox(state: CheckboxState) {
+  const { colors } = useTheme();
+  const size = 24 * useTextGrowth();
+  return (
+    <Box width={size} height={size} {...getStyles(state).container}>
+      {state.isChecked ? (
+        <Box position="absolute" top={-BORDER} right={-BORDER} bottom={-BORDER} left={-BORDER}>
+          {state.isDisabled ? <CheckboxIcon color={colors['blackAlpha.200']} /> : <TickAnimation size={size} />}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const BORDER = 2;
+const TICK = 'M6.5 12.5L10.25 16.25L17.5 8';
+
+export const CheckboxIcon = ({ color }: { color: string }) => (
+  <Svg width="100%" height="100%" viewBox="0 0 24 24">
+    <Path d={TICK} fill="none" stroke={color} strokeWidth={2.5} strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+);
+
+/** A tick that draws itself from left to right, each time it is shown. */
+function TickAnimation({ size }: { size: number }) {
+  const { colors } = useTheme();
+  return (
+    <LoopAnimation duration={200} isLooping={false}>
+      {(progress) => {
+        // A window that opens over a tick that stands still.
+        const hidden = progress.interpolate({ inputRange: [0, 1], outputRange: [-size, 0] });
+        const still = progress.interpolate({ inputRange: [0, 1], outputRange: [size, 0] });
+        return (
+          <Animated.View style={{ flex: 1, overflow: 'hidden', transform: [{ translateX: hidden }] }}>
+            <Animated.View style={{ flex: 1, transform: [{ translateX: still }] }}>
+              <CheckboxIcon color={colors.white} />
+            </Animated.View>
+          </Animated.View>
+        );
+      }}
+    </LoopAnimation>
+  );
+}
+
+const { createStyleConfig, createGetStyles } = createStyleHelpers<CheckboxState, 'container'>();
+
+const getStyles = createGetStyles(
+  createStyleConfig(({ isPressed }) => ({
+    container: {
+      borderRadius: 'xs',
+      borderStyle: 'solid',
+      borderWidth: BORDER,
+      borderColor: 'dimGrey',
+      backgroundColor: isPressed ? 'mint' : 'white',
+    },
+  })),
+  createStyleConfig(({ isChecked, isPressed }) => {
+    const fill = isPressed ? 'greenHaze' : 'pine';
+    return isChecked ? { container: { borderColor: fill, backgroundColor: fill } } : undefined;
+  }),
+  createStyleConfig(({ isChecked, isInvalid }) =>
+    isInvalid
+      ? { container: { borderColor: 'brightRed', ...(isChecked && { backgroundColor: 'brightRed' }) } }
+      : undefined,
+  ),
+  createStyleConfig(({ isDisabled }) =>
+    isDisabled ? { container: { borderColor: 'steel', backgroundColor: 'lightGrey' } } : undefined,
+  ),
+);

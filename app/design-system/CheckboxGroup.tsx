@@ -1,0 +1,38 @@
+import { createContext, useContext } from 'react';
+import { Box, type BoxProps } from './Box';
+import { Stack } from './Stack';
+
+interface CheckboxGroupState {
+  isDisabled?: boolean | undefined;
+  isInvalid?: boolean | undefined;
+  /** Told of each change: the checkbox's name with its new state. */
+  onChange?: ((change: Record<string, boolean>) => void) | undefined;
+}
+
+const CheckboxGroupContext = createContext<CheckboxGroupState | undefined>(undefined);
+const CheckboxGroupProvider = CheckboxGroupContext.Provider;
+
+/** The group around a checkbox, if there is one. */
+export const useCheckboxGroup = () => useContext(CheckboxGroupContext);
+
+type CheckboxGroupProps = BoxProps & CheckboxGroupState;
+
+/** Checkboxes that share their state and report to one place. They wrap when a row is full. */
+export function CheckboxGroup({
+  onChange,
+  isDisabled,
+  isInvalid,
+  flexDirection = 'row',
+  children,
+  ...boxProps
+}: CheckboxGroupProps) {
+  return (
+    <Box {...boxProps} flexDirection={flexDirection}>
+      <CheckboxGroupProvider value={{ isDisabled, isInvalid, onChange }}>
+        <Stack flexDirection={flexDirection} flexShrink={1} flexWrap="wrap" spacing={3}>
+          {children}
+        </Stack>
+      </CheckboxGroupProvider>
+    </Box>
+  );
+}

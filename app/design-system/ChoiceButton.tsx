@@ -1,0 +1,82 @@
+import type { AccessibilityRole } from 'react-native';
+import { Box, type BoxProps } from './Box';
+import { PressArea } from './base/PressArea';
+import { Text } from './Text';
+
+interface ChoiceButtonProps<Value extends string> extends Omit<BoxProps, 'accessibilityRole'> {
+  /** The options from left to right. */
+  values: readonly { value: Value; label: string }[];
+  selectedValue?: Value | undefined;
+  onChange?: (value: Value) => void;
+  colorScheme?: 'green' | 'white';
+  size?: 'sm' | 'md' | 'lg';
+  /** Of each option. */
+  accessibilityRole?: AccessibilityRole;
+}
+
+const SIZES = {
+  sm: { variant: 'sm', fontWeight: 'normal', paddingVertical: 1 },
+  md: { variant: 'sm', fontWeight: 'bold', paddingVertical: 1.5 },
+  lg: { variant: 'md', fontWeight: 'bold', paddingVertical: 2 },
+} as const;
+const SMALLEST = { variant: 'sm', fontWeight: 'normal', paddingVertical: 0.5 } as const;
+
+/** Picks one of a few values. */
+export function ChoiceButton<Value extends string>({
+  values,
+  selectedValue,
+  onChange,
+  colorScheme,
+  size,
+  accessibilityRole = 'togglebutton',
+  ...props
+}: ChoiceButtonProps<Value>) {
+  const isWhite = colorScheme === 'white';
+  const ground = isWhite ? 'white' : 'mint';
+  const { variant, fontWeight, paddingVertical } = (size && SIZES[size]) || SMALLEST;
+  return (
+    <Box
+      flexDirection="row"
+      justifyContent="space-around"
+      backgroundColor={ground}
+      padding={0.5}
+      borderRadius="xl"
+      borderWidth={isWhite ? 1 : 0}
+      borderStyle="solid"
+      borderColor="blackAlpha.400"
+      {...props}
+    >
+      {values.map(({ value, label }) => {
+        const isSelected = value === selectedValue;
+        return (
+          <PressArea
+            key={value}
+            accessibilityRole={accessibilityRole}
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onChange?.(value)}
+            radius="xl"
+            style={{ width: `${100 / values.length}%` }}
+          >
+            <Box
+              backgroundColor={isSelected ? 'pine' : ground}
+              paddingVertical={paddingVertical}
+              borderRadius="xl"
+              alignItems="center"
+              justifyContent="center"
+            >
+              <Text
+                variant={variant}
+                fontWeight={fontWeight}
+                color={isSelected ? 'white' : isWhite ? 'black' : 'darkTeal'}
+                textAlign="center"
+                paddingHorizontal={0.5}
+              >
+                {label}
+              </Text>
+            </Box>
+          </PressArea>
+        );
+      })}
+    </Box>
+  );
+}

@@ -1,0 +1,32 @@
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { type AlertProps, BaseAlert } from './BaseAlert';
+import { CloseButton } from './CloseButton';
+import { getAlertBody } from './StaticAlert';
+
+interface ClosableAlertProps extends AlertProps {
+  /** Without it there is no close button. */
+  onClose?: (() => void) | undefined;
+}
+
+const text = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+
+export const ClosableAlert = ({ children, onClose, ...props }: ClosableAlertProps) => (
+  <BaseAlert
+    {...props}
+    rightIcon={
+      onClose && (
+        <CloseButton
+          size="xs"
+          color="darkGrey"
+          marginRight="-1.5"
+          marginTop="-1"
+          hitSlop={8}
+          accessibilityLabel={text('close')}
+          onPress={onClose}
+        />
+      )
+    }
+  >
+    {getAlertBody(children)}
+  </BaseAlert>
+);

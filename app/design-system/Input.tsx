@@ -1,0 +1,162 @@
+import { cloneElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type TextInputInstance, type TextInputProps } from 'react-native';
+import { Box, type BoxProps } from './Box';
+import type { IconElement } from './Button';
+import { TextEntry } from './base/TextEntry';
+import { useFloatingLabel } from './base/useFloatingLabel';
+import { useTextGrowth } from './base/useTextGrowth';
+import { useTheme } from './OrbelProvider';
+import type { StyleProps } from './styleProps';
+import { Text } from './Text';
+import type { ColorName, Theme } from './theme';
+
+export type InputProps = Omit<BoxProps, 'children' | 'onBlur' | 'onFocus' | 'ref'> &
+  Partial<Pick<TextInputProps, 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'>> & {
+    label?: string | undefined;
+    value?: string | undefined;
+    onChange?: ((text: string) => void) | undefined;
+    onFocus?: (() => void) | undefined;
+    onBlur?: (() => void) | undefined;
+    leftIcon?: IconElement | undefined;
+    rightIcon?: IconElement | undefined;
+    isDisabled?: boolean | undefined;
+    isInvalid?: boolean | undefined;
+    autoFocus?: boolean | undefined;
+    ref?: Ref<TextInputInstance> | undefined;
+  };
+
+/** A text field whose label makes room for the text. The owner holds the text. */
+export function Input({
+  label,
+  value,
+  onChange,
+  onFocus,
+  onBlur,
+  leftIcon,
+  rightIcon,
+  isDisabled = false,
+  isInvalid = false,
+  autoFocus = false,
+  accessibilityLabel,
+  accessibilityRole,
+  inputMode,
+  returnKeyType,
+  spellCheck = true,
+  autoCorrect = true,
+  ref,
+  ...boxProps
+}: InputProps) {
+  const { colors, strokes } = useTheme();
+  const growth = useTextGrowth();
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle(ref, () => field.current as TextInputInstance, []);
+  const [hasFocus, setHasFocus] = useState(autoFocus);
+  // Browsers don't tell that a field has lost the focus when it was disabled meanwhile.
+  if (hasFocus && isDisabled) setHasFocus(false);
+  const hasValue = !!value;
+  const border = getBorderStyles({ hasFocus, isDisabled, isInvalid, hasValue }, strokes);
+
+  return (
+    <Box
+      flexDirection="row"
+      minHeight={20 + 40 * growth}
+      borderRadius="sm"
+      borderStyle="solid"
+      paddingHorizontal={2}
+      paddingVertical={1.5}
+      {...border}
+      // A press beside the text, on the label or an icon, belongs to the field too.
+      onStartShouldSetResponder={() => !isDisabled}
+      onResponderRelease={() => field.current?.focus()}
+      {...boxProps}
+    >
+      {/* The margin keeps the content in its place when the border grows. */}
+      <Box flex={1} flexDirection="row" alignItems="center" style={{ margin: strokes.sm - border.borderWidth }}>
+        {leftIcon ? <Box marginRight={1}>{getStylizedIcon(leftIcon, isDisabled)}</Box> : null}
+        <Box flex={1} alignSelf="stretch" justifyContent="center">
+          {label ? <FloatingLabel label={label} hasFocus={hasFocus} hasValue={hasValue} /> : null}
+          <TextEntry
+            ref={field}
+            value={value ?? ''}
+            onChangeText={onChange}
+            onFocus={() => {
+              setHasFocus(true);
+              onFocus?.();
+            }}
+            onBlur={() => {
+              setHasFocus(false);
+              onBlur?.();
+            }}
+            isDisabled={isDisabled}
+            isInvalid={isInvalid}
+            accessibilityLabel={accessibilityLabel || label}
+            accessibilityRole={accessibilityRole}
+            autoFocus={autoFocus}
+            autoCapitalize={inputMode === 'email' ? 'none' : 'sentences'}
+            autoCorrect={autoCorrect}
+            spellCheck={spellCheck}
+            inputMode={inputMode}
+            returnKeyType={returnKeyType}
+            style={{
+              color: isDisabled ? colors.dimGrey : colors.darkGrey,
+              fontSize: 18,
+              position: 'relative',
+              top: hasValue ? 6 * growth : 0,
+            }}
+          />
+        </Box>
+        {rightIcon ? <Box marginLeft={1}>{getStylizedIcon(rightIcon, isDisabled)}</Box> : null}
+      </Box>
+    </Box>
+  );
+}
+
+interface FloatingLabelProps {
+  label: string;
+  hasFocus: boolean;
+  hasValue: boolean;
+}
+
+/** Screen readers hear the label with the field itself. */
+function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
+  const { onLayout, scale, translateX, translateY } = useFloatingLabel({
+    isLifted: hasValue,
+    duration: 100,
+    getShift: ({ width, height }) => ({ x: [0, -0.2 * width], y: [0, -0.7 * height] }),
+  });
+  return (
+    <Animated.View
+      onLayout={onLayout}
+      aria-hidden
+      style={[
+        { position: 'absolute', maxWidth: '100%', pointerEvents: 'none' },
+        (hasFocus || hasValue) && { transform: [{ scale }, { translateY }, { translateX }] },
+      ]}
+    >
+      <Text variant="md" color="dimGrey" numberOfLines={1}>
+        {label}
+      </Text>
+    </Animated.View>
+  );
+}
+
+interface FieldState {
+  hasFocus: boolean;
+  isDisabled: boolean;
+  isInvalid: boolean;
+  hasValue: boolean;
+}
+
+/** Focus wins over everything, so a field shows its error once the traveller has left it. */
+function getBorderStyles({ hasFocus, isDisabled, isInvalid, hasValue }: FieldState, { sm, md }: Theme['strokes']) {
+  const border = (borderWidth: number, borderColor: ColorName, backgroundColor: ColorName = 'white') =>
+    ({ borderWidth, borderColor, backgroundColor }) satisfies StyleProps;
+  if (hasFocus) return border(md, 'greenHaze');
+  if (isDisabled) return border(sm, 'steel', 'lightGrey');
+  if (isInvalid) return border(md, 'brightRed');
+  if (hasValue) return border(md, 'darkGrey');
+  return border(sm, 'blackAlpha.400');
+}
+
+const getStylizedIcon = (icon: IconElement, isDisabled: boolean) =>
+  isDisabled ? cloneElement(icon, { color: 'dimGrey' }) : icon;

@@ -1,0 +1,25 @@
+import { Box, type BoxProps } from './Box';
+import { type LineTagSize, type LineTagVariant, variantStyling } from './variantStyling';
+
+interface LineTagIconProps extends BoxProps {
+  variant: LineTagVariant;
+  size: LineTagSize;
+}
+
+/** The coloured square with a transport product's icon. */
+export function LineTagIcon({ variant, size, ...props }: LineTagIconProps) {
+  const look = variantStyling[variant];
+  const borderColor = 'borderColor' in look ? look.borderColor : undefined;
+  const Icon = look.icons[size];
+  return (
+    <Box
+      backgroundColor={look.mainBackgroundColor}
+      borderStyle="solid"
+      borderWidth={borderColor ? 1 : 0}
+      borderColor={borderColor ?? 'transparent'}
+      {...props}
+    >
+      <Icon color={look.iconColor} />
+    </Box>
+  );
+}

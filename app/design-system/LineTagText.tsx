@@ -1,0 +1,26 @@
+import { Box } from './Box';
+import { Text } from './Text';
+import type { LineTagSize } from './variantStyling';
+
+interface LineTagTextProps {
+  /** The line's name. */
+  title?: string | undefined;
+  size: LineTagSize;
+  /** Beside it, such as the destination. */
+  children?: string | undefined;
+}
+
+const PADDING_TOP = { sm: 1, md: 3, lg: 2 };
+
+export const LineTagText = ({ title, size, children }: LineTagTextProps) => (
+  <Box flexDirection="row" alignItems="center" flexShrink={1} flexGrow={0} style={{ paddingTop: PADDING_TOP[size] }}>
+    <Text variant={size} fontWeight="bold">
+      {title}
+    </Text>
+    {children && (
+      <Text variant={size} fontWeight="normal" marginLeft={0.5} numberOfLines={1} flexShrink={1}>
+        {children}
+      </Text>
+    )}
+  </Box>
+);

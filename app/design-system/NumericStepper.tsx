@@ -1,0 +1,96 @@
+import type { AccessibilityActionEvent } from 'react-native';
+import { isAndroid, isIos } from '../core/device/device';
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { Box } from './Box';
+import { IconButton } from './IconButton';
+import { AddFill30Icon, SubtractFill30Icon } from './icons';
+import { Stack } from './Stack';
+import { Text } from './Text';
+
+const text = createTextWithBundle({
+  accessibility_label_add: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
+  accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+});
+
+interface NumericStepperProps {
+  /** The owner holds the count; the stepper only proposes the next one. */
+  value: number;
+  onChange: (value: number) => void;
+  /** What is counted, for screen readers. */
+  name: string;
+  minValue?: number | undefined;
+  maxValue?: number | undefined;
+  isDisabled?: boolean | undefined;
+}
+
+export function NumericStepper({
+  value,
+  onChange,
+  name,
+  minValue = 0,
+  maxValue = 99,
+  isDisabled = false,
+}: NumericStepperProps) {
+  const isAboveMinimum = value > minValue;
+  const isAtMaximum = value >= maxValue;
+  const canAdd = !isDisabled && !isAtMaximum;
+  const add = () => canAdd && onChange(value + 1);
+  const remove = () => !isDisabled && isAboveMinimum && onChange(value - 1);
+  const addLabel = `${text('accessibility_label_add')} ${name}`;
+  const removeLabel = `${text('accessibility_label_remove')} ${name}`;
+
+  const isOnPhone = isAndroid() || isIos();
+  // Phones adjust the whole stepper by a swipe or the volume keys; in a browser its buttons stand for themselves.
+  const traits = isOnPhone
+    ? ({
+        accessible: true,
+        accessibilityRole: 'adjustable',
+        accessibilityValue: { min: minValue, max: maxValue, now: value, text: String(value) },
+        accessibilityState: { disabled: isDisabled },
+        accessibilityActions: [
+          { name: 'increment', label: addLabel },
+          { name: 'decrement', label: removeLabel },
+        ],
+        onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+          nativeEvent.actionName === 'increment' ? add() : remove(),
+      } as const)
+    : ({ role: 'group' } as const);
+
+  return (
+    <Stack
+      spacing={2}
+      flexDirection="row"
+      flexShrink={0}
+      alignItems="center"
+      justifyContent="space-between"
+      accessibilityLabel={name}
+      {...traits}
+    >
+      {isAboveMinimum ? (
+        <IconButton
+          variant="ghost"
+          size="xs"
+          icon={<SubtractFill30Icon color={isDisabled ? 'steel' : 'primaryGreen'} />}
+          isDisabled={isDisabled}
+          accessibilityLabel={removeLabel}
+          onPress={remove}
+        />
+      ) : null}
+      {isAboveMinimum ? (
+        <Box minWidth={20} accessibilityLiveRegion={isOnPhone ? 'none' : 'polite'}>
+          <Text variant="md" fontWeight="bold" textAlign="center">
+            {value}
+          </Text>
+        </Box>
+      ) : null}
+      <IconButton
+        variant="ghost"
+        size="xs"
+        icon={<AddFill30Icon color={canAdd ? 'primaryGreen' : 'steel'} />}
+        isDisabled={!canAdd}
+        accessibilityLabel={addLabel}
+        onPress={add}
+      />
+    </Stack>
+  );
+}

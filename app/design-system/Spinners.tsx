@@ -1,0 +1,35 @@
+import { Box, type BoxProps } from './Box';
+import { TrackSpinner } from './base/TrackSpinner';
+import { useTheme } from './OrbelProvider';
+import { Text } from './Text';
+import type { ColorName } from './theme';
+
+interface SpinnerProps extends Omit<BoxProps, 'children'> {
+  /** A caption below the animation. */
+  children?: string;
+}
+
+interface Look {
+  track: ColorName;
+  train: ColorName;
+}
+
+function Spinner({ track, train, children, width, height, ...props }: SpinnerProps & Look) {
+  const { colors } = useTheme();
+  return (
+    <Box width={width ?? '100%'} height={height ?? width ?? '100%'} alignItems="center" {...props}>
+      <Box flexShrink={1} height="100%" style={{ aspectRatio: 1, maxWidth: '100%' }}>
+        <TrackSpinner track={colors[track]} train={colors[train]} />
+      </Box>
+      {children ? (
+        <Text variant="sm" fontWeight="bold" marginTop={3} color={train === 'white' ? 'white' : 'darkGrey'}>
+          {children}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+export const ColorSpinner = (props: SpinnerProps) => <Spinner track="seaMist" train="primaryGreen" {...props} />;
+export const DarkSpinner = (props: SpinnerProps) => <Spinner track="blackAlpha.200" train="darkGrey" {...props} />;
+export const LightSpinner = (props: SpinnerProps) => <Spinner track="whiteAlpha.300" train="white" {...props} />;

@@ -1,0 +1,206 @@
+import type { Moment } from 'moment-timezone';
+import { type RefObject, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { isAndroid, isIos } from '../core/device/device';
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { Box, type BoxProps } from './Box';
+import { TextEntry } from './base/TextEntry';
+import { useTextGrowth } from './base/useTextGrowth';
+import { IconButton } from './IconButton';
+import { DropdownLeftFill18Icon, DropdownRightFill18Icon } from './icons';
+import { useTheme } from './OrbelProvider';
+import { Text } from './Text';
+
+// The blanks at the ends belong to the texts.
+const text = createTextWithBundle({
+  accessibility_decrease_time: { no: 'reduser tiden med', sv: 'minska', en: 'decrease time with ' },
+  accessibility_increase_time: { no: 'øk tiden med ', sv: 'öka tiden med', en: 'increase time with' },
+  one_minute: { no: 'ett minutt', sv: 'en minut', en: 'one minute' },
+  minutes: { no: 'minutter', sv: 'minuter', en: 'minutes' },
+  hour_field: { no: 'time', sv: 'timme', en: 'hour' },
+  minute_field: { no: 'minutt', sv: 'minut', en: 'minute' },
+});
+
+export type TimePickerProps = Omit<BoxProps, 'children'> & {
+  label: string;
+  /** The owner holds the time; its date stays as it is unless an arrow steps over midnight. */
+  value: Moment;
+  onChange: (value: Moment) => void;
+  /** Minutes that the arrows move the time by. */
+  minuteInterval?: number | undefined;
+  isDisabled?: boolean | undefined;
+};
+
+export function TimePicker({
+  label,
+  value,
+  onChange,
+  minuteInterval = 30,
+  isDisabled = false,
+  accessibilityLabel,
+  ...boxProps
+}: TimePickerProps) {
+  const growth = useTextGrowth();
+  const hourField = useRef<TextInputInstance>(null);
+  const minuteField = useRef<TextInputInstance>(null);
+  const { hour, minute, setTyped, commit } = useTypedTime(value, onChange);
+  const fieldLabel = (part: 'hour_field' | 'minute_field') => `${accessibilityLabel || label}, ${text(part)}`;
+
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      gap={1.5}
+      maxHeight={58 * growth}
+      paddingHorizontal={1.5}
+      paddingVertical={1}
+      backgroundColor="white"
+      borderRadius="sm"
+      borderStyle="solid"
+      borderWidth={1}
+      borderColor={isDisabled ? 'platinum' : 'dimGrey'}
+      role="group"
+      aria-disabled={isDisabled}
+      accessibilityLabel={accessibilityLabel}
+      {...boxProps}
+    >
+      <ArrowButton
+        timeAction="decrease"
+        minuteInterval={minuteInterval}
+        isDisabled={isDisabled}
+        onPress={() => onChange(value.clone().subtract(minuteInterval, 'minutes'))}
+      />
+      <Box minWidth={50} alignItems="center">
+        <Text
+          variant="xs"
+          color={isDisabled ? 'osloGrey' : 'darkGrey'}
+          onPress={isDisabled ? undefined : () => hourField.current?.focus()}
+        >
+          {label}
+        </Text>
+        <Box flexDirection="row" alignItems="center">
+          <TimeInput
+            ref={hourField}
+            nextRef={minuteField}
+            value={hour}
+            onChange={(typed) => setTyped({ hour: typed })}
+            onEndEditing={commit}
+            isDisabled={isDisabled}
+            accessibilityLabel={fieldLabel('hour_field')}
+            textAlign="right"
+          />
+          <Text variant="sm" marginHorizontal={0.5}>
+            :
+          </Text>
+          <TimeInput
+            ref={minuteField}
+            value={minute}
+            onChange={(typed) => setTyped({ minute: typed })}
+            onEndEditing={commit}
+            isDisabled={isDisabled}
+            accessibilityLabel={fieldLabel('minute_field')}
+            textAlign="left"
+          />
+        </Box>
+      </Box>
+      <ArrowButton
+        timeAction="increase"
+        minuteInterval={minuteInterval}
+        isDisabled={isDisabled}
+        onPress={() => onChange(value.clone().add(minuteInterval, 'minutes'))}
+      />
+    </Box>
+  );
+}
+
+/** What is being typed, until editing ends or the owner passes another time. */
+function useTypedTime(value: Moment, onChange: (value: Moment) => void) {
+  const [typed, setTyped] = useState<{ over?: number; hour?: string; minute?: string }>({});
+  const current = typed.over === value.valueOf() ? typed : {};
+  const hour = current.hour ?? formatTime(value.hour());
+  const minute = current.minute ?? formatTime(value.minute());
+
+  const commit = () => {
+    setTyped({});
+    const [newHour, newMinute] = [readNumber(hour, 23), readNumber(minute, 59)];
+    if (newHour !== undefined && newMinute !== undefined) onChange(value.clone().hour(newHour).minute(newMinute));
+  };
+  return {
+    hour,
+    minute,
+    setTyped: (part: { hour?: string; minute?: string }) => setTyped({ ...current, ...part, over: value.valueOf() }),
+    commit,
+  };
+}
+
+const formatTime = (part: number) => String(part).padStart(2, '0');
+
+/** An empty text is 0; anything but a number up to the highest is none. */
+function readNumber(typed: string, highest: number): number | undefined {
+  const number = Number(typed);
+  return /^\d*$/.test(typed) && number <= highest ? number : undefined;
+}
+
+interface TimeInputProps {
+  value: string;
+  onChange: (text: string) => void;
+  onEndEditing: () => void;
+  isDisabled: boolean;
+  accessibilityLabel: string;
+  textAlign: 'left' | 'right';
+  /** The field that takes the focus when this one is submitted. */
+  nextRef?: RefObject<TextInputInstance | null>;
+  ref: RefObject<TextInputInstance | null>;
+}
+
+function TimeInput({ value, onChange, onEndEditing, nextRef, textAlign, ref, ...props }: TimeInputProps) {
+  const { fontFamily, fontSize } = useTheme().textVariants.sm;
+  const growth = useTextGrowth();
+  return (
+    <TextEntry
+      {...props}
+      ref={ref}
+      value={value}
+      onChangeText={onChange}
+      onFocus={() => isIos() && ref.current?.setSelection(0, value.length)}
+      onBlur={onEndEditing} // browsers have no event for the end of editing
+      onSubmitEditing={() => nextRef?.current?.focus()}
+      submitBehavior={nextRef ? 'submit' : 'blurAndSubmit'}
+      selectTextOnFocus
+      inputMode="numeric"
+      maxLength={2}
+      returnKeyType={isAndroid() ? 'next' : 'done'}
+      hitSlop={{ top: 10, bottom: 10, left: textAlign === 'right' ? 16 : 4, right: textAlign === 'right' ? 4 : 16 }}
+      style={{ width: 24 * growth, height: 24 * growth, fontFamily, fontSize, textAlign }}
+    />
+  );
+}
+
+interface ArrowButtonProps {
+  timeAction: 'decrease' | 'increase';
+  minuteInterval: number;
+  onPress: () => void;
+  isDisabled: boolean;
+}
+
+function ArrowButton({ timeAction, minuteInterval, onPress, isDisabled }: ArrowButtonProps) {
+  const { borderRadii } = useTheme();
+  const Icon = timeAction === 'decrease' ? DropdownLeftFill18Icon : DropdownRightFill18Icon;
+  return (
+    <IconButton
+      variant="ghost"
+      size="sm"
+      icon={<Icon color={isDisabled ? 'osloGrey' : 'dimGrey'} />}
+      isDisabled={isDisabled}
+      accessibilityLabel={getAccessibilityLabel(timeAction, minuteInterval)}
+      onPress={onPress}
+      style={{ borderRadius: borderRadii.xs }}
+    />
+  );
+}
+
+function getAccessibilityLabel(timeAction: ArrowButtonProps['timeAction'], minuteInterval: number) {
+  const amount = minuteInterval === 1 ? text('one_minute') : `${minuteInterval} ${text('minutes')}`;
+  return `${text(`accessibility_${timeAction}_time`)} ${amount}`;
+}

@@ -1,0 +1,55 @@
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { Box, type BoxProps } from './Box';
+import { Button } from './Button';
+import { IconButton } from './IconButton';
+import { CloseOutline18Icon, ErrorOutline24Icon, InformationOutline24Icon, SuccessOutline24Icon } from './icons';
+import { useTheme } from './OrbelProvider';
+import { Text } from './Text';
+import type { ToastVariant } from './theme';
+
+interface ToastProps extends Omit<BoxProps, 'children'> {
+  variant?: ToastVariant | undefined;
+  children?: string | undefined;
+  /** What stands at the right end. */
+  actionType?: 'close' | 'button' | 'none' | undefined;
+  /** Called by what stands at the right end. */
+  onPress?: (() => void) | undefined;
+  buttonText?: string | undefined;
+}
+
+const toastText = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+
+const ICONS = { success: SuccessOutline24Icon, info: InformationOutline24Icon, error: ErrorOutline24Icon };
+
+/** One line about how something went; whoever shows it removes it. */
+export function Toast({ variant, children, actionType = 'none', onPress, buttonText, style, ...props }: ToastProps) {
+  const { toastVariants } = useTheme();
+  const Icon = variant && ICONS[variant];
+  return (
+    <Box flexDirection="row" alignItems="center" {...props} style={[variant && toastVariants[variant], style]}>
+      <Box flex={1} flexDirection="row">
+        <Box marginRight={2}>{Icon && <Icon />}</Box>
+        <Box flex={1} flexDirection="row" flexWrap="wrap">
+          <Text variant="sm" lineHeight={24} flexShrink={1}>
+            {children}
+          </Text>
+        </Box>
+      </Box>
+      {actionType === 'close' && (
+        <IconButton
+          size="xs"
+          variant="ghost"
+          icon={<CloseOutline18Icon />}
+          marginLeft={2}
+          accessibilityLabel={toastText('close')}
+          onPress={onPress}
+        />
+      )}
+      {actionType === 'button' && (
+        <Button size="xs" variant="tertiary" marginLeft={2} onPress={onPress}>
+          {buttonText}
+        </Button>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { Text } from './Text';
+
+/** The content of a text element in which what stands between asterisks is bold. */
+export const addMediumBoldToMarkedText = (text: string): ReactNode[] =>
+  text.split('*').map((piece, place) =>
+    place % 2 === 0 ? (
+      piece
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place
+      <Text key={place} variant="md" fontWeight="bold">
+        {piece}
+      </Text>
+    ),
+  );

@@ -1,0 +1,58 @@
+import MarkdownIt from 'markdown-it';
+import type { ReactNode } from 'react';
+import MarkdownDisplay, { type ASTNode, type RenderRules } from 'react-native-markdown-display';
+import { isIos } from '../../core/device/device';
+import { Box } from '../Box';
+import { useTheme } from '../OrbelProvider';
+import { Text } from '../Text';
+import type { TextVariant } from '../theme';
+
+interface MarkdownProps {
+  children: string;
+  textVariant: TextVariant;
+  /** Whether straight quotes and double hyphens become typographic ones. */
+  hasTypography: boolean;
+  /** Draws one piece of a link. */
+  renderLink: (href: string, text: string, key: string) => ReactNode;
+}
+
+// The parser refuses addresses that would run a script or open a file. An indented line is a paragraph, not code.
+const plain = new MarkdownIt().disable('code');
+const typographic = new MarkdownIt({ typographer: true, quotes: '“”‘’' }).disable('code');
+
+const getText = (node: ASTNode): string => node.content || node.children.map(getText).join('');
+
+/** Draws CommonMark with the design system's texts. */
+export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
+  const { colors } = useTheme();
+  const rules: RenderRules = {
+    body: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
+    paragraph: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
+    text: (node) => (
+      <Text key={node.key} variant={textVariant}>
+        {node.content}
+      </Text>
+    ),
+    strong: (node, pieces) => (
+      <Text key={node.key} variant={textVariant} fontWeight="bold">
+        {pieces}
+      </Text>
+    ),
+    em: (node, pieces) => (
+      <Text key={node.key} variant={textVariant} fontStyle="italic">
+        {pieces}
+      </Text>
+    ),
+    link: (node) => node.children.map((piece) => renderLink(node.attributes.href, getText(piece), piece.key)),
+  };
+  const bullet = isIos() ? { fontSize: 50, lineHeight: 36 } : { fontSize: 30, lineHeight: 29 };
+  const style = {
+    bullet_list_icon: { ...bullet, color: colors.black, marginRight: 6, marginBottom: -20 },
+    list_item: { marginTop: 4, marginLeft: -6 },
+  };
+  return (
+    <MarkdownDisplay rules={rules} style={style} markdownit={(hasTypography ? typographic : plain) as never}>
+      {children}
+    </MarkdownDisplay>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { operatingSystem } from '../../platform/operatingSystem';
+import { useTheme } from '../OrbelProvider';
+
+export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editable'> & {
+  isDisabled?: boolean | undefined;
+  isInvalid?: boolean | undefined;
+  ref?: Ref<TextInputInstance> | undefined;
+};
+
+/** The platform's text input without any look of its own: the field around it draws border, label and icons. */
+export function TextEntry({
+  isDisabled = false,
+  isInvalid = false,
+  accessibilityRole,
+  style,
+  ...props
+}: TextEntryProps) {
+  const { colors, textVariants } = useTheme();
+  // In a browser "search" names a region of the page, not a field.
+  const isSearchBox = accessibilityRole === 'search' && operatingSystem.name === 'web';
+  return (
+    <TextInput
+      selectionColor={colors.opal}
+      cursorColor={colors.greenHaze}
+      underlineColorAndroid="transparent"
+      {...props}
+      {...(isSearchBox ? { role: 'searchbox' } : { accessibilityRole })}
+      aria-disabled={isDisabled}
+      aria-invalid={isInvalid}
+      editable={!isDisabled}
+      style={[
+        {
+          fontFamily: textVariants.md.fontFamily,
+          margin: 0,
+          minWidth: 0,
+          outlineStyle: 'solid',
+          outlineWidth: 0,
+          padding: 0,
+        },
+        { color: colors.darkGrey },
+        style,
+      ]}
+    />
+  );
+}

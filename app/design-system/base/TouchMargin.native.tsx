@@ -1,0 +1,2 @@
+/** Phones widen the touch area themselves. */
+export const TouchMargin = (_props: { size: number }) => null;

@@ -1,0 +1,31 @@
+import {
+  AltTransportOutline18Icon,
+  ErrorOutline18Icon,
+  InformationOutline18Icon,
+  SuccessOutline18Icon,
+  WarningOutline18Icon,
+} from '../icons';
+
+export type AlertVariant = 'success' | 'info' | 'error' | 'warning' | 'alt-transport';
+
+const ICONS = {
+  success: SuccessOutline18Icon,
+  info: InformationOutline18Icon,
+  error: ErrorOutline18Icon,
+  warning: WarningOutline18Icon,
+  'alt-transport': AltTransportOutline18Icon,
+};
+
+export function getDefaultIcon(variant?: AlertVariant) {
+  const Icon = variant && ICONS[variant];
+  return Icon && <Icon />;
+}
+
+/** From the variant to the ground of its message box, at rest and while a finger is down. */
+export const alertColors = {
+  success: { ground: 'green.100', pressed: 'green.50' },
+  info: { ground: 'blue.100', pressed: 'blue.50' },
+  error: { ground: 'red.100', pressed: 'red.50' },
+  warning: { ground: 'yellow.100', pressed: 'yellow.50' },
+  'alt-transport': { ground: 'yellow.400', pressed: 'yellow.300' },
+} as const;

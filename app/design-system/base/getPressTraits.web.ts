@@ -1,0 +1,45 @@
+import type { AccessibilityState, GestureResponderEvent, Role } from 'react-native';
+import type { PressTraits } from './types';
+
+/** Roles that browsers don't know or that go by another name there. */
+const ROLES: Record<string, string> = { togglebutton: 'button', imagebutton: 'button' };
+
+/** Browsers have three attributes for "selected", and each role allows only one of them. */
+function getSelectedState(role: string, isSelected: boolean | undefined) {
+  if (isSelected === undefined) return {};
+  if (role === 'radio' || role === 'checkbox' || role === 'switch') return { 'aria-checked': isSelected };
+  if (role === 'button') return { 'aria-pressed': isSelected };
+  return role === 'tab' ? { 'aria-selected': isSelected } : {};
+}
+
+function getState(role: string, { busy, checked, expanded, selected }: AccessibilityState) {
+  return {
+    ...getSelectedState(role, selected),
+    ...(busy !== undefined && { 'aria-busy': busy }),
+    ...(checked !== undefined && { 'aria-checked': checked }),
+    ...(expanded !== undefined && role && { 'aria-expanded': expanded }),
+  };
+}
+
+/** Keys that the toolkit leaves out: the blank for all but buttons, Enter for links without an address. */
+const isForgottenKey = (role: string, key: string, hasAddress: boolean) =>
+  role === 'link' ? key === 'Enter' && !hasAddress : key === ' ' && role !== 'button';
+
+export function getPressTraits({ accessibilityRole, accessibilityState, href, onPress }: PressTraits) {
+  const role = ROLES[accessibilityRole ?? ''] ?? accessibilityRole ?? '';
+  const pressByKey = (event: KeyboardEvent) => {
+    if (event.target !== event.currentTarget || event.repeat || !isForgottenKey(role, event.key, !!href)) return;
+    event.preventDefault();
+    onPress?.();
+  };
+  const press = (event: GestureResponderEvent) => {
+    if (href) event.preventDefault(); // the caller opens the address
+    onPress?.();
+  };
+  return {
+    ...(role && { role: role as Role }),
+    ...getState(role, accessibilityState ?? {}),
+    ...(href && { href }),
+    ...(onPress && { onPress: press, onKeyDown: pressByKey }),
+  };
+}

@@ -1,0 +1,18 @@
+import type { ViewProps } from 'react-native';
+
+const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/** In a browser the arrow keys choose the next or the previous radio button of a group, round and round. */
+export const radioGroupKeys: ViewProps = {
+  onKeyDown(event) {
+    const step = STEPS[event.nativeEvent.key];
+    if (!step) return;
+    event.preventDefault();
+    const group = event.currentTarget as unknown as HTMLElement;
+    const radios = [...group.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])')];
+    const current = radios.indexOf(document.activeElement as HTMLElement);
+    const next = radios[(current + step + radios.length) % radios.length];
+    next?.focus();
+    next?.click();
+  },
+};

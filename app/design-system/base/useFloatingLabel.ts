@@ -1,0 +1,46 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type EasingFunction, type LayoutChangeEvent, Platform } from 'react-native';
+
+interface LabelSize {
+  width: number;
+  height: number;
+}
+
+interface FloatingLabel {
+  /** Whether the label has made room for the text. */
+  isLifted: boolean;
+  /** Milliseconds. */
+  duration: number;
+  easing?: EasingFunction;
+  /** How far right and down the label stands, at rest and lifted. */
+  getShift: (label: LabelSize) => Record<'x' | 'y', [atRest: number, lifted: number]>;
+}
+
+const LIFTED_SCALE = 0.7;
+
+/** A label that sits in an empty field like a placeholder and moves up, smaller, when the field needs the room. */
+export function useFloatingLabel({ isLifted, duration, easing, getShift }: FloatingLabel) {
+  const position = useRef(new Animated.Value(0)).current;
+  const [size, setSize] = useState<LabelSize>({ width: 0, height: 0 });
+
+  useEffect(() => {
+    const move = Animated.timing(position, {
+      toValue: isLifted ? 1 : 0,
+      duration,
+      ...(easing && { easing }),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start();
+    return () => move.stop();
+  }, [position, isLifted, duration, easing]);
+
+  const between = (outputRange: [number, number]) => position.interpolate({ inputRange: [0, 1], outputRange });
+  const { x, y } = getShift(size);
+  return {
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setSize({ width: layout.width, height: layout.height }),
+    scale: between([1, LIFTED_SCALE]),
+    translateX: between(x),
+    translateY: between(y),
+  };
+}

@@ -1,0 +1,11 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const AddFill12Icon = /* @__PURE__ */ createIcon('AddFill12Icon', 12, 12, 'M6 1A5 5 0 0 0 6 11A5 5 0 0 0 6 1ZM5.38 3.5A.63 .63 0 0 1 6.63 3.5V5.38H8.5A.63 .63 0 0 1 8.5 6.63H6.63V8.5A.63 .63 0 0 1 5.38 8.5V6.63H3.5A.63 .63 0 0 1 3.5 5.38H5.38V3.5Z');
+export const AddFill18Icon = /* @__PURE__ */ createIcon('AddFill18Icon', 18, 18, 'M9 1.5A7.5 7.5 0 0 0 9 16.5A7.5 7.5 0 0 0 9 1.5ZM8.25 5.25A.75 .75 0 0 1 9.75 5.25V8.25H12.75A.75 .75 0 0 1 12.75 9.75H9.75V12.75A.75 .75 0 0 1 8.25 12.75V9.75H5.25A.75 .75 0 0 1 5.25 8.25H8.25V5.25Z');
+export const AddFill24Icon = /* @__PURE__ */ createIcon('AddFill24Icon', 24, 24, 'M5.63 5.63A9 9 0 0 0 18.37 18.37A9 9 0 0 0 5.63 5.63ZM11.13 7.5A.88 .88 0 0 1 12.88 7.5V11.13H16.5A.88 .88 0 0 1 16.5 12.88H12.88V16.5A.87 .87 0 0 1 11.13 16.5V12.88H7.5A.87 .87 0 0 1 7.5 11.13H11.13V7.5Z');
+export const AddFill30Icon = /* @__PURE__ */ createIcon('AddFill30Icon', 30, 30, 'M15 3A12 12 0 0 0 15 27A12 12 0 0 0 15 3ZM14 9A1 1 0 0 1 16 9V14H21A1 1 0 0 1 21 16H16V21A1 1 0 0 1 14 21V16H9A1 1 0 0 1 9 14H14V9Z');
+export const AddOutline12Icon = /* @__PURE__ */ createIcon('AddOutline12Icon', 12, 12, 'M1 6A5 5 0 0 1 11 6A5 5 0 0 1 1 6ZM2 6A4 4 0 0 1 10 6A4 4 0 0 1 2 6ZM5.5 3.5A.5 .5 0 0 1 6.5 3.5V5.5H8.5A.5 .5 0 0 1 8.5 6.5H6.5V8.5A.5 .5 0 0 1 5.5 8.5V6.5H3.5A.5 .5 0 0 1 3.5 5.5H5.5V3.5Z');
+export const AddOutline18Icon = /* @__PURE__ */ createIcon('AddOutline18Icon', 18, 18, 'M1.5 9A7.5 7.5 0 0 1 16.5 9A7.5 7.5 0 0 1 1.5 9ZM2.5 9A6.5 6.5 0 0 1 15.5 9A6.5 6.5 0 0 1 2.5 9ZM8.5 5.25A.5 .5 0 0 1 9.5 5.25V8.5H12.75A.5 .5 0 0 1 12.75 9.5H9.5V12.75A.5 .5 0 0 1 8.5 12.75V9.5H5.25A.5 .5 0 0 1 5.25 8.5H8.5V5.25Z');
+export const AddOutline24Icon = /* @__PURE__ */ createIcon('AddOutline24Icon', 24, 24, 'M3 12A9 9 0 0 1 21 12A9 9 0 0 1 3 12ZM4 12A8 8 0 0 1 20 12A8 8 0 0 1 4 12ZM11.5 7.5A.5 .5 0 0 1 12.5 7.5V11.5H16.5A.5 .5 0 0 1 16.5 12.5H12.5V16.5A.5 .5 0 0 1 11.5 16.5V12.5H7.5A.5 .5 0 0 1 7.5 11.5H11.5V7.5Z');
+export const AddOutline30Icon = /* @__PURE__ */ createIcon('AddOutline30Icon', 30, 30, 'M3 15A12 12 0 0 1 27 15A12 12 0 0 1 3 15ZM4 15A11 11 0 0 1 26 15A11 11 0 0 1 4 15ZM14.5 9A.5 .5 0 0 1 15.5 9V14.5H21A.5 .5 0 0 1 21 15.5H15.5V21A.5 .5 0 0 1 14.5 21V15.5H9A.5 .5 0 0 1 9 14.5H14.5V9Z');

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { LogSource } from '../core/logging/LogSource';
+import { remoteLogger } from '../core/logging/remoteLogger';
+import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
+import { keyValueStore } from '../platform/keyValueStore';
+
+/** The nudges that a traveller dismisses for good. */
+export const NudgeName = {
+  ROLLING_DISCOUNT_SKYSS: 'ROLLING_DISCOUNT_SKYSS',
+  ROLLING_DISCOUNT_REIS: 'ROLLING_DISCOUNT_REIS',
+} as const;
+
+export type NudgeName = (typeof NudgeName)[keyof typeof NudgeName];
+
+const getKey = (name: NudgeName) => `NUDGE_${name}`;
+
+export async function hasDismissedNudgeAsyncStorageValue(name: NudgeName): Promise<boolean> {
+  const key = getKey(name);
+  try {
+    return JSON.parse((await keyValueStore.getItem(key)) ?? 'false') === true;
+  } catch (error) {
+    remoteLogger.info(LogSource.APP_GENERAL, `Reading ${key} from the key-value store failed`, error);
+    return false;
+  }
+}
+
+export const saveUserHasDismissedNudge = (name: NudgeName): Promise<void> =>
+  keyValueStore.setItem(getKey(name), 'true');
+
+/** Lets every nudge be seen again. Returns before the store has answered. */
+export async function resetAllNudgeKeys(): Promise<void> {
+  for (const name of Object.values(NudgeName)) {
+    keyValueStore.setItem(getKey(name), 'false').catch(doNothingAndReturnUndefined);
+  }
+}
+
+/** Hidden until it is known that the traveller hasn't dismissed it; without a name nothing is remembered. */
+export function useNudgeAsyncStorage(name?: NudgeName) {
+  const [hasDismissedNudge, setHasDismissedNudge] = useState(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the name is read once, when the nudge appears
+  useEffect(() => {
+    if (name) hasDismissedNudgeAsyncStorageValue(name).then(setHasDismissedNudge);
+    else setHasDismissedNudge(false);
+  }, []);
+
+  const onDismissNudge = () => {
+    setHasDismissedNudge(true);
+    if (name) saveUserHasDismissedNudge(name).catch(doNothingAndReturnUndefined);
+  };
+  return { hasDismissedNudge, onDismissNudge };
+}

@@ -1,0 +1,41 @@
+import { ownOrigin } from './ownOrigin';
+
+export type Environment = 'dev' | 'test1' | 'production';
+
+const ENV = (process.env.EXPO_PUBLIC_ENV ?? 'dev') as Environment;
+
+/** A setting of the build; the fallback is for the local backend, so a production build must name every one. */
+function setting(name: string, given: string | undefined, local: string): string {
+  if (given !== undefined) return given;
+  if (ENV === 'production') throw new Error(`The build setting EXPO_PUBLIC_${name} is missing`);
+  return local;
+}
+
+// The bundler replaces each process.env.EXPO_PUBLIC_… by its value, so the names must stand here in full.
+export const buildSettings = {
+  ENV,
+  BASE_URL: setting('BASE_URL', process.env.EXPO_PUBLIC_BASE_URL, ownOrigin),
+  APP_LOGGER_URL: setting('APP_LOGGER_URL', process.env.EXPO_PUBLIC_APP_LOGGER_URL, `${ownOrigin}/log`),
+  B2C_BASE_URL: setting('B2C_BASE_URL', process.env.EXPO_PUBLIC_B2C_BASE_URL, `${ownOrigin}/identity`),
+  B2C_CLIENT_ID: setting('B2C_CLIENT_ID', process.env.EXPO_PUBLIC_B2C_CLIENT_ID, 'tavo-app'),
+  B2C_API_SCOPE: setting('B2C_API_SCOPE', process.env.EXPO_PUBLIC_B2C_API_SCOPE, 'tavo-api'),
+  B2C_SIGN_IN: setting('B2C_SIGN_IN', process.env.EXPO_PUBLIC_B2C_SIGN_IN, 'B2C_1A_SIGNIN'),
+  B2C_SIGN_IN_WITH_VIPPS: setting(
+    'B2C_SIGN_IN_WITH_VIPPS',
+    process.env.EXPO_PUBLIC_B2C_SIGN_IN_WITH_VIPPS,
+    'B2C_1A_SIGNIN_VIPPS',
+  ),
+  B2C_SIGN_UP: setting('B2C_SIGN_UP', process.env.EXPO_PUBLIC_B2C_SIGN_UP, 'B2C_1A_SIGNUP'),
+  B2C_CHANGE_EMAIL: setting('B2C_CHANGE_EMAIL', process.env.EXPO_PUBLIC_B2C_CHANGE_EMAIL, 'B2C_1A_CHANGE_EMAIL'),
+  B2C_CHANGE_PASSWORD: setting(
+    'B2C_CHANGE_PASSWORD',
+    process.env.EXPO_PUBLIC_B2C_CHANGE_PASSWORD,
+    'B2C_1A_CHANGE_PASSWORD',
+  ),
+  /** 30 hexadecimal digits. */
+  DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
+  /** The operator's website, without a slash at the end. */
+  TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
+  /** Scheme and host of the links that open the app, without a slash at the end. */
+  UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
+};

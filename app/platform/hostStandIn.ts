@@ -1,0 +1,51 @@
+import { randomUuid } from './randomUuid';
+import { sessionStore } from './sessionStore';
+import type { Host } from './types';
+
+const USER_ID = 'host.userId';
+const INSTALLATION_ID = 'host.installationId';
+export const SAVED_LANGUAGE = 'host.language';
+
+interface Settings {
+  get(key: string): string | null;
+  set(key: string, value: string): void;
+}
+
+/** Plays the phone's host where there is none: keeps what the host would keep and answers from it. */
+export function createHostStandIn(settings: Settings): Host {
+  let brightness = 0.5;
+  const installationId = () => {
+    const id = settings.get(INSTALLATION_ID) ?? randomUuid();
+    settings.set(INSTALLATION_ID, id);
+    return id;
+  };
+  return {
+    BrenkNativeBridge: {
+      getSharedHeaders: async () => ({
+        appVersion: '1.0.0',
+        terminalinstallationid: installationId(),
+        'X-user-id': sessionStore.get(USER_ID),
+      }),
+      getNativeAppVersion: async () => '1.0.0',
+      getScreenBrightness: async () => brightness,
+      setScreenBrightness: (value) => {
+        brightness = value;
+      },
+      blockScreenshots: async () => {},
+      unblockScreenshots: async () => {},
+      hasPushPermissionForApp: async () => false,
+      reloadWidgets: async () => {},
+      saveBasicUserInfoInNative: async (_username, _password, _coldToken, userId) => sessionStore.set(USER_ID, userId),
+      saveLoginInfoInShared: async () => {},
+      saveUserSelectedLanguage: async (language) => settings.set(SAVED_LANGUAGE, language),
+      setReactNativeHasLoaded: async () => {},
+    },
+    UserAuthentication: {
+      isLoggedIn: async () => sessionStore.get(USER_ID) !== null,
+      getUserIdFromNative: async () => sessionStore.get(USER_ID),
+      clearLoginContext: async () => sessionStore.remove(USER_ID),
+    },
+    PushBridge: { getPushToken: async () => null },
+    CalendarManager: { addCalendarEvent: async () => {} },
+  };
+}

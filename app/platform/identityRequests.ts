@@ -1,0 +1,38 @@
+import { AuthRequest, exchangeCodeAsync, refreshAsync, type TokenResponse } from 'expo-auth-session';
+import type { OAuth2Config, Tokens } from './types';
+
+/** Shows the provider's page and trades its code for tokens. Rejects with "User cancelled flow" when the user leaves. */
+export async function requestAuthorization(config: OAuth2Config): Promise<Tokens> {
+  const request = new AuthRequest({
+    clientId: config.clientId,
+    redirectUri: config.redirectUrl,
+    scopes: config.scopes,
+    extraParams: config.additionalParameters,
+  });
+  const result = await request.promptAsync(config);
+  if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
+  if (result.type !== 'success') throw new Error('User cancelled flow');
+  const response = await exchangeCodeAsync(
+    {
+      clientId: config.clientId,
+      redirectUri: config.redirectUrl,
+      code: result.params.code ?? '',
+      extraParams: { code_verifier: request.codeVerifier ?? '' },
+    },
+    config,
+  );
+  return toTokens(response);
+}
+
+export async function requestRefresh(config: OAuth2Config, refreshToken: string): Promise<Tokens> {
+  return toTokens(await refreshAsync({ clientId: config.clientId, refreshToken, scopes: config.scopes }, config));
+}
+
+function toTokens({ accessToken, expiresIn, issuedAt, refreshToken, idToken }: TokenResponse): Tokens {
+  return {
+    accessToken,
+    ...(expiresIn && { accessTokenExpirationDate: new Date((issuedAt + Number(expiresIn)) * 1000).toISOString() }),
+    ...(refreshToken && { refreshToken }),
+    ...(idToken && { idToken }),
+  };
+}

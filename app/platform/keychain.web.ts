@@ -1,0 +1,15 @@
+import { sessionStore } from './sessionStore';
+import type { Keychain } from './types';
+
+/** Secrets end with the browser tab: they never reach the browser's lasting storage. */
+export const keychain: Keychain = {
+  async read(service) {
+    return sessionStore.get(`keychain.${service}`) ?? false;
+  },
+  async write(service, _username, password) {
+    sessionStore.set(`keychain.${service}`, password);
+  },
+  async remove(service) {
+    sessionStore.remove(`keychain.${service}`);
+  },
+};

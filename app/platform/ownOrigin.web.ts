@@ -1,0 +1,2 @@
+/** App, backend and sign-in page share one origin in a browser. */
+export const ownOrigin = window.location.origin;

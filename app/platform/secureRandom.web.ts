@@ -1,0 +1,2 @@
+// Browsers have globalThis.crypto.
+export {};

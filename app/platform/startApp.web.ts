@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import { AppRegistry, type RootTag } from 'react-native';
+import { SAVED_LANGUAGE } from './hostStandIn';
+import type { HostProps } from './types';
+
+const SPOKEN: Record<string, string> = { nb: 'no', nn: 'no', no: 'no', sv: 'sv', en: 'en' };
+
+/** Registers the root component and starts it as a phone's host would. */
+export function startApp(name: string, root: ComponentType<HostProps>): void {
+  AppRegistry.registerComponent(name, () => root);
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication(name, { rootTag, initialProps: { ...readHostProps() } });
+}
+
+/** The address typed into the browser is the link that launched the app; a reload then starts it without one. */
+function readHostProps(): HostProps {
+  const { href, pathname } = window.location;
+  window.history.replaceState(null, '', '/');
+  return {
+    language: window.localStorage.getItem(SAVED_LANGUAGE) ?? browserLanguage(),
+    isNotchPhone: false,
+    ...(pathname !== '/' && { initialUrl: href }),
+    uriPrefix: 'com.tavo',
+  };
+}
+
+function browserLanguage(): string {
+  for (const tag of window.navigator.languages) {
+    const language = SPOKEN[tag.slice(0, 2)];
+    if (language) return language;
+  }
+  return 'no';
+}

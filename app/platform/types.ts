@@ -1,0 +1,132 @@
+import type { ComponentType } from 'react';
+
+export interface OperatingSystem {
+  /** "android", "ios" or, in a browser that poses as neither, "web". */
+  readonly name: string;
+  /** The API level on Android, the version text on iOS. */
+  readonly version: number | string;
+  readonly isPad: boolean;
+}
+
+/** Secrets of the app, one entry a service. */
+export interface Keychain {
+  /** The password of the service's entry, or false when it has none. */
+  read(service: string): Promise<string | false>;
+  write(service: string, username: string, password: string): Promise<void>;
+  remove(service: string): Promise<void>;
+}
+
+/** What the native host hands to the root component. */
+export interface HostProps {
+  language: string;
+  isNotchPhone: boolean;
+  initialUrl?: string;
+  uriPrefix: string;
+}
+
+export interface BrenkNativeBridge {
+  getSharedHeaders(): Promise<Record<string, string | null | undefined>>;
+  getNativeAppVersion(): Promise<string>;
+  getScreenBrightness(): Promise<number>;
+  setScreenBrightness(value: number): void;
+  blockScreenshots(): Promise<void>;
+  unblockScreenshots(): Promise<void>;
+  hasPushPermissionForApp(): Promise<boolean>;
+  reloadWidgets(): Promise<void>;
+  saveBasicUserInfoInNative(username: string, password: string, coldToken: string, userId: string): Promise<void>;
+  saveLoginInfoInShared(loginInfo: object): Promise<void>;
+  saveUserSelectedLanguage(language: string): Promise<void>;
+  setReactNativeHasLoaded(): Promise<void>;
+}
+
+export interface UserAuthentication {
+  isLoggedIn(): Promise<boolean>;
+  getUserIdFromNative(): Promise<string | null | undefined>;
+  clearLoginContext(): Promise<void>;
+}
+
+export interface PushBridge {
+  getPushToken(): Promise<string | null>;
+}
+
+export interface CalendarManager {
+  addCalendarEvent(event: {
+    title: string;
+    location: string;
+    startTime: string;
+    endTime: string;
+    description: string;
+  }): Promise<unknown>;
+}
+
+export interface Host {
+  BrenkNativeBridge: BrenkNativeBridge;
+  UserAuthentication: UserAuthentication;
+  PushBridge: PushBridge;
+  CalendarManager: CalendarManager;
+}
+
+export interface OAuth2Config {
+  authorizationEndpoint: string;
+  tokenEndpoint: string;
+  clientId: string;
+  redirectUrl: string;
+  scopes: string[];
+  additionalParameters: Record<string, string>;
+}
+
+export interface Tokens {
+  accessToken: string;
+  /** ISO 8601; absent when the provider tells no expiry. */
+  accessTokenExpirationDate?: string;
+  refreshToken?: string;
+  idToken?: string;
+}
+
+export interface Analytics {
+  logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>;
+  logScreenView(view: { screen_name: string; screen_class: string }): Promise<void>;
+  setUserProperty(name: string, value: string | null): Promise<void>;
+}
+
+export interface RemoteConfig {
+  setDefaults(values: Record<string, string>): Promise<void>;
+  fetchAndActivate(): Promise<boolean>;
+  setMinimumFetchInterval(milliseconds: number): Promise<void>;
+  getString(key: string): string;
+}
+
+export interface BotProtection {
+  setSdkKey(key: string): void;
+  getCookie(): Promise<string>;
+  fetch(url: string, init: RequestInit & { datadome: boolean }): Promise<Response>;
+}
+
+export interface Marketing {
+  setUserAttribute(name: string, value: string): void;
+  trackEvent(name: string, properties: Record<string, unknown>): void;
+  logout(): void;
+}
+
+export interface UpdateOptions {
+  checkFrequency: 'ON_APP_RESUME';
+  installMode: 'ON_NEXT_RESUME';
+  mandatoryInstallMode: 'IMMEDIATE';
+  /** Seconds. */
+  minimumBackgroundDuration: number;
+  rollbackRetryOptions: { delayInHours: number; maxRetryAttempts: number };
+}
+
+export interface Updates {
+  /** Places a root component under the update service. */
+  wrap<Props extends object>(component: ComponentType<Props>, options: UpdateOptions): ComponentType<Props>;
+  /** The script update that is running, or null when it is the one that came with the app. */
+  getRunningUpdate(): Promise<{ description?: string } | null>;
+}
+
+/** A status as the phone's permission interface reports it. */
+export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited';
+
+export interface PlaybackService {
+  register(createService: () => Promise<void>): void;
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Stack } from '../../design-system/Stack';
+
+/** The frame of every gallery screen. */
+export const OrbelScreenContainer = ({ children }: { children: ReactNode }) => (
+  <ScrollView keyboardShouldPersistTaps="handled">
+    <Stack spacing={4} paddingHorizontal={3} paddingVertical={4}>
+      {children}
+    </Stack>
+  </ScrollView>
+);

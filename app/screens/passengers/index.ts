@@ -1,0 +1,6 @@
+import { notBuilt } from '../../components/notBuilt';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+
+export const PassengerSelectorStack = notBuilt('PassengerSelectorStack');
+/** There are no personnel ticket rights to load yet. */
+export const useLoadPersonnelTicketRights = () => doNothingAndReturnUndefined;

@@ -1,0 +1,1 @@
+export { SearchAndBuyStack } from './SearchAndBuyStack';

@@ -1,0 +1,12 @@
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+
+export const accountEvents = createAnalyticsEvents(
+  'LINKED_ACCOUNT_WITH_VIPPS_SUCCESS',
+  'SIGN_IN_WITH_VIPPS_SUCCESS',
+  'NEW_PROFILE_WITH_VIPPS_SUCCESS',
+  'NEW_PROFILE_STEP_2_PRIVACY_MODAL_CLICK',
+  'TOGGLED_COM_CONSENT_NEW_PROFILE',
+  'TOGGLED_COMMUNICATION_CONSENT',
+  'NEW_PROFILE_VIPPS_ONBOARDING_SKIP',
+  'NEW_PROFILE_VIPPS_ONBOARDING_NEXT',
+);

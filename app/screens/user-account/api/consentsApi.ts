@@ -1,0 +1,53 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { USER_SERVICE } from './userServiceEndpoints';
+
+/** The consents that the app shows. */
+export const ConsentCodes = { MARKETING: 'TAVO_MARKETING' } as const;
+export type ConsentCodes = (typeof ConsentCodes)[keyof typeof ConsentCodes];
+
+export interface Consent {
+  code: string;
+  /** One line that stands beside the switch. */
+  summary: string;
+  description: string;
+  moreInfoPart1TavogruppenConsistOf: string;
+  moreInfoPart2CompanyList: string;
+  moreInfoPart3PrivacyPolicy: string;
+  moreInfoPart4CustomizedInformation: string;
+  moreInfoPart5PrivacyPolicyUrl: string;
+  moreInfoPart6ChangingConsentText: string;
+  /** Whether the traveller has given it. */
+  state: boolean;
+}
+
+export type ConsentChange = Pick<Consent, 'code' | 'state'>;
+
+const ConsentDecoder = JsonDecoder.object<Consent>(
+  {
+    code: JsonDecoder.string,
+    summary: JsonDecoder.string,
+    description: JsonDecoder.string,
+    moreInfoPart1TavogruppenConsistOf: JsonDecoder.string,
+    moreInfoPart2CompanyList: JsonDecoder.string,
+    moreInfoPart3PrivacyPolicy: JsonDecoder.string,
+    moreInfoPart4CustomizedInformation: JsonDecoder.string,
+    moreInfoPart5PrivacyPolicyUrl: JsonDecoder.string,
+    moreInfoPart6ChangingConsentText: JsonDecoder.string,
+    state: JsonDecoder.boolean,
+  },
+  'consentDecoder',
+);
+
+export const ConsentResponseDecoder = JsonDecoder.array(ConsentDecoder, 'consentResponseDecoder');
+
+const endpoints = {
+  userConsents: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/consents`,
+};
+
+export const getConsentsForUser = async (userId: string): Promise<Consent[]> =>
+  ConsentResponseDecoder.decodeToPromise(await baseFetch(endpoints.userConsents(userId), { method: 'GET' }));
+
+export const updateConsentsForUser = (userId: string, changes: ConsentChange[]): Promise<unknown> =>
+  baseFetch(endpoints.userConsents(userId), { method: 'POST', body: JSON.stringify(changes) });

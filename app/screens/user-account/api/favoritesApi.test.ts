@@ -1,0 +1,52 @@
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import {
+  addFavorite,
+  deleteFavorite,
+  type Favorite,
+  fetchFavorites,
+  hasSimilarFavorite,
+  updateFavorites,
+} from './favoritesApi';
+
+const favorite: Favorite = {
+  from: { code: 'NSR:1', name: 'Oslo S' },
+  to: { code: 'NSR:2', name: 'Hamar' },
+  sortOrder: 3,
+  type: 'TRAIN',
+  stationPairId: '9',
+  nextDepartures: [],
+  travelSuggestions: [{ id: 'a' }],
+};
+
+afterEach(clearUserId);
+
+test('without a user there are no favourites, and none can be changed', async () => {
+  const { requests } = fakeNetwork();
+  expect(await fetchFavorites()).toEqual([]);
+  await expect(addFavorite(favorite)).rejects.toThrow('User is not logged in');
+  await expect(updateFavorites([favorite])).rejects.toThrow('User is not logged in');
+  expect(() => deleteFavorite(favorite)).toThrow('User is not logged in');
+  expect(requests).toEqual([]);
+});
+
+test('the journeys that the home screen adds are never sent', async () => {
+  setUserId(42);
+  const { requests } = fakeNetwork(() => jsonResponse([]));
+  await addFavorite(favorite);
+  await deleteFavorite(favorite);
+  await updateFavorites([favorite]);
+  const { from, to, type } = favorite;
+  expect(requests.map(({ method, url, body }) => [method, url.split('/users/')[1], body])).toEqual([
+    ['POST', '42/favorites', { from, to, sortOrder: 0, type }],
+    ['DELETE', '42/favorites', { ...favorite, travelSuggestions: [] }],
+    ['POST', '42/favorites/update-sort-order', JSON.stringify([{ ...favorite, travelSuggestions: [] }])],
+  ]);
+  expect(favorite.travelSuggestions).toHaveLength(1);
+});
+
+test('the same stations by bus are another favourite', () => {
+  expect(hasSimilarFavorite(favorite, [favorite])).toBe(true);
+  expect(hasSimilarFavorite({ ...favorite, type: 'BUS' }, [favorite])).toBe(false);
+  expect(hasSimilarFavorite({ ...favorite, to: { code: 'NSR:3', name: 'Hamar' } }, [favorite])).toBe(false);
+});

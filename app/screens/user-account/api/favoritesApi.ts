@@ -1,0 +1,63 @@
+import { baseFetch } from '../../../core/http/baseFetch';
+import { getUserId } from '../../../core/session/userId';
+import { endpoints } from './userServiceEndpoints';
+
+interface StationRef {
+  /** In the national stop-place registry. */
+  code: string;
+  name: string;
+}
+
+/** A favourite route, as the user service sends it. */
+export interface Favorite {
+  from: StationRef;
+  to: StationRef;
+  /** The place in the traveller's own order. */
+  sortOrder: number;
+  type: 'TRAIN' | 'BUS';
+  stationPairId: string;
+  nextDepartures: unknown[];
+  /** Journeys that the home screen adds; they are never sent back. */
+  travelSuggestions?: unknown[];
+}
+
+type FavoriteRoute = Pick<Favorite, 'from' | 'to' | 'type'>;
+
+/** Nobody signed in has no favourites. */
+export async function fetchFavorites(): Promise<Favorite[]> {
+  const userId = getUserId();
+  return userId ? ((await baseFetch(endpoints.favorites(userId), { method: 'GET' })) as Favorite[]) : [];
+}
+
+/** Like `deleteFavorite` it gives the new list. */
+export async function addFavorite({ from, to, type }: FavoriteRoute): Promise<Favorite[]> {
+  const body = JSON.stringify({ from, to, sortOrder: 0, type });
+  return (await baseFetch(getOwnFavoritesUrl(), { method: 'POST', body })) as Favorite[];
+}
+
+/** Throws at once, before any promise, when nobody is signed in. */
+export function deleteFavorite(favorite: Favorite): Promise<Favorite[]> {
+  const [body] = removeTravelSuggestionsFromFavorites([favorite]).map((sent) => JSON.stringify(sent));
+  return baseFetch(getOwnFavoritesUrl(), { method: 'DELETE', body }) as Promise<Favorite[]>;
+}
+
+/** Stores the order of the favourites. */
+export async function updateFavorites(favorites: Favorite[]): Promise<unknown> {
+  const body = JSON.stringify(removeTravelSuggestionsFromFavorites(favorites));
+  return baseFetch(`${getOwnFavoritesUrl()}/update-sort-order`, { method: 'POST', body });
+}
+
+export const hasSimilarFavorite = (candidate: FavoriteRoute, favorites: FavoriteRoute[]): boolean =>
+  favorites.some(
+    ({ from, to, type }) =>
+      from.code === candidate.from.code && to.code === candidate.to.code && type === candidate.type,
+  );
+
+function getOwnFavoritesUrl(): string {
+  const userId = getUserId();
+  if (!userId) throw new Error('User is not logged in');
+  return endpoints.favorites(userId);
+}
+
+const removeTravelSuggestionsFromFavorites = (favorites: Favorite[]): Favorite[] =>
+  favorites.map((favorite) => ({ ...favorite, travelSuggestions: [] }));

@@ -1,0 +1,17 @@
+import { hasPushPermissionForApp } from '../../../core/device/hostBridge';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { getRegion, isNorway } from '../../../core/texts/appRegionState';
+import { permissions } from '../../../platform/permissions';
+import { endpoints } from './userServiceEndpoints';
+
+/** Tells the backend that the app is in use, in which region and with which permissions. */
+export async function registerActivity(): Promise<unknown> {
+  const hasPushActivated = await hasPushPermissionForApp();
+  const hasLocationServicesActivated = (await permissions.checkLocation()) === 'granted';
+  const region = isNorway(await getRegion()) ? 'no' : 'se';
+  return baseFetch(endpoints.registerActivity(), {
+    method: 'POST',
+    headers: { Accept: 'application/json' },
+    body: JSON.stringify({ region, hasPushActivated, hasLocationServicesActivated }),
+  });
+}

@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { ConsentsSettingsScreen } from './ConsentsSettingsScreen';
+
+const moreInfo = Object.fromEntries(
+  ['1TavogruppenConsistOf', '2CompanyList', '3PrivacyPolicy', '4CustomizedInformation', '5PrivacyPolicyUrl'].map(
+    (part) => [`moreInfoPart${part}`, ''],
+  ),
+);
+const consent = { ...moreInfo, moreInfoPart6ChangingConsentText: '', summary: 'Tilbud', description: '', state: true };
+
+test('whatever fails, pulling brings the switch back as the backend has it', async () => {
+  const network = fakeNetwork(() => jsonResponse({}, 503));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '42' });
+  await screen.findByText(/Noe gikk feil/);
+
+  network.answer = () =>
+    jsonResponse([
+      { ...consent, code: 'OTHER' },
+      { ...consent, code: 'TAVO_MARKETING' },
+    ]);
+  await fireEvent.press(screen.getByText('Dra for å oppdatere'));
+  const marketing = await screen.findByRole('switch');
+  expect(marketing).toBeChecked();
+  expect(screen.queryByText(/Noe gikk feil/)).toBeNull();
+
+  network.answer = () => jsonResponse({}, 503);
+  await fireEvent(marketing, 'valueChange', false);
+  await waitFor(() => expect(screen.queryByRole('switch')).toBeNull(), { timeout: 2000 });
+  expect(network.requests.at(-1)?.body).toBe('[{"code":"TAVO_MARKETING","state":false}]');
+  expect(screen.getByText(/Noe gikk feil/)).toBeOnTheScreen();
+});

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useState } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
+import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
+import { ContentLoader, Text } from '../../../design-system';
+import { ArrowDownFill18Icon } from '../../../design-system/icons';
+import { accountEvents } from '../accountEvents';
+import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
+import { infoMessage, type Message, ShowMessageIfPresent } from '../profile/ShowMessageIfPresent';
+import { useRouteParams } from '../useRouteParams';
+import { ConsentList } from './ConsentList';
+import { consentTexts } from './consentTexts';
+import { useDelayedConsentSave } from './useDelayedConsentSave';
+
+export function ConsentsSettingsScreen() {
+  const { userId = '' } = useRouteParams<{ userId: string }>();
+  const { consents, message, isLoading, isRefreshing, refresh, handleToggleChange } = useConsentsOf(userId);
+  return (
+    <ScrollView
+      contentContainerStyle={{ padding: SIZES.MD }}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    >
+      {isLoading ? <ContentLoader /> : null}
+      {message ? (
+        <>
+          <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
+          <RefreshHint onPress={refresh} />
+        </>
+      ) : null}
+      <ConsentList consents={consents} onToggleChange={handleToggleChange} />
+    </ScrollView>
+  );
+}
+
+/** Where nothing can be pulled, as with a keyboard or a mouse, a press does the same. */
+const RefreshHint = ({ onPress }: { onPress: () => void }) => (
+  <PlatformAwareTouchableOpacity
+    onPress={onPress}
+    style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: SIZES.MD }}
+  >
+    <ArrowDownFill18Icon marginRight={1} />
+    <Text variant="sm">{consentTexts('pull_to_refresh')}</Text>
+  </PlatformAwareTouchableOpacity>
+);
+
+function useConsentsOf(userId: string) {
+  const [consents, setConsents] = useState<Consent[]>([]);
+  const [message, setMessage] = useState<Message>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const showError = useCallback(() => setMessage(infoMessage(consentTexts('error_fetching_or_updating_consents'))), []);
+
+  const load = useCallback(async () => {
+    try {
+      setConsents(await getConsentsForUser(userId));
+      setMessage(undefined);
+    } catch {
+      showError();
+    }
+    setIsLoading(false);
+    setIsRefreshing(false);
+  }, [userId, showError]);
+  useEffect(() => void load(), [load]);
+
+  const handleToggleChange = useDelayedConsentSave({
+    consents,
+    setConsents,
+    trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
+    save: (change) =>
+      updateConsentsForUser(userId, [change]).catch(() => {
+        setConsents([]);
+        showError();
+      }),
+  });
+  const refresh = () => {
+    setIsRefreshing(true);
+    load();
+  };
+  return { consents, message, isLoading, isRefreshing, refresh, handleToggleChange };
+}

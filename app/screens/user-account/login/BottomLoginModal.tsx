@@ -1,0 +1,54 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomDrawer, DrawerHeader, SIZES } from '../../../components';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system';
+import { bottomLoginModalTexts } from './bottomLoginModalTexts';
+import { Login } from './Login';
+import { PrivacyLink } from './PrivacyLink';
+
+interface BottomLoginModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Somebody is signed in; after a sign-up it is called at the end of the registration. */
+  onValueConfirmed: () => void;
+  headerText?: string;
+  onModalShow?: () => void;
+  onModalHide?: () => void;
+}
+
+/** Asks for a sign-in in the middle of another task, which then goes on. */
+export function BottomLoginModal({
+  isVisible,
+  onClose,
+  onValueConfirmed,
+  headerText = bottomLoginModalTexts('title'),
+  onModalShow,
+  onModalHide,
+}: BottomLoginModalProps) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const openRegistration = () => {
+    onClose();
+    navigation.navigate(MainAppRoute.NEW_PROFILE_STACK, {
+      screen: NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION,
+      params: { onRegistrationCompleted: onValueConfirmed },
+    });
+  };
+  return (
+    <BottomDrawer
+      isVisible={isVisible}
+      onClose={onClose}
+      onModalShow={onModalShow}
+      onModalHide={onModalHide}
+      contentStyle={{ paddingBottom: bottom || SIZES.SM }}
+    >
+      <DrawerHeader size="small">{headerText}</DrawerHeader>
+      <Box style={{ marginTop: 20, marginBottom: SIZES.XXLG }}>
+        <Login onLoginCompleted={onValueConfirmed} onProfileCreated={openRegistration} />
+        <PrivacyLink />
+      </Box>
+    </BottomDrawer>
+  );
+}

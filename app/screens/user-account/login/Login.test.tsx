@@ -1,0 +1,64 @@
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import * as identityFlows from '../../../core/auth/identityFlows';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import * as vippsLinks from '../../payment/perform/vippsLinks';
+import { Login } from './Login';
+
+const canOpenVipps = jest.spyOn(vippsLinks, 'canOpenVipps');
+const doLoginWithVipps = jest.spyOn(identityFlows, 'doLoginWithVipps');
+const doSignUp = jest.spyOn(identityFlows, 'doSignUp');
+
+async function renderLogin() {
+  fakeNetwork();
+  const onLoginCompleted = jest.fn();
+  const onProfileCreated = jest.fn();
+  const view = await renderWithApp(<Login onLoginCompleted={onLoginCompleted} onProfileCreated={onProfileCreated} />);
+  const button = (name: string) => view.getByRole('button', { name });
+  return { ...view, button, onLoginCompleted, onProfileCreated };
+}
+
+test('Vipps is offered until the phone says that it has no such app', async () => {
+  let answer = (_canOpen: boolean) => {};
+  canOpenVipps.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const { button, queryByText } = await renderLogin();
+  expect(button('Logg inn med Vipps')).toBeEnabled();
+  answer(false);
+  await waitFor(() => expect(queryByText('Eller')).toBeNull());
+});
+
+test('one flow at a time, and an aborted one changes nothing', async () => {
+  let end = (_hasSucceeded: boolean) => {};
+  canOpenVipps.mockResolvedValue(true);
+  doLoginWithVipps.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        end = resolve;
+      }),
+  );
+  const { button, onLoginCompleted } = await renderLogin();
+  await fireEvent.press(button('Logg inn med Vipps'));
+  expect(button('Logg inn med Vipps')).toBeBusy();
+  for (const name of ['Logg inn med Vipps', 'Logg inn', 'Opprett profil']) expect(button(name)).toBeDisabled();
+  end(false);
+  await waitFor(() => expect(button('Logg inn')).toBeEnabled());
+  expect(onLoginCompleted).not.toHaveBeenCalled();
+
+  await fireEvent.press(button('Logg inn med Vipps'));
+  end(true);
+  await waitFor(() => expect(onLoginCompleted).toHaveBeenCalledTimes(1));
+});
+
+test('a new profile is no sign-in', async () => {
+  canOpenVipps.mockResolvedValue(false);
+  doSignUp.mockResolvedValue(true);
+  const { button, onLoginCompleted, onProfileCreated } = await renderLogin();
+  await fireEvent.press(button('Opprett profil'));
+  await waitFor(() => expect(onProfileCreated).toHaveBeenCalledTimes(1));
+  expect(doSignUp).toHaveBeenCalledWith('norway');
+  expect(onLoginCompleted).not.toHaveBeenCalled();
+});

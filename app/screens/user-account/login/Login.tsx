@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { TickerMessageForDestination } from '../../../components';
+import { doLogin, doLoginWithVipps, doSignUp } from '../../../core/auth/identityFlows';
+import { reloadWidgets } from '../../../core/device/hostBridge';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { useAppRegionContext } from '../../../core/texts/appRegionState';
+import { Button, Heading, Stack, Text } from '../../../design-system';
+import { canOpenVipps } from '../../payment/perform/vippsLinks';
+import { LoginWithVippsButton } from './LoginWithVippsButton';
+import { loginTexts } from './loginTexts';
+
+interface LoginProps {
+  showLoginHeader?: boolean;
+  /** After a sign-in, with or without Vipps. */
+  onLoginCompleted?: () => void;
+  /** After a sign-up. */
+  onProfileCreated?: () => void;
+}
+
+/** The block that every sign-in in the app shows. An aborted or failed flow leaves it as it was. */
+export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCreated }: LoginProps) {
+  const { appRegion } = useAppRegionContext();
+  const isVippsOffered = useIsVippsOffered();
+  const [running, setRunning] = useState<'vipps' | 'login' | 'signUp' | null>(null);
+  const isDisabled = running !== null;
+
+  const run = (name: typeof running, flow: () => Promise<boolean>, onSuccess?: () => void) => {
+    setRunning(name);
+    flow().then((hasSucceeded) => {
+      setRunning(null);
+      if (hasSucceeded) onSuccess?.();
+    });
+  };
+  const completeLogin = () => {
+    if (!onLoginCompleted) return;
+    onLoginCompleted();
+    reloadWidgets().catch(doNothingAndReturnUndefined);
+  };
+
+  return (
+    <Stack spacing={2}>
+      <TickerMessageForDestination destination="login" marginHorizontal={2} containerStyle={{ marginTop: 10 }} />
+      {showLoginHeader ? <LoginHeader /> : null}
+      {isVippsOffered ? (
+        <>
+          <LoginWithVippsButton
+            buttonText={loginTexts('login_with_vipps')}
+            isDisabled={isDisabled}
+            isLoading={running === 'vipps'}
+            onPress={() => run('vipps', doLoginWithVipps, completeLogin)}
+          />
+          <Text variant="md" fontWeight="bold" textAlign="center">
+            {loginTexts('optional_log_in')}
+          </Text>
+        </>
+      ) : null}
+      <Button
+        variant="primary"
+        size="lg"
+        accessibilityLabel={loginTexts('login')}
+        isDisabled={isDisabled}
+        isLoading={running === 'login'}
+        onPress={() => run('login', doLogin, completeLogin)}
+      >
+        {loginTexts('login')}
+      </Button>
+      <Button
+        variant="secondary"
+        size="lg"
+        isDisabled={isDisabled}
+        isLoading={running === 'signUp'}
+        onPress={() => run('signUp', () => doSignUp(appRegion), onProfileCreated)}
+      >
+        {loginTexts('create_profile')}
+      </Button>
+    </Stack>
+  );
+}
+
+const LoginHeader = () => (
+  <Stack spacing={2} alignItems="center" marginTop={3} marginBottom={2}>
+    <Heading variant="xl-display" fontWeight="bold" textAlign="center">
+      {loginTexts('login')}
+    </Heading>
+    <Text variant="md" textAlign="center" color="black">
+      {loginTexts('you_need_profile_to_continue')}
+    </Text>
+  </Stack>
+);
+
+/** Yes until it is known, so that the button is there from the first frame where the Vipps app is. */
+function useIsVippsOffered(): boolean {
+  const [isOffered, setIsOffered] = useState(true);
+  useEffect(() => {
+    canOpenVipps().then(setIsOffered, () => setIsOffered(false));
+  }, []);
+  return isOffered;
+}

@@ -1,0 +1,65 @@
+import { Image } from 'react-native';
+import { colors, txt } from '../../../components';
+import { Box, ColorInlineLoader, Text, useTheme } from '../../../design-system';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { images } from '../../../images';
+
+interface LoginWithVippsButtonProps {
+  /** Stands before the Vipps logo, which ends the sentence. */
+  buttonText: string;
+  onPress: () => void;
+  isDisabled: boolean;
+  isLoading: boolean;
+}
+
+/** White on the brand's orange needs letters of this size. */
+const READABLE_ON_ORANGE = 19;
+
+export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoading }: LoginWithVippsButtonProps) {
+  const { spacing } = useTheme();
+  const contentColor = isDisabled ? colors.darkGrey : colors.white;
+  return (
+    <PressArea
+      onPress={onPress}
+      isDisabled={isDisabled || isLoading}
+      radius="xl"
+      accessibilityRole="button"
+      accessibilityLabel={`${buttonText} Vipps`}
+      accessibilityState={{ disabled: isDisabled, busy: isLoading }}
+    >
+      <Box
+        alignItems="center"
+        justifyContent="center"
+        paddingHorizontal={5}
+        borderRadius="xl"
+        minWidth={spacing[8]}
+        minHeight={spacing[8]}
+        style={{ backgroundColor: isDisabled ? colors.blueGrey10 : colors.vippsOrange }}
+      >
+        <Box flexDirection="row" alignItems="center" gap={1} style={{ opacity: isLoading ? 0 : 1 }}>
+          <Text variant="md" fontWeight="bold" style={{ color: contentColor, fontSize: READABLE_ON_ORANGE }}>
+            {buttonText}
+          </Text>
+          <Image source={images.paymentMethods.VIPPS} alt="" tintColor={contentColor} />
+        </Box>
+        {isLoading ? <LoadingOverlay /> : null}
+      </Box>
+    </PressArea>
+  );
+}
+
+const LoadingOverlay = () => (
+  <Box
+    position="absolute"
+    top={0}
+    right={0}
+    bottom={0}
+    left={0}
+    alignItems="center"
+    justifyContent="center"
+    accessibilityLabel={txt('loading')}
+    accessibilityLiveRegion="polite"
+  >
+    <ColorInlineLoader height="75%" />
+  </Box>
+);

@@ -1,0 +1,13 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const loginTexts = createTextWithBundle({
+  login: { no: 'Logg inn', sv: 'Logga in', en: 'Log in' },
+  you_need_profile_to_continue: {
+    no: 'For å kunne bruke alt innholdet i Tavo-appen, må du logge inn eller opprette en profil.',
+    sv: 'För att kunna använda allt innehåll i Tavo-appen, måste du logga in eller skapa en profil.',
+    en: 'In order to use all features of the Tavo app, you must log in or create a profile.',
+  },
+  login_with_vipps: { no: 'Logg inn med', sv: 'Log in with', en: 'Log in with' },
+  optional_log_in: { no: 'Eller', sv: 'Eller', en: 'Or' },
+  create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
+});

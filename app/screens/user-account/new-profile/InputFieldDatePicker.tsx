@@ -1,0 +1,60 @@
+import { type ComponentProps, useState } from 'react';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { colors, DatePickerBottomModal, PlatformAwareTouchableOpacity, SIZES } from '../../../components';
+import { Box, Text } from '../../../design-system';
+import { formatBirthdate, getWheelStart, isKnownBirthdate } from '../profile/birthdate';
+import { profileDetailsTexts } from '../profile/profileDetailsTexts';
+import { newProfileTexts } from './newProfileTexts';
+
+interface InputFieldDatePickerProps
+  extends Omit<ComponentProps<typeof DatePickerBottomModal>, 'isVisible' | 'onClose' | 'onSubmit' | 'children'> {
+  label: string;
+  onToggle?: () => void;
+  onSubmit: ComponentProps<typeof DatePickerBottomModal>['onSubmit'];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field that looks like the text fields beside it and opens a sheet with a date wheel. */
+export function InputFieldDatePicker({
+  label,
+  onToggle,
+  onSubmit,
+  style,
+  initialDate,
+  modalHeaderText = label,
+  ...sheet
+}: InputFieldDatePickerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const date = isKnownBirthdate(initialDate) ? formatBirthdate(initialDate) : undefined;
+  const birthdate = profileDetailsTexts('birthdate');
+  const open = () => {
+    Keyboard.dismiss();
+    setIsOpen(true);
+    onToggle?.();
+  };
+  return (
+    <Box style={style}>
+      <Text variant="sm" fontWeight="bold" style={{ marginBottom: 8 }}>
+        {label}
+      </Text>
+      <PlatformAwareTouchableOpacity
+        onPress={open}
+        accessibilityLabel={date ? `${birthdate}, ${date}` : birthdate}
+        style={{ backgroundColor: colors.blueGrey05, paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM }}
+      >
+        <Text variant="lg">{date ?? newProfileTexts('choose_birthdate')}</Text>
+      </PlatformAwareTouchableOpacity>
+      <DatePickerBottomModal
+        {...sheet}
+        isVisible={isOpen}
+        onClose={() => setIsOpen(false)}
+        onSubmit={(chosen) => {
+          setIsOpen(false);
+          onSubmit(chosen);
+        }}
+        initialDate={getWheelStart(initialDate)}
+        modalHeaderText={modalHeaderText}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,35 @@
+import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button, Heading, Stack, Text } from '../../../design-system';
+import { openTab } from '../openTab';
+import { useRouteParams } from '../useRouteParams';
+import type { NewProfileParams } from './NewProfileParams';
+import { newProfileTexts } from './newProfileTexts';
+
+/** Tells that the Vipps sign-in now leads to the profile that was there before. */
+export function LinkedProfileWithVippsOnboardingScreen() {
+  const navigation = useNavigation();
+  const { userEmail } = useRouteParams<NewProfileParams>();
+  return (
+    <ScreenView>
+      <KeyboardSafeScrollView style={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: SIZES.XLG }}>
+        <Stack spacing={4}>
+          <Heading variant="xl-display" fontWeight="bold" textAlign="center">
+            {newProfileTexts('linked_account_vipps_title')}
+          </Heading>
+          <Text variant="md" textAlign="center">
+            {`${newProfileTexts('linked_account_vipps_description')} ${userEmail}`}
+          </Text>
+          <Button
+            variant="primary"
+            size="lg"
+            onPress={() => openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK)}
+          >
+            {newProfileTexts('ok')}
+          </Button>
+        </Stack>
+      </KeyboardSafeScrollView>
+    </ScreenView>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import { Fade, ScreenView } from '../../../components';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Text } from '../../../design-system';
+import { images } from '../../../images';
+import { openTab } from '../openTab';
+import { useRouteParams } from '../useRouteParams';
+import type { NewProfileParams } from './NewProfileParams';
+import { newProfileTexts } from './newProfileTexts';
+
+const FADE = 1000;
+const SHOWN_FOR = 2250;
+
+/** Welcomes the traveller, then opens the home screen by itself. */
+export function NewProfileFinishScreen() {
+  const navigation = useNavigation();
+  const { firstName } = useRouteParams<NewProfileParams>();
+  const [isVisible, setIsVisible] = useState(false);
+  const greeting = newProfileTexts('welcome_messsage');
+
+  useEffect(() => {
+    setIsVisible(true);
+    const hide = setTimeout(() => setIsVisible(false), SHOWN_FOR);
+    const leave = setTimeout(
+      () => openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN),
+      SHOWN_FOR + FADE,
+    );
+    return () => {
+      clearTimeout(hide);
+      clearTimeout(leave);
+    };
+  }, [navigation]);
+
+  return (
+    <ScreenView style={{ backgroundColor: '#383e42' }}>
+      <Fade isVisible={isVisible} duration={FADE} style={{ flex: 1 }}>
+        <Text
+          variant="xl-display"
+          fontWeight="bold"
+          color="white"
+          textAlign="center"
+          accessibilityRole="header"
+          marginHorizontal={3}
+          style={{ marginTop: 150 }}
+        >
+          {firstName ? `${greeting} ${firstName}` : greeting}
+        </Text>
+        <Text variant="xl-display" color="white" textAlign="center">
+          {newProfileTexts('every_trip_counts')}
+        </Text>
+        <Image source={images.tavoStripes} alt="" resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+      </Fade>
+    </ScreenView>
+  );
+}

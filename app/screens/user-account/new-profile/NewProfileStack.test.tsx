@@ -1,0 +1,138 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from '../../../components';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { Text } from '../../../design-system';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { NewProfileStack } from './NewProfileStack';
+
+const user = { userId: '42', email: 'a@example.com', birthdate: '1900-01-01', address: { zipCode: '0000' } };
+const consent = {
+  code: 'TAVO_MARKETING',
+  summary: 'Tilbud på e-post',
+  description: '',
+  moreInfoPart1TavogruppenConsistOf: '',
+  moreInfoPart2CompanyList: '',
+  moreInfoPart3PrivacyPolicy: '',
+  moreInfoPart4CustomizedInformation: '',
+  moreInfoPart5PrivacyPolicyUrl: '',
+  moreInfoPart6ChangingConsentText: '',
+  state: false,
+};
+
+const answer = ({ url, body }: SentRequest) =>
+  jsonResponse(url.endsWith('/consents') ? [consent] : { ...user, ...(body as object) });
+
+jest.mock('react-native-date-picker', () => () => null);
+
+const Tabs = () => <Text>tabs</Text>;
+const Registration = () => (
+  <>
+    <NewProfileStack />
+    <Alert />
+  </>
+);
+
+async function openRegistration(screenName: string, params?: object) {
+  const network = fakeNetwork(answer);
+  const view = await renderInStack({ BottomTabNavigator: Tabs, NewProfileStack: Registration });
+  await act(() => view.navigation.navigate('NewProfileStack', { screen: screenName, params }));
+  return { ...view, network };
+}
+
+const press = async (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
+
+beforeEach(() =>
+  setUserProfileState({ ...user, firstName: '', lastName: '', address: {}, cellphone: '' } as unknown as UserProfile),
+);
+afterEach(() => jest.useRealTimers());
+
+test('the first step asks for what is missing, keeps what was typed when saving fails, and can then be skipped', async () => {
+  const { network, getRouteName, queryByRole } = await openRegistration('UpdatePersonalInformationScreen');
+  await press('Neste');
+  expect(screen.getAllByText('Skriv inn navnet ditt.')).toHaveLength(2);
+  expect(screen.getByText('Velg fødselsdatoen din.')).toBeOnTheScreen();
+
+  await fireEvent.changeText(screen.getByLabelText('Fornavn'), 'Åse');
+  await fireEvent.changeText(screen.getByLabelText('Etternavn'), 'Dahl');
+  await fireEvent.changeText(screen.getByLabelText('Mobilnummer'), '912 34 567');
+  await fireEvent.press(screen.getByRole('button', { name: 'Fødselsdag' }));
+  await press('Bekreft');
+  network.answer = () => jsonResponse({}, 500);
+  await press('Neste');
+  await screen.findByText(/Vi fikk ikke lagret opplysningene dine/);
+  await press('OK');
+  expect(screen.getByDisplayValue('Åse')).toBeOnTheScreen();
+  expect(queryByRole('button', { name: 'Hopp over' })).toBeOnTheScreen();
+
+  network.answer = answer;
+  await press('Neste');
+  await waitFor(() => expect(getRouteName()).toBe('UpdateConsentsScreen'));
+  const updates = network.requests.filter(({ method }) => method === 'POST');
+  expect(updates.at(-1)?.body).toEqual({
+    userId: '42',
+    firstName: 'Åse',
+    lastName: 'Dahl',
+    birthdate: '1990-01-01',
+    cellphone: '91234567',
+    phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
+    email: 'a@example.com',
+    address: {},
+  });
+});
+
+test('Next works again after coming back, and a late failure pulls nobody back', async () => {
+  const { network, navigation, getRouteName } = await openRegistration('UpdateConsentsScreen');
+  await fireEvent(await screen.findByRole('switch'), 'valueChange', true);
+  network.answer = () => jsonResponse({}, 500);
+  await press('Neste');
+  expect(getRouteName()).toBe('JoinCanopyScreen');
+  await screen.findByText(/Vi fikk ikke hentet eller lagret samtykket ditt/, {}, { timeout: 2000 });
+  await press('Neste');
+  expect(getRouteName()).toBe('NewProfileFinishScreen');
+  await press('OK');
+  expect(getRouteName()).toBe('NewProfileFinishScreen');
+
+  await act(() => navigation.goBack());
+  await act(() => navigation.goBack());
+  expect(getRouteName()).toBe('UpdateConsentsScreen');
+  expect(screen.getByRole('button', { name: 'Neste' })).toBeEnabled();
+});
+
+test('consents that can’t be loaded are told, then the next step follows', async () => {
+  const { network, getRouteName } = await openRegistration('NewProfileWithVippsOnboardingScreen');
+  const { moreInfoPart6ChangingConsentText: _, ...incomplete } = consent;
+  network.answer = () => jsonResponse([incomplete]);
+  await press('Fortsett');
+  await screen.findByText(/Vi fikk ikke hentet eller lagret samtykket ditt/);
+  await press('OK');
+  expect(getRouteName()).toBe('JoinCanopyScreen');
+});
+
+test('without a profile the consents step goes on by itself', async () => {
+  await clearLoginState();
+  const { network, getRouteName } = await openRegistration('UpdateConsentsScreen');
+  expect(getRouteName()).toBe('JoinCanopyScreen');
+  expect(network.requests).toEqual([]);
+});
+
+test('an interrupted task goes on once the registration has gone', async () => {
+  const routes: (string | undefined)[] = [];
+  const onRegistrationCompleted = () => routes.push(view.getRouteName());
+  const view = await openRegistration('UpdateConsentsScreen', { onRegistrationCompleted });
+  await screen.findByRole('switch');
+  await press('Hopp over');
+  await press('Hopp over');
+  expect(routes).toEqual(['BottomTabNavigator']);
+});
+
+test('the welcome ends at the home screen by itself', async () => {
+  jest.useFakeTimers();
+  const { getRouteName } = await openRegistration('NewProfileFinishScreen', { firstName: 'Åse' });
+  expect(screen.getByText('Velkommen Åse')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(3249));
+  expect(getRouteName()).toBe('NewProfileFinishScreen');
+  await act(() => jest.advanceTimersByTime(1));
+  expect(getRouteName()).toBe('BottomTabNavigator');
+});

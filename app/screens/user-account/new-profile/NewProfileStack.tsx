@@ -1,0 +1,29 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults } from '../../../components';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { JoinCanopyScreen } from '../../loyalty/JoinCanopyScreen';
+import { LinkedProfileWithVippsOnboardingScreen } from './LinkedProfileWithVippsOnboardingScreen';
+import { NewProfileFinishScreen } from './NewProfileFinishScreen';
+import { NewProfileWithVippsOnboardingScreen } from './NewProfileWithVippsOnboardingScreen';
+import { UpdateConsentsScreen } from './UpdateConsentsScreen';
+import { UpdatePersonalInformationScreen } from './UpdatePersonalInformationScreen';
+
+const Stack = createStackNavigator();
+
+/** The registration that follows a sign-up or a first sign-in with Vipps. Every step draws its own header. */
+export const NewProfileStack = () => (
+  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}>
+    <Stack.Screen name={NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION} component={UpdatePersonalInformationScreen} />
+    <Stack.Screen
+      name={NewProfileStackRoute.NEW_PROFILE_WITH_VIPPS_ONBOARDING}
+      component={NewProfileWithVippsOnboardingScreen}
+    />
+    <Stack.Screen
+      name={NewProfileStackRoute.LINKED_PROFILE_WITH_VIPPS_ONBOARDING}
+      component={LinkedProfileWithVippsOnboardingScreen}
+    />
+    <Stack.Screen name={NewProfileStackRoute.UPDATE_CONSENTS} component={UpdateConsentsScreen} />
+    <Stack.Screen name={NewProfileStackRoute.JOIN_CANOPY} component={JoinCanopyScreen} />
+    <Stack.Screen name={NewProfileStackRoute.NEW_PROFILE_FINISH} component={NewProfileFinishScreen} />
+  </Stack.Navigator>
+);

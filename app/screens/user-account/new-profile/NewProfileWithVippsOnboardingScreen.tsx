@@ -1,0 +1,42 @@
+import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button, Heading, Stack, Text } from '../../../design-system';
+import { accountEvents } from '../accountEvents';
+import { useRouteParams } from '../useRouteParams';
+import { NewProfileHeader } from './NewProfileHeader';
+import type { NewProfileParams } from './NewProfileParams';
+import { newProfileTexts } from './newProfileTexts';
+
+/** The first step for those whose profile was made from Vipps. */
+export function NewProfileWithVippsOnboardingScreen() {
+  const navigation = useNavigation();
+  const params = useRouteParams<NewProfileParams>();
+  const goOn = (track: () => void) => () => {
+    navigation.navigate(NewProfileStackRoute.UPDATE_CONSENTS, { ...params });
+    track();
+  };
+  return (
+    <ScreenView>
+      <NewProfileHeader
+        screenName="PERSONAL_SCREEN"
+        accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
+        rightButton={newProfileTexts('skip_button')}
+        rightButtonAction={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_SKIP)}
+      />
+      <KeyboardSafeScrollView style={{ padding: SIZES.XLG }}>
+        <Stack spacing={4}>
+          <Heading variant="xl-display" fontWeight="bold" textAlign="center">
+            {newProfileTexts('new_profile_vipps_title')}
+          </Heading>
+          <Text variant="md" textAlign="center">
+            {newProfileTexts('new_profile_vipps_description')}
+          </Text>
+          <Button variant="primary" size="lg" onPress={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_NEXT)}>
+            {newProfileTexts('continue')}
+          </Button>
+        </Stack>
+      </KeyboardSafeScrollView>
+    </ScreenView>
+  );
+}

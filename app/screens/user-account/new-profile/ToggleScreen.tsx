@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView } from 'react-native';
+import { SIZES } from '../../../components';
+import { Text } from '../../../design-system';
+import { images } from '../../../images';
+import type { Consent } from '../api/consentsApi';
+import { ConsentList } from '../consents/ConsentList';
+import { newProfileTexts } from './newProfileTexts';
+
+interface ToggleScreenProps {
+  toggles: Consent[];
+  onToggleChange: (code: string, state: boolean) => void;
+  /** Stands in the place of the list while that loads. */
+  children?: ReactNode;
+}
+
+export const ToggleScreen = ({ toggles, onToggleChange, children }: ToggleScreenProps) => (
+  <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
+    <Image source={images.settings} alt="" style={{ alignSelf: 'center' }} />
+    <Text variant="lg" fontWeight="bold" textAlign="center" marginVertical={3} accessibilityRole="header">
+      {newProfileTexts('consents_title_bar')}
+    </Text>
+    {children ?? <ConsentList consents={toggles} onToggleChange={onToggleChange} />}
+  </ScrollView>
+);

@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ModalBottomButton, ScreenView, SIZES, useAlertState } from '../../../components';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { ContentLoader } from '../../../design-system';
+import { accountEvents } from '../accountEvents';
+import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
+import { useDelayedConsentSave } from '../consents/useDelayedConsentSave';
+import { useRouteParams } from '../useRouteParams';
+import { NewProfileHeader } from './NewProfileHeader';
+import type { NewProfileParams } from './NewProfileParams';
+import { newProfileTexts } from './newProfileTexts';
+import { ToggleScreen } from './ToggleScreen';
+
+/** The second step of the registration. Nothing that fails here keeps the traveller from the third. */
+export function UpdateConsentsScreen() {
+  const [userProfile] = useUserProfile();
+  const { consents, handleToggleChange, isBusy, goToNextStep } = useConsentsStep();
+  return (
+    <ScreenView>
+      <NewProfileHeader
+        screenName="CONSENTS_SCREEN"
+        accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
+        rightButton={newProfileTexts('skip_button')}
+        rightButtonAction={goToNextStep}
+      />
+      {userProfile ? (
+        <>
+          <ToggleScreen toggles={consents ?? []} onToggleChange={handleToggleChange}>
+            {consents ? undefined : <ContentLoader />}
+          </ToggleScreen>
+          <ModalBottomButton
+            showShadow
+            text={newProfileTexts('next_button')}
+            style={{ marginTop: SIZES.SM }}
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={goToNextStep}
+          />
+        </>
+      ) : null}
+    </ScreenView>
+  );
+}
+
+function useConsentsStep() {
+  const navigation = useNavigation();
+  const params = useRouteParams<NewProfileParams>();
+  const [userProfile] = useUserProfile();
+  const { showAlert } = useAlertState();
+  const [consents, setConsents] = useState<Consent[]>();
+  const [isBusy, setIsBusy] = useState(false);
+  useFocusEffect(useCallback(() => setIsBusy(false), []));
+
+  const goOn = () => navigation.navigate(NewProfileStackRoute.JOIN_CANOPY, { ...params, origin: 'new-profile' });
+  const showConsentAlert = () =>
+    showAlert({
+      defaultText: newProfileTexts('error_alert_consent'),
+      // A save can fail when the traveller is steps ahead already.
+      onClose: () => navigation.isFocused() && goOn(),
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the profile alone decides when to load
+  useEffect(() => {
+    if (!userProfile) return goOn();
+    getConsentsForUser(userProfile.userId).then(setConsents, () => {
+      setConsents([]);
+      showConsentAlert();
+    });
+  }, [userProfile]);
+
+  const handleToggleChange = useDelayedConsentSave({
+    consents: consents ?? [],
+    setConsents,
+    trackConsent: accountEvents.TOGGLED_COM_CONSENT_NEW_PROFILE,
+    save: (change) => {
+      if (!userProfile?.userId) return;
+      updateConsentsForUser(userProfile.userId, [change]).catch(() => {
+        setConsents([]);
+        showConsentAlert();
+      });
+    },
+  });
+  const goToNextStep = () => {
+    setIsBusy(true);
+    if (userProfile) goOn();
+    else showConsentAlert();
+  };
+  return { consents, handleToggleChange, isBusy, goToNextStep };
+}

@@ -1,0 +1,88 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { KeyboardSafeScrollView, ModalBottomButton, ScreenView, SIZES, useAlertState } from '../../../components';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { updateUserWithMoreInfo } from '../api/userProfileApi';
+import { isKnownBirthdate } from '../profile/birthdate';
+import { toProfileUpdate } from '../profile/profileForm';
+import { isValidName, isValidZipCode } from '../profile/profileValidators';
+import { useRouteParams } from '../useRouteParams';
+import { Form, type PersonalInformation } from './Form';
+import { NewProfileHeader } from './NewProfileHeader';
+import type { NewProfileParams } from './NewProfileParams';
+import { newProfileTexts } from './newProfileTexts';
+
+/** The first step of the registration. Name and birth date are needed; when they can't be saved, the step can be skipped. */
+export function UpdatePersonalInformationScreen() {
+  const navigation = useNavigation();
+  const params = useRouteParams<NewProfileParams>();
+  const isSweden = useIsAppRegionSweden();
+  const [user, setUserProfile] = useUserProfile();
+  const { showAlert } = useAlertState();
+  const [information, setInformation] = useState(() => getPersonalInformation(user));
+  const [tries, setTries] = useState(0);
+  const [stage, setStage] = useState<'typing' | 'saving' | 'failed'>('typing');
+  const validateZIPCode = (zipCode: string) => isValidZipCode(zipCode, isSweden);
+  const change = (changed: Partial<PersonalInformation>) => setInformation((current) => ({ ...current, ...changed }));
+
+  const goOn = () => navigation.navigate(NewProfileStackRoute.UPDATE_CONSENTS, { ...params });
+  const save = async () => {
+    const { firstName, lastName, zipCode, birthdate } = information;
+    const isComplete = isValidName(firstName) && isValidName(lastName) && isKnownBirthdate(birthdate);
+    if (!isComplete || !validateZIPCode(zipCode)) return setTries((count) => count + 1);
+    setStage('saving');
+    try {
+      if (user) {
+        const phoneNumber = { ...user.phoneNumber, nationalNumber: information.mobileNumber };
+        const update = toProfileUpdate({ ...information, phoneNumber }, user, isSweden);
+        await setUserProfile(await updateUserWithMoreInfo(update));
+      }
+      setStage('typing');
+      goOn();
+    } catch (error) {
+      setStage('failed');
+      showAlert({ defaultText: newProfileTexts('error_alert_personal'), error });
+    }
+  };
+
+  return (
+    <ScreenView>
+      <NewProfileHeader
+        screenName="PERSONAL_SCREEN"
+        accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
+        rightButton={stage === 'failed' ? newProfileTexts('skip_button') : undefined}
+        rightButtonAction={goOn}
+      />
+      <KeyboardSafeScrollView style={{ padding: SIZES.MD, paddingBottom: SIZES.XXLG }}>
+        <Form
+          {...information}
+          handleTextChange={(field, text) => change({ [field]: text })}
+          handleBirthdateChange={(birthdate) => change({ birthdate })}
+          validateText={isValidName}
+          validateZIPCode={validateZIPCode}
+          tries={tries}
+        />
+      </KeyboardSafeScrollView>
+      <ModalBottomButton
+        showShadow
+        text={newProfileTexts('next_button')}
+        style={{ marginTop: SIZES.SM }}
+        loading={stage === 'saving'}
+        disabled={stage === 'saving'}
+        onPress={save}
+      />
+    </ScreenView>
+  );
+}
+
+const getPersonalInformation = (user?: UserProfile): PersonalInformation => ({
+  firstName: user?.firstName ?? '',
+  lastName: user?.lastName ?? '',
+  mobileNumber: user?.phoneNumber?.nationalNumber ?? '',
+  zipCode: user?.address.zipCode ?? '',
+  birthdate: moment(user?.birthdate || null),
+});

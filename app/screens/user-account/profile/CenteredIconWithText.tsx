@@ -1,0 +1,19 @@
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
+import { SIZES } from '../../../components';
+import { Text } from '../../../design-system';
+
+interface CenteredIconWithTextProps {
+  source: ImageSourcePropType;
+  text: string;
+  /** Of the image. */
+  style?: StyleProp<ImageStyle>;
+}
+
+export const CenteredIconWithText = ({ source, text, style }: CenteredIconWithTextProps) => (
+  <View>
+    <Image source={source} alt="" style={[{ alignSelf: 'center', marginBottom: SIZES.MD }, style]} />
+    <Text variant="md" fontWeight="bold" textAlign="center">
+      {text}
+    </Text>
+  </View>
+);

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { KeyboardSafeScrollView, SIZES } from '../../../components';
+import { doChangePassword } from '../../../core/auth/identityFlows';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box, ContentLoader } from '../../../design-system';
+import { images } from '../../../images';
+import { CenteredIconWithText } from './CenteredIconWithText';
+
+export const changePasswordTexts = createTextWithBundle({
+  change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
+});
+
+/** Stands behind the identity provider's page, and goes when that page does. */
+export function ChangePasswordScreen() {
+  const navigation = useNavigation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is first shown
+  useEffect(() => {
+    doChangePassword().then(() => {
+      if (navigation.isFocused()) navigation.goBack(); // the traveller may have gone back already
+    });
+  }, []);
+  return (
+    <KeyboardSafeScrollView>
+      <Box style={{ marginTop: SIZES.XXXLG }}>
+        <CenteredIconWithText source={images.greenProfile} text={changePasswordTexts('change_password')} />
+      </Box>
+      <ContentLoader />
+    </KeyboardSafeScrollView>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DatePickerBottomModal, PlatformAwareTouchableOpacity } from '../../../components';
+import { Text } from '../../../design-system';
+import { formatBirthdate, getWheelStart, isKnownBirthdate } from './birthdate';
+import { profileDetailsTexts } from './profileDetailsTexts';
+
+interface DateInputFieldProps extends ComponentProps<typeof DatePickerBottomModal> {
+  handleOpenDatePicker: () => void;
+  /** The header of the sheet. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A birth date, which is chosen in a sheet. */
+export function DateInputField({ handleOpenDatePicker, label, style, initialDate, ...sheet }: DateInputFieldProps) {
+  const date = isKnownBirthdate(initialDate) ? formatBirthdate(initialDate) : undefined;
+  const birthdate = profileDetailsTexts('birthdate');
+  return (
+    <>
+      <PlatformAwareTouchableOpacity
+        style={style}
+        accessibilityLabel={date ? `${birthdate} ${date}` : birthdate}
+        onPress={handleOpenDatePicker}
+      >
+        {date ? (
+          <Text variant="xs" color="dimGrey">
+            {birthdate}
+          </Text>
+        ) : null}
+        <Text variant="md" style={{ fontSize: 18 }}>
+          {date ?? birthdate}
+        </Text>
+      </PlatformAwareTouchableOpacity>
+      <DatePickerBottomModal
+        {...sheet}
+        initialDate={getWheelStart(initialDate)}
+        modalHeaderText={label}
+        showModalHandle={false}
+      />
+    </>
+  );
+}

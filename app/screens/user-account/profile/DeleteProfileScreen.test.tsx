@@ -1,0 +1,52 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { BottomSnackbar } from '../../../components';
+import { loginSession } from '../../../core/session/loginSession';
+import { setUserProfileState, useLoginState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { Text } from '../../../design-system';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { DeleteProfileScreen } from './DeleteProfileScreen';
+
+const MenuScreen = () => <Text>{useLoginState()[0].isLoggedIn ? 'signed in' : 'signed out'}</Text>;
+const Screen = () => (
+  <>
+    <DeleteProfileScreen />
+    <BottomSnackbar />
+  </>
+);
+
+async function renderTicked() {
+  await setUserProfileState({ userId: '42' } as UserProfile);
+  const view = await renderInStack({ DeleteProfile: Screen, MenuScreen });
+  const boxes = view.getAllByRole('checkbox');
+  for (const box of boxes.slice(1)) await fireEvent.press(box);
+  const button = () => view.getByRole('button', { name: 'Slett profilen min' });
+  expect(button()).toBeDisabled();
+  await fireEvent.press(boxes[0] as NonNullable<(typeof boxes)[0]>);
+  return { ...view, button };
+}
+
+test('a refused deletion says why and leaves everything as it was', async () => {
+  const { requests } = fakeNetwork(() => jsonResponse({ message: 'Du har en gyldig billett' }, 409));
+  const { button, findByText, getAllByRole, getRouteName } = await renderTicked();
+  await fireEvent.press(button());
+  await findByText('Du har en gyldig billett');
+  expect(requests.map(({ method, url }) => `${method} ${new URL(url).pathname}`)).toEqual([
+    'POST /user-data/delete/42',
+  ]);
+  expect(getRouteName()).toBe('DeleteProfile');
+  expect(button()).toBeEnabled();
+  for (const box of getAllByRole('checkbox')) expect(box).toBeChecked();
+});
+
+test('after the deletion nobody is signed in, even when the sign-out fails', async () => {
+  const network = fakeNetwork();
+  jest.spyOn(loginSession, 'logout').mockRejectedValue(new Error('No host'));
+  const { button, findByText, queryByText } = await renderTicked();
+  await fireEvent.press(button());
+  await findByText('signed out');
+  expect(queryByText(/Vi fikk ikke slettet/)).toBeNull();
+  await act(network.settle);
+  await waitFor(() => expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Brukerprofil' }]));
+});

@@ -1,0 +1,106 @@
+import { StackActions } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { bottomSnackbarStateAtom } from '../../../components';
+import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { loginSession } from '../../../core/session/loginSession';
+import { clearLoginState, useUserProfile } from '../../../core/session/loginState';
+import { clearUserId } from '../../../core/session/userId';
+import { Box, Button, Checkbox, Stack, Text } from '../../../design-system';
+import { deleteUserProfile } from '../api/deleteUserProfile';
+import { deleteProfileTexts } from './deleteProfileTexts';
+
+const SECTIONS = [
+  ['consequence_of_deletion', 'deleting_your_profile'],
+  ['what_happens_after_deletion', 'automatic_logout'],
+  ['before_deletion', 'we_will_briefly_summarize'],
+] as const;
+
+const CONFIRMATIONS = [
+  'i_will_no_longer_be_able_to_log_in',
+  'some_of_my_data_may_not_be_deleted_immediately',
+  'i_understand_that_my_decision_is_final',
+  'if_i_delete_my_account',
+] as const;
+
+type Confirmation = (typeof CONFIRMATIONS)[number];
+
+export function DeleteProfileScreen() {
+  const [confirmed, setConfirmed] = useState<{ [name in Confirmation]?: boolean }>({});
+  const { isDeleting, deleteProfile } = useDeleteProfile();
+  return (
+    <ScrollView>
+      <Stack spacing={4} marginHorizontal={4} marginTop={4} style={{ marginBottom: 10 }}>
+        {SECTIONS.map(([header, text]) => (
+          <Box key={header}>
+            <Text variant="md" fontWeight="bold" accessibilityRole="header">
+              {deleteProfileTexts(header)}
+            </Text>
+            <Text variant="sm">{deleteProfileTexts(text)}</Text>
+          </Box>
+        ))}
+        {CONFIRMATIONS.map((name) => (
+          <Checkbox
+            key={name}
+            name={name}
+            isChecked={confirmed[name] ?? false}
+            onChange={(isChecked) => setConfirmed((current) => ({ ...current, [name]: isChecked }))}
+          >
+            <Text variant="sm">{deleteProfileTexts(name)}</Text>
+          </Checkbox>
+        ))}
+        <Button
+          variant="primary"
+          size="md"
+          style={{ alignSelf: 'flex-start' }}
+          isDisabled={!CONFIRMATIONS.every((name) => confirmed[name])}
+          isLoading={isDeleting}
+          onPress={deleteProfile}
+        >
+          {deleteProfileTexts('delete_my_profile')}
+        </Button>
+      </Stack>
+    </ScrollView>
+  );
+}
+
+function useDeleteProfile() {
+  const navigation = useNavigation();
+  const [userProfile] = useUserProfile();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const deleteProfile = async () => {
+    setIsDeleting(true);
+    try {
+      if (!userProfile) throw new Error('Nobody is signed in');
+      await deleteUserProfile(userProfile.userId);
+    } catch (error) {
+      setIsDeleting(false);
+      const text = getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error);
+      setSnackbar({ text, variant: 'error', yPosition: 100 });
+      return;
+    }
+    await signOut();
+    navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));
+  };
+  return { isDeleting, deleteProfile };
+}
+
+/** The profile is gone: whatever fails here, nobody is signed in any more. */
+async function signOut(): Promise<void> {
+  try {
+    await loginSession.logout();
+  } catch (error) {
+    remoteLogger.error(LogSource.PROFILE, 'Signing out after deleting the profile failed', error);
+    clearUserId();
+    await clearLoginState().catch((failure) =>
+      remoteLogger.error(LogSource.PROFILE, 'Forgetting the deleted profile failed', failure),
+    );
+  }
+}

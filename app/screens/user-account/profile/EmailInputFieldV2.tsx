@@ -1,0 +1,22 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box, Text, useTheme } from '../../../design-system';
+import { profileDetailsTexts } from './profileDetailsTexts';
+
+/** Shows the address like a field; it can't be edited here. */
+export function EmailInputFieldV2({ email, style }: { email: string; style?: StyleProp<ViewStyle> }) {
+  const { osloGrey } = useTheme().colors;
+  return (
+    <Box
+      style={[style, { borderColor: osloGrey }]}
+      accessible
+      accessibilityLabel={`${profileDetailsTexts('your_email_label')} ${email}`}
+    >
+      <Text variant="xs" color="dimGrey">
+        {profileDetailsTexts('email')}
+      </Text>
+      <Text variant="md" color="dimGrey">
+        {email}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PlatformAwareTouchableOpacity, useDisclosure } from '../../../components';
+import type { PhoneNumber } from '../../../core/session/UserProfile';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Box, Text, useTheme } from '../../../design-system';
+import { DropdownDownFill18Icon } from '../../../design-system/icons';
+import { CountryPicker } from './country-picker/CountryPicker';
+import { findCountryCode } from './country-picker/countries';
+import { FramedInput, fieldFrame } from './FramedInput';
+import { getDefaultCallingCode } from './getDefaultCallingCode';
+import { profileDetailsTexts } from './profileDetailsTexts';
+
+interface PhoneNumberInputProps {
+  /** Where the field starts from; afterwards it keeps the number itself. */
+  value?: PhoneNumber | undefined;
+  onChange: (phoneNumber: PhoneNumber) => void;
+  label: string;
+  /** Of the number field. */
+  style?: StyleProp<ViewStyle>;
+  isInvalid?: boolean;
+  onBlur?: () => void;
+}
+
+/** A phone number behind the calling code of a country, which is chosen from a list. */
+export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onBlur }: PhoneNumberInputProps) {
+  const isSweden = useIsAppRegionSweden();
+  const picker = useDisclosure();
+  const [phoneNumber, setPhoneNumber] = useState<PhoneNumber>(value ?? {});
+  const [country, setCountry] = useState(isSweden ? 'SE' : 'NO');
+  const callingCode = phoneNumber.countryCode || getDefaultCallingCode(isSweden);
+  const givenCallingCode = value?.countryCode;
+
+  useEffect(() => {
+    const givenCountry = givenCallingCode && findCountryCode(givenCallingCode);
+    if (givenCountry) setCountry(givenCountry);
+  }, [givenCallingCode]);
+
+  const change = (changed: PhoneNumber) => {
+    setPhoneNumber(changed);
+    onChange(changed);
+  };
+  return (
+    <>
+      <Box flexDirection="row">
+        <CallingCodeButton callingCode={callingCode} onPress={picker.onOpen} />
+        <Box flex={2}>
+          <FramedInput
+            label={label}
+            value={phoneNumber.nationalNumber ?? ''}
+            onChange={(nationalNumber) => change({ ...phoneNumber, nationalNumber })}
+            onBlur={onBlur}
+            isInvalid={isInvalid}
+            inputMode="tel"
+            returnKeyType="done"
+            borderTopLeftRadius="none"
+            borderBottomLeftRadius="none"
+            style={style}
+          />
+        </Box>
+      </Box>
+      <CountryPicker
+        isVisible={picker.isOpen}
+        onClose={picker.onClose}
+        selectedCode={country}
+        onSelect={(chosen) => {
+          setCountry(chosen.code);
+          change({ ...phoneNumber, countryCode: chosen.callingCode });
+          picker.onClose();
+        }}
+      />
+    </>
+  );
+}
+
+function CallingCodeButton({ callingCode, onPress }: { callingCode: string; onPress: () => void }) {
+  const { colors, spacing, borderRadii } = useTheme();
+  const code = `+${callingCode}`;
+  const [change, current] = [
+    profileDetailsTexts('change_country_code_label'),
+    profileDetailsTexts('current_country_code_label'),
+  ];
+  return (
+    <PlatformAwareTouchableOpacity
+      accessibilityLabel={`${change} ${current} ${code}`}
+      onPress={onPress}
+      style={{
+        flex: 1,
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: spacing[1],
+        borderWidth: fieldFrame.borderWidth,
+        borderRightWidth: 0,
+        borderColor: colors[fieldFrame.borderColor],
+        borderTopLeftRadius: borderRadii[fieldFrame.borderRadius],
+        borderBottomLeftRadius: borderRadii[fieldFrame.borderRadius],
+      }}
+    >
+      <Text variant="md" color="darkGrey">
+        {code}
+      </Text>
+      <DropdownDownFill18Icon />
+    </PlatformAwareTouchableOpacity>
+  );
+}

@@ -1,0 +1,125 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { useDisclosure } from '../../../components';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Box, Button, Link, Stack, useTheme } from '../../../design-system';
+import { getEarliestBirthdate } from './birthdate';
+import { DateInputField } from './DateInputField';
+import { EmailInputFieldV2 } from './EmailInputFieldV2';
+import { FieldError, fieldFrame, ProfileTextField } from './FramedInput';
+import { PhoneNumberInput } from './PhoneNumberInput';
+import { profileDetailsTexts } from './profileDetailsTexts';
+import { type ProfileFormOwner, useProfileForm } from './useProfileForm';
+
+interface ProfileDetailsFormProps extends ProfileFormOwner {
+  onHandleChangeEmail: () => void;
+}
+
+export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDetailsFormProps) {
+  const isSweden = useIsAppRegionSweden();
+  const { fields, errors, isSaving, change, check, submit } = useProfileForm(owner, isSweden);
+  const inputs = useRef<{ [field: string]: TextInputInstance | null }>({});
+  const getFieldProps = (name: 'firstName' | 'lastName' | 'zipCode') => ({
+    ref: (input: TextInputInstance | null) => {
+      inputs.current[name] = input;
+    },
+    value: fields[name],
+    errorMessage: errors[name],
+    onBlur: () => check(name),
+  });
+  const save = () => {
+    const wrongField = submit();
+    if (wrongField) inputs.current[wrongField]?.focus();
+  };
+
+  return (
+    <Stack spacing={2}>
+      <ProfileTextField
+        {...getFieldProps('firstName')}
+        label={profileDetailsTexts('first_name')}
+        onChange={(firstName) => change({ firstName })}
+        returnKeyType="next"
+      />
+      <ProfileTextField
+        {...getFieldProps('lastName')}
+        label={profileDetailsTexts('last_name')}
+        onChange={(lastName) => change({ lastName })}
+        returnKeyType="next"
+      />
+      <EmailField email={owner.user.email} onPress={onHandleChangeEmail} />
+      <Box>
+        <PhoneNumberInput
+          label={profileDetailsTexts('mobile_number')}
+          value={fields.phoneNumber}
+          onChange={(phoneNumber) => change({ phoneNumber })}
+          onBlur={() => check('phoneNumber')}
+          isInvalid={!!errors.phoneNumber}
+        />
+        <FieldError message={errors.phoneNumber} />
+      </Box>
+      <ProfileTextField
+        {...getFieldProps('zipCode')}
+        label={profileDetailsTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
+        onChange={(zipCode) => change({ zipCode: zipCode.slice(0, isSweden ? 5 : 4) })}
+        inputMode="numeric"
+        returnKeyType="done"
+      />
+      <BirthdateField birthdate={fields.birthdate} onChange={(birthdate) => change({ birthdate })} />
+      <Button variant="primary" size="lg" marginTop={1} isLoading={isSaving} onPress={save}>
+        {profileDetailsTexts('save')}
+      </Button>
+    </Stack>
+  );
+}
+
+/** Frames what is no text input like one. */
+function useFieldStyle() {
+  const { borderRadii, colors, spacing } = useTheme();
+  return {
+    minHeight: spacing[10],
+    justifyContent: 'center',
+    paddingVertical: spacing[1],
+    paddingHorizontal: spacing[fieldFrame.paddingHorizontal],
+    borderWidth: fieldFrame.borderWidth,
+    borderColor: colors[fieldFrame.borderColor],
+    borderRadius: borderRadii[fieldFrame.borderRadius],
+  } as const;
+}
+
+const EmailField = ({ email, onPress }: { email: string; onPress: () => void }) => (
+  <Box>
+    <EmailInputFieldV2 email={email} style={useFieldStyle()} />
+    <Link
+      variant="primary"
+      size="sm"
+      marginTop={1}
+      alignSelf="flex-start"
+      accessibilityHint={profileDetailsTexts('change_email_hint')}
+      onPress={onPress}
+    >
+      {profileDetailsTexts('change_email')}
+    </Link>
+  </Box>
+);
+
+function BirthdateField({ birthdate, onChange }: { birthdate: Moment; onChange: (birthdate: Moment) => void }) {
+  const sheet = useDisclosure();
+  return (
+    <DateInputField
+      label={profileDetailsTexts('birthdate')}
+      style={useFieldStyle()}
+      handleOpenDatePicker={sheet.onOpen}
+      isVisible={sheet.isOpen}
+      onClose={sheet.onClose}
+      onSubmit={(date) => {
+        sheet.onClose();
+        onChange(date);
+      }}
+      initialDate={birthdate}
+      minimumDate={getEarliestBirthdate()}
+      maximumDate={moment()}
+      mode="date"
+    />
+  );
+}

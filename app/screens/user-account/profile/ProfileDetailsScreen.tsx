@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { doChangeEmail } from '../../../core/auth/identityFlows';
+import { useUserProfile } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Link } from '../../../design-system';
+import { links } from '../../../platform/links';
+import { getUserProfile } from '../api/userProfileApi';
+import { newProfileTexts } from '../new-profile/newProfileTexts';
+import { ProfileDetailsForm } from './ProfileDetailsForm';
+import { type Message, ShowMessageIfPresent } from './ShowMessageIfPresent';
+
+export function ProfileDetailsScreen() {
+  const [user, setUserProfile] = useUserProfile();
+  const [message, setMessage] = useState<Message>();
+  const scrollView = useRef<ScrollViewInstance>(null);
+  if (!user) return <ScreenView />;
+
+  const updateUser = async (updated?: UserProfile) => {
+    try {
+      await setUserProfile(updated ?? (await getUserProfile(user.userId, true)));
+    } catch {
+      // The profile stays as it was.
+    }
+  };
+  const changeEmail = async () => {
+    if (await doChangeEmail()) await updateUser();
+  };
+  return (
+    <KeyboardSafeScrollView
+      innerRef={scrollView}
+      style={{ gap: SIZES.MD, marginHorizontal: SIZES.MD, paddingTop: SIZES.MD, paddingBottom: 72 }}
+    >
+      <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
+      <ProfileDetailsForm
+        user={user}
+        onHandleChangeEmail={changeEmail}
+        onUserUpdated={updateUser}
+        onFormChanged={() => setMessage(undefined)}
+        onSubmit={(result) => {
+          setMessage(result);
+          scrollView.current?.scrollTo({ y: 0 });
+        }}
+      />
+      <Link
+        variant="primary"
+        size="sm"
+        isExternal
+        onPress={() => links.open(newProfileTexts('read_more_url')).catch(doNothingAndReturnUndefined)}
+      >
+        {newProfileTexts('information')}
+      </Link>
+    </KeyboardSafeScrollView>
+  );
+}

@@ -1,0 +1,45 @@
+import { fireEvent } from '@testing-library/react-native';
+import { Alert } from '../../../components';
+import { setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { ReceiptPreference } from './ReceiptPreference';
+
+const Screen = () => (
+  <>
+    <ReceiptPreference />
+    <Alert />
+  </>
+);
+
+beforeEach(() => setUserProfileState({ userId: '42' } as UserProfile));
+
+test('a choice shows at once and is taken back when it is refused', async () => {
+  let refuse = () => {};
+  const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: false }));
+  const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
+  const box = await findByRole('checkbox');
+  expect(box).not.toBeChecked();
+
+  network.answer = () =>
+    new Promise((resolve) => {
+      refuse = () => resolve(jsonResponse({ message: 'Stengt' }, 400));
+    });
+  await fireEvent.press(box);
+  expect(box).toBeChecked();
+  expect(network.requests.at(-1)).toMatchObject({ method: 'POST', body: { shouldSendReceipt: true } });
+  refuse();
+  await findByText('Stengt');
+  expect(box).not.toBeChecked();
+});
+
+test('what can’t be read is told and can be tried again', async () => {
+  const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: 'yes' }));
+  const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
+  await findByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.');
+  network.answer = () => jsonResponse({ shouldSendReceipt: true });
+  await fireEvent.press(await findByRole('button', { name: 'OK' }));
+  await fireEvent.press(await findByRole('button', { name: 'Prøv igjen' }));
+  expect(await findByRole('checkbox')).toBeChecked();
+});

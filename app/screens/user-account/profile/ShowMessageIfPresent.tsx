@@ -1,0 +1,35 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MessageBox, type MessageBoxLevel, SlideIn } from '../../../components';
+
+/** What a profile screen tells about the last action. */
+export interface Message {
+  level: MessageBoxLevel;
+  text: string;
+}
+
+const createMessage =
+  (level: MessageBoxLevel) =>
+  (text: string): Message => ({ level, text });
+
+export const successMessage = createMessage('success');
+export const errorMessage = createMessage('error');
+export const infoMessage = createMessage('info');
+export const warnMessage = createMessage('warn');
+
+interface ShowMessageIfPresentProps {
+  message?: Message | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Slides in a little later than the screen. */
+  animated?: boolean;
+}
+
+export function ShowMessageIfPresent({ message, style, animated = false }: ShowMessageIfPresentProps) {
+  if (!message) return null;
+  const box = <MessageBox level={message.level} message={message.text} style={style} />;
+  if (!animated) return box;
+  return (
+    <SlideIn direction="vertical" delay={750}>
+      {box}
+    </SlideIn>
+  );
+}

@@ -1,0 +1,29 @@
+import { Image } from 'react-native';
+import { Box } from '../../../../design-system';
+import { getFlagIndex } from './countries';
+import flags from './flags.png';
+
+const WIDTH = 24;
+const HEIGHT = 16;
+const COLUMNS = 16;
+const ROWS = 16;
+
+/** Shows one cell of the picture that holds all flags. */
+export function CountryFlag({ code }: { code: string }) {
+  const index = getFlagIndex(code);
+  const left = -WIDTH * (index % COLUMNS);
+  const top = -HEIGHT * Math.floor(index / COLUMNS);
+  return (
+    <Box width={WIDTH} height={HEIGHT} overflow="hidden" style={{ borderRadius: 2 }}>
+      <Image
+        source={flags}
+        alt=""
+        style={{ position: 'absolute', left, top, width: WIDTH * COLUMNS, height: HEIGHT * ROWS }}
+      />
+      <Box position="absolute" top={0} right={0} bottom={0} left={0} style={outline} />
+    </Box>
+  );
+}
+
+/** Keeps white flags in sight. */
+const outline = { borderWidth: 1, borderColor: 'rgba(0,0,0,0.12)', borderRadius: 2 };

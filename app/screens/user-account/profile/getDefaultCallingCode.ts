@@ -1,0 +1,2 @@
+/** Without a plus sign. */
+export const getDefaultCallingCode = (isSweden: boolean): string => (isSweden ? '46' : '47');

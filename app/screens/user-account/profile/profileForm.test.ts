@@ -1,0 +1,73 @@
+import moment from 'moment-timezone';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { getProfileErrors, getProfileFields, toProfileUpdate } from './profileForm';
+
+const user: UserProfile = {
+  userId: '42',
+  firstName: 'Kari',
+  lastName: 'Nordmann',
+  email: 'kari@example.com',
+  birthdate: '1990-05-17',
+  cellphone: '',
+  address: { zipCode: '0150', countryCode: 'NOR', city: 'Oslo' },
+  hasEmployeeTicketRights: false,
+};
+const fields = getProfileFields(user);
+const withNumber = { ...user, phoneNumber: { countryCode: '47', nationalNumber: '1' } };
+
+test.each([
+  ['Norway', { zipCode: '11120' }, ['zipCode']],
+  ['Norway', { phoneNumber: { nationalNumber: '1234567' } }, ['phoneNumber']],
+  ['Norway', { phoneNumber: { countryCode: '45', nationalNumber: '1234567' } }, []],
+  ['Norway', { phoneNumber: { countryCode: '45', nationalNumber: 'ring' } }, ['phoneNumber']],
+  ['Norway', { firstName: '', lastName: ' ' }, ['firstName']],
+  ['Sweden', { lastName: 'Hansen' }, []], // the stored Norwegian postal code may stay
+  ['Sweden', { zipCode: '0151' }, ['zipCode']],
+  ['Sweden', { zipCode: '' }, []],
+])('in %s, %j is refused for %j', (region, changed, refused) => {
+  const errors = getProfileErrors({ ...fields, ...changed }, user, region === 'Sweden');
+  expect(Object.entries(errors).flatMap(([name, message]) => (message ? [name] : []))).toEqual(refused);
+});
+
+test('an unchanged form sends what is stored', () => {
+  expect(toProfileUpdate(fields, user, false)).toMatchObject({
+    birthdate: moment('1990-05-17'),
+    phoneNumber: undefined,
+    address: user.address,
+  });
+});
+
+test('a number gets the calling code that the field shows', () => {
+  const changed = { ...fields, phoneNumber: { nationalNumber: '070 123 45 67' } };
+  expect(toProfileUpdate(changed, user, true)).toMatchObject({
+    mobileNumber: '701234567',
+    phoneNumber: { countryCode: '46', nationalNumber: '701234567' },
+  });
+});
+
+test('emptied fields are sent empty, an unknown birth date not at all', () => {
+  const emptied = {
+    ...fields,
+    zipCode: '',
+    phoneNumber: { countryCode: '47', nationalNumber: '' },
+    birthdate: moment(null),
+  };
+  expect(toProfileUpdate(emptied, withNumber, false)).toMatchObject({
+    birthdate: undefined,
+    phoneNumber: { nationalNumber: '' },
+    address: { zipCode: '', countryCode: 'NOR', city: 'Oslo' },
+  });
+});
+
+test('a postal code that nobody has given is left out', () => {
+  const newUser = { ...user, address: { zipCode: '' } };
+  expect(toProfileUpdate(getProfileFields(newUser), newUser, false).address).toEqual({});
+});
+
+test('a Swedish postal code moves the address to Sweden', () => {
+  expect(toProfileUpdate({ ...fields, zipCode: '11120' }, user, true).address).toEqual({
+    zipCode: '11120',
+    countryCode: 'SWE',
+    city: 'Oslo',
+  });
+});

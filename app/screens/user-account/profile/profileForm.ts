@@ -1,0 +1,87 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import type { ProfileUpdate } from '../api/userProfileApi';
+import { isKnownBirthdate } from './birthdate';
+import { getDefaultCallingCode } from './getDefaultCallingCode';
+import { profileDetailsTexts } from './profileDetailsTexts';
+import { isValidName, isValidPhoneNumber, isValidZipCode } from './profileValidators';
+import { toPhoneNumber } from './toPhoneNumber';
+
+export interface ProfileFields {
+  firstName: string;
+  lastName: string;
+  phoneNumber: PhoneNumber;
+  zipCode: string;
+  birthdate: Moment;
+}
+
+export type ProfileFieldErrors = { [Field in keyof ProfileFields]?: string | undefined };
+
+export const getProfileFields = (user: UserProfile): ProfileFields => ({
+  firstName: user.firstName,
+  lastName: user.lastName,
+  phoneNumber: user.phoneNumber ?? {},
+  zipCode: user.address.zipCode ?? '',
+  birthdate: moment(user.birthdate || null),
+});
+
+/** What is stored already is never an error: a Norwegian postal code may stay while the app is set to Sweden. */
+export function getProfileErrors(fields: ProfileFields, user: UserProfile, isSweden: boolean): ProfileFieldErrors {
+  const stored = getProfileFields(user);
+  const nameError = (name: string) => (isValidName(name) ? undefined : profileDetailsTexts('name_message'));
+  const phoneNumber = readPhoneNumber(fields, isSweden);
+  const hasWrongNumber =
+    fields.phoneNumber.nationalNumber !== stored.phoneNumber.nationalNumber &&
+    phoneNumber !== undefined &&
+    !isValidPhoneNumber(phoneNumber);
+  const hasWrongZipCode = fields.zipCode !== stored.zipCode && !isValidZipCode(fields.zipCode, isSweden);
+  const zipCodeMessage = isSweden ? 'zip_code_message_swedish' : 'zip_code_message_norwegian';
+  return {
+    firstName: nameError(fields.firstName),
+    lastName: nameError(fields.lastName),
+    phoneNumber: hasWrongNumber ? getNumberMessage(phoneNumber) : undefined,
+    zipCode: hasWrongZipCode ? profileDetailsTexts(zipCodeMessage) : undefined,
+  };
+}
+
+/** The update also carries what the form doesn't show. */
+export function toProfileUpdate(fields: ProfileFields, user: UserProfile, isSweden: boolean): ProfileUpdate {
+  const { firstName, lastName, zipCode, birthdate } = fields;
+  const hadNumber = !!user.phoneNumber?.nationalNumber;
+  // An emptied number is sent as such; one that never was is left out.
+  const phoneNumber = readPhoneNumber(fields, isSweden) ?? (hadNumber ? { nationalNumber: '' } : undefined);
+  return {
+    userId: user.userId,
+    firstName,
+    lastName,
+    birthdate: isKnownBirthdate(birthdate) ? birthdate : undefined,
+    mobileNumber: phoneNumber?.nationalNumber,
+    phoneNumber,
+    email: user.email,
+    address: toAddress(zipCode, user.address, isSweden),
+  };
+}
+
+/** A postal code that nobody has given is left out, as a number is; a new one belongs to the app's region. */
+function toAddress(zipCode: string, stored: UserProfile['address'], isSweden: boolean): UserProfile['address'] {
+  const { zipCode: storedZipCode, ...others } = stored;
+  if (!zipCode && !storedZipCode) return others;
+  if (!zipCode || zipCode === storedZipCode) return { ...others, zipCode };
+  return { ...others, zipCode, countryCode: isSweden ? 'SWE' : 'NOR' };
+}
+
+/** The number with the calling code that the field shows, chosen or not. */
+const readPhoneNumber = ({ phoneNumber }: ProfileFields, isSweden: boolean): PhoneNumber | undefined =>
+  toPhoneNumber(phoneNumber.nationalNumber ?? '', phoneNumber.countryCode || getDefaultCallingCode(isSweden));
+
+const foreignNumberTexts = createTextWithBundle({
+  invalid: {
+    no: 'Skriv inn et gyldig mobilnummer.',
+    sv: 'Ange ett giltigt mobilnummer.',
+    en: 'Enter a valid mobile number.',
+  },
+});
+
+const getNumberMessage = ({ countryCode }: PhoneNumber) =>
+  countryCode === '47' ? profileDetailsTexts('mobile_number_message') : foreignNumberTexts('invalid');

@@ -1,0 +1,19 @@
+import type { PhoneNumber } from '../../../core/session/UserProfile';
+import { findCallingCode } from './country-picker/countries';
+
+const SWEDEN = '46';
+
+/**
+ * Reads a number as people type it or their phone fills it in: "912 34 567", "070-123 45 67" or "+47 912 34 567". Gives
+ * nothing for an empty field.
+ */
+export function toPhoneNumber(typed: string, callingCode: string): PhoneNumber | undefined {
+  const number = typed.replace(/[\s().-]/g, '');
+  if (!number) return undefined;
+  const international = /^(?:\+|00)(\d+)$/.exec(number)?.[1] ?? '';
+  const ownCallingCode = findCallingCode(international);
+  const countryCode = ownCallingCode ?? callingCode;
+  const national = ownCallingCode ? international.slice(ownCallingCode.length) : number;
+  // Swedes begin their numbers with a zero, which falls away behind the calling code.
+  return { nationalNumber: countryCode === SWEDEN ? national.replace(/^0/, '') : national, countryCode };
+}

@@ -1,0 +1,69 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { trackScreenView } from '../core/analytics/trackScreenView';
+import { isAndroid, isIos } from '../core/device/device';
+import { setReactNativeHasLoaded } from '../core/device/hostBridge';
+import { getNavigationLinking } from '../core/navigation/deepLinks';
+import { isReadyRef, navigationRef } from '../core/navigation/navigationRef';
+import { hasValue } from '../core/remoteData/LocalLoadable';
+import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
+import { OrbelProvider } from '../design-system/OrbelProvider';
+import type { HostProps } from '../platform/types';
+import { BookingContextProvider, ItineraryOfferProvider } from '../screens/booking';
+import { HomeScreenSettingsProvider } from '../screens/home';
+import { TaxiContextProvider } from '../screens/taxi';
+import { ItineraryProvider } from '../screens/travel-planner';
+import { useAppInitialNavigationState } from './initialNavigationState';
+import { MainStack } from './MainStack';
+import { navigateToInitialUrl } from './navigateToInitialUrl';
+import { PlatformStatusBar } from './PlatformStatusBar';
+import { SplashScreen } from './SplashScreen';
+import { useLinksInBrowser } from './useLinksInBrowser';
+
+/** Mounts the navigation, once it is known where it begins. */
+export function App({ initialUrl, uriPrefix }: HostProps) {
+  const initialState = useAppInitialNavigationState(initialUrl);
+  const linking = useMemo(() => getNavigationLinking(uriPrefix), [uriPrefix]);
+  const lastTrackedRouteName = useRef<string>(undefined);
+  useLinksInBrowser(linking);
+
+  const onReady = () => {
+    if (isAndroid()) setReactNativeHasLoaded().catch(doNothingAndReturnUndefined);
+    isReadyRef.current = true;
+    trackScreenView(lastTrackedRouteName, navigationRef);
+    navigateToInitialUrl(initialUrl);
+  };
+
+  if (!hasValue(initialState)) return null;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <PlatformStatusBar barStyle="dark-content" />
+        <NavigationContainer
+          linking={linking}
+          initialState={initialState.content}
+          ref={navigationRef}
+          onReady={onReady}
+          onStateChange={() => trackScreenView(lastTrackedRouteName, navigationRef)}
+        >
+          <OrbelProvider>
+            <HomeScreenSettingsProvider>
+              <ItineraryOfferProvider>
+                <BookingContextProvider>
+                  <TaxiContextProvider>
+                    <ItineraryProvider>
+                      {isIos() && <SplashScreen />}
+                      <MainStack />
+                    </ItineraryProvider>
+                  </TaxiContextProvider>
+                </BookingContextProvider>
+              </ItineraryOfferProvider>
+            </HomeScreenSettingsProvider>
+          </OrbelProvider>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

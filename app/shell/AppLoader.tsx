@@ -1,0 +1,39 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { useScreenReaderEventListener } from '../components/screenReader';
+import { useNetInfoListener } from '../core/lifecycle/networkState';
+import { useUserProfile } from '../core/session/loginState';
+import { userIdAtom } from '../core/session/userIdAtom';
+import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
+import { useLoadFeatureTogglesRemote } from '../core/toggles/featureToggles';
+import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
+import { botProtection } from '../platform/botProtection';
+import { buildSettings } from '../platform/buildSettings';
+import { useAppSetupPush, useMoengage, useTrackCurrentOperator } from '../screens/notifications';
+import { loadAppUserState } from './loadAppUserState';
+import { useAppBecameActive } from './useAppBecameActive';
+
+/** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
+export function AppLoader() {
+  useEffect(() => {
+    loadAppUserState().catch(doNothingAndReturnUndefined);
+    botProtection.setSdkKey(buildSettings.DATADOME_KEY);
+  }, []);
+  useFollowUserId();
+  useAppSetupPush();
+  useAppBecameActive();
+  useLoadFeatureTogglesRemote();
+  useFirebaseRemoteConfig();
+  useScreenReaderEventListener();
+  useMoengage();
+  useNetInfoListener();
+  useTrackCurrentOperator();
+  return null;
+}
+
+function useFollowUserId(): void {
+  const [userProfile] = useUserProfile();
+  const userId = userProfile?.userId || null;
+  const setUserId = useSetAtom(userIdAtom);
+  useEffect(() => setUserId(userId), [userId, setUserId]);
+}

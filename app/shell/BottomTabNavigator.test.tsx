@@ -1,0 +1,64 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuyStackRoute';
+import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
+import { appStore } from '../core/state/appStore';
+import { appRegionAtom } from '../core/texts/appRegionState';
+import { recordedAnalytics } from '../platform/analytics';
+import * as planner from '../screens/travel-planner';
+import { renderWithApp } from '../testing/renderWithApp';
+import { BottomTabNavigator } from './BottomTabNavigator';
+
+const { roundTripItinerarySelectionsAtom } = planner;
+const selection = { selectedOutbound: { itinerary: {}, offer: {} } };
+const navigation = createNavigationContainerRef<ParamListBase>();
+
+/** Shows the tabs on search and buy, two screens deep. */
+async function showTabs({ isSearchFieldExpanded }: { isSearchFieldExpanded: boolean }) {
+  const searchField = { isSearchFieldExpanded, setActiveField: jest.fn(), resetSearchField: jest.fn() };
+  jest.spyOn(planner, 'useTravelPlannerFrontSearchField').mockReturnValue(searchField);
+  appStore.set(roundTripItinerarySelectionsAtom, selection);
+  const tabs = Object.values(TabNavigatorRoute).map((name) => ({ name }));
+  await renderWithApp(
+    <NavigationContainer ref={navigation} initialState={{ index: 1, routes: tabs }}>
+      <BottomTabNavigator />
+    </NavigationContainer>,
+  );
+  const isSweden = appStore.get(appRegionAtom) === 'sweden';
+  if (!isSweden)
+    await act(async () => navigation.dispatch(CommonActions.navigate(SearchAndBuyStackRoute.DEPARTURES_SCREEN)));
+}
+
+const press = (name: string) => act(async () => fireEvent.press(screen.getByLabelText(name)));
+const focusedRoute = () => navigation.getCurrentRoute()?.name;
+
+beforeEach(() => appStore.set(appRegionAtom, 'norway'));
+
+test('a press on the tab in use closes an expanded search', async () => {
+  await showTabs({ isSearchFieldExpanded: true });
+  await press('Søk og kjøp');
+  expect(focusedRoute()).toBe('SearchAndBuyScreen');
+  expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({});
+  expect(recordedAnalytics.at(-1)).toMatchObject({ name: 'SEARCH_AND_BUY_TAB_PRESSED' });
+});
+
+test('a press from the other tab only switches', async () => {
+  await showTabs({ isSearchFieldExpanded: true });
+  await press('Hjem');
+  expect(recordedAnalytics.at(-1)).toMatchObject({ name: 'HBO_HOME_SCREEN_CLICKED' });
+  await press('Søk og kjøp');
+  expect(focusedRoute()).toBe('DeparturesScreen');
+  expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);
+});
+
+test('in Sweden the selections stay', async () => {
+  appStore.set(appRegionAtom, 'sweden');
+  await showTabs({ isSearchFieldExpanded: true });
+  await press('Søk og kjøp');
+  expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);
+});

@@ -1,0 +1,71 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, type EventArg, type NavigationState } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { analyticsEvents } from '../core/analytics/analyticsEvents';
+import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuyStackRoute';
+import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
+import type { Navigation } from '../core/navigation/useNavigation';
+import { useIsAppRegionSweden } from '../core/texts/appRegionState';
+import { SearchAndBuyStack } from '../screens/search-and-buy';
+import { roundTripItinerarySelectionsAtom, useTravelPlannerFrontSearchField } from '../screens/travel-planner';
+import { HomeScreenStack } from './HomeScreenStack';
+import { getLabelForRoute, TabIconContainer } from './TabIconContainer';
+
+const Tab = createBottomTabNavigator();
+const TAB_BAR_HEIGHT = 60;
+
+export function BottomTabNavigator() {
+  const handleSearchAndBuyPress = useSearchAndBuyPress();
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false }}>
+      <Tab.Screen
+        name={TabNavigatorRoute.HOME_SCREEN_STACK}
+        component={HomeScreenStack}
+        options={useGetTabDefaultNavigationOptions(TabNavigatorRoute.HOME_SCREEN_STACK)}
+        listeners={{ tabPress: () => analyticsEvents.HBO_HOME_SCREEN_CLICKED() }}
+      />
+      <Tab.Screen
+        name={TabNavigatorRoute.SEARCH_AND_BUY_STACK}
+        component={SearchAndBuyStack}
+        options={useGetTabDefaultNavigationOptions(TabNavigatorRoute.SEARCH_AND_BUY_STACK)}
+        listeners={({ navigation }) => ({
+          tabPress: (event) => handleSearchAndBuyPress(event, navigation),
+        })}
+      />
+    </Tab.Navigator>
+  );
+}
+
+/** A press on the tab in use closes an expanded search: the round trip is forgotten and the front page stands alone. */
+function useSearchAndBuyPress() {
+  const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  const isSweden = useIsAppRegionSweden();
+  const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
+  return (event: Pick<EventArg<'tabPress', true, unknown>, 'preventDefault'>, navigation: Navigation) => {
+    analyticsEvents.SEARCH_AND_BUY_TAB_PRESSED();
+    if (!navigation.isFocused() || !isSearchFieldExpanded || isSweden) return;
+    setSelections(RESET);
+    event.preventDefault();
+    const tab = navigation.getState()?.routes.find(({ name }) => name === TabNavigatorRoute.SEARCH_AND_BUY_STACK);
+    const stack = tab?.state as NavigationState | undefined;
+    const routes = [{ name: SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN }];
+    if (stack?.key) navigation.dispatch({ ...CommonActions.reset({ index: 0, routes }), target: stack.key });
+  };
+}
+
+export function useGetTabDefaultNavigationOptions(route: TabNavigatorRoute): BottomTabNavigationOptions {
+  const { bottom } = useSafeAreaInsets();
+  const label = getLabelForRoute(route);
+  return {
+    tabBarIcon: ({ focused }) => <TabIconContainer route={route} focused={focused} />,
+    title: label,
+    tabBarAccessibilityLabel: label,
+    tabBarShowLabel: false,
+    tabBarLabelPosition: 'below-icon',
+    tabBarStyle: { height: TAB_BAR_HEIGHT + bottom },
+    // The icon container draws the label too, so it gets all the room.
+    tabBarIconStyle: { width: '100%', height: '100%' },
+  };
+}

@@ -1,0 +1,79 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { navigationOptionsWithDefaults } from '../components/navigationOptions';
+import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
+import { HomeScreen } from '../screens/home';
+import { LoyaltyProgramStack } from '../screens/loyalty';
+import {
+  ChangeLanguageScreen,
+  ChangeRegionScreen,
+  DeveloperStack,
+  HelpAndContactScreen,
+  MenuSettingsScreen,
+} from '../screens/menu';
+import { MessageInbox } from '../screens/notifications';
+import { NetsTerminal, PaymentScreen } from '../screens/payment';
+import { ReisOverviewScreen, SkyssDiscountOverviewScreen, StepfareOverviewScreen } from '../screens/period-discounts';
+import { MyPlacesScreen } from '../screens/places';
+import { FlexTicketOverviewScreen } from '../screens/season-tickets';
+import { TicketsStack } from '../screens/ticket-details';
+import {
+  ChangePasswordScreen,
+  ConsentsSettingsScreen,
+  LoginScreen,
+  MyProfileScreen,
+  PrivacyScreen,
+  ProfileDetailsScreen,
+} from '../screens/user-account';
+import { screenLoader } from './screenLoader';
+
+const Stack = createStackNavigator();
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+const screens: [route: HomeScreenStackRoute, component: ComponentType<any>][] = [
+  [HomeScreenStackRoute.HOME_SCREEN, HomeScreen],
+  [HomeScreenStackRoute.LOGIN, LoginScreen],
+  [HomeScreenStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
+  [HomeScreenStackRoute.CHANGE_PASSWORD, ChangePasswordScreen],
+  [HomeScreenStackRoute.CHANGE_LANGUAGE, ChangeLanguageScreen],
+  [HomeScreenStackRoute.CHANGE_REGION, ChangeRegionScreen],
+  [HomeScreenStackRoute.PROFILE_PAYMENT, PaymentScreen],
+  [HomeScreenStackRoute.NETS_TERMINAL, NetsTerminal],
+  [HomeScreenStackRoute.HELP_AND_CONTACT, HelpAndContactScreen],
+  [HomeScreenStackRoute.PRIVACY, PrivacyScreen],
+  [HomeScreenStackRoute.CONSENTS_SETTINGS, ConsentsSettingsScreen],
+  [HomeScreenStackRoute.MY_PLACES, MyPlacesScreen],
+  [HomeScreenStackRoute.MESSAGE_INBOX, MessageInbox],
+  [HomeScreenStackRoute.MY_TICKETS, TicketsStack],
+  [HomeScreenStackRoute.DEVELOPER, DeveloperStack],
+  [HomeScreenStackRoute.MY_PROFILE, MyProfileScreen],
+  [HomeScreenStackRoute.MENU_SETTINGS, MenuSettingsScreen],
+  [HomeScreenStackRoute.LOYALTY_PROGRAM, LoyaltyProgramStack],
+  [HomeScreenStackRoute.FLEX_TICKET_OVERVIEW, FlexTicketOverviewScreen],
+  [HomeScreenStackRoute.STEPFARE_PERIOD_OVERVIEW, StepfareOverviewScreen],
+  [HomeScreenStackRoute.REIS_OVERIEW, ReisOverviewScreen],
+  [HomeScreenStackRoute.SKYSS_DISCOUNT_OVERVIEW, SkyssDiscountOverviewScreen],
+];
+
+/** Routes that bring a header of their own, or need none. */
+const WITHOUT_HEADER: HomeScreenStackRoute[] = [
+  HomeScreenStackRoute.HOME_SCREEN,
+  HomeScreenStackRoute.MY_TICKETS,
+  HomeScreenStackRoute.DEVELOPER,
+  HomeScreenStackRoute.LOYALTY_PROGRAM,
+];
+
+export function HomeScreenStack() {
+  return (
+    <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ title: '' })} screenLayout={screenLoader}>
+      {screens.map(([route, component]) => (
+        <Stack.Screen
+          key={route}
+          name={route}
+          component={component}
+          options={{ headerShown: !WITHOUT_HEADER.includes(route) }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,36 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Alert } from '../components/Alert';
+import { BottomSnackbar } from '../components/BottomSnackbar';
+import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
+import { CookieDrawer } from '../screens/menu';
+import { SunsettingModal, useNewOnboarding } from '../screens/onboarding';
+import { UnratedTaxiTripContainer } from '../screens/taxi';
+import { AuthMigrationModal } from '../screens/user-account';
+import { mainStackScreens } from './mainStackScreens';
+import { screenLoader } from './screenLoader';
+
+const Stack = createStackNavigator();
+
+/** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
+export function MainStack() {
+  useNewOnboarding();
+  return (
+    <>
+      <Stack.Navigator
+        initialRouteName={MainAppRoute.BOTTOM_TAB_NAVIGATOR}
+        screenOptions={{ headerShown: false }}
+        screenLayout={screenLoader}
+      >
+        {mainStackScreens.map(([route, component, options]) => (
+          <Stack.Screen key={route} name={route} component={component} options={options} />
+        ))}
+      </Stack.Navigator>
+      <UnratedTaxiTripContainer />
+      <AuthMigrationModal />
+      <SunsettingModal />
+      <Alert />
+      <BottomSnackbar />
+      <CookieDrawer />
+    </>
+  );
+}

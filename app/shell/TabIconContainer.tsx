@@ -1,0 +1,36 @@
+import { useIsLandscape } from '../components/useOrientation';
+import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { Box } from '../design-system/Box';
+import { HomeOutline24Icon, SearchOutline24Icon } from '../design-system/icons';
+import { Text } from '../design-system/Text';
+
+const text = createTextWithBundle({
+  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
+  search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
+});
+
+export const getLabelForRoute = (route: TabNavigatorRoute): string =>
+  text(route === TabNavigatorRoute.HOME_SCREEN_STACK ? 'home' : 'search_and_buy');
+
+/** A tab's icon in a pill, with its label below or, in landscape, beside it. */
+export function TabIconContainer({ route, focused }: { route: TabNavigatorRoute; focused: boolean }) {
+  const isLandscape = useIsLandscape();
+  const Icon = route === TabNavigatorRoute.HOME_SCREEN_STACK ? HomeOutline24Icon : SearchOutline24Icon;
+  const color = focused ? 'darkTeal' : 'darkGrey';
+  return (
+    <Box flexDirection={isLandscape ? 'row' : 'column'} alignItems="center" justifyContent="center" gap={0.5}>
+      <Box
+        borderRadius="md"
+        backgroundColor={focused ? 'seaMist' : 'white'}
+        paddingHorizontal={3}
+        paddingVertical={0.5}
+      >
+        <Icon color={color} />
+      </Box>
+      <Text variant="xs" color={color} numberOfLines={1}>
+        {getLabelForRoute(route)}
+      </Text>
+    </Box>
+  );
+}

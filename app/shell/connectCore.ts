@@ -1,0 +1,29 @@
+import { connectFeatures } from '../core/featureCalls';
+import { LogSource } from '../core/logging/LogSource';
+import { remoteLogger } from '../core/logging/remoteLogger';
+import { unknownThemeName } from '../design-system/styleProps';
+import {
+  logOutOfMarketing,
+  setMoengageLanguage,
+  trackScreenViewToMoengange,
+  updatePushToken,
+} from '../screens/notifications';
+import { getUserProfile } from '../screens/user-account';
+
+/** Hands the lower floors what they call of the upper ones. */
+export function connectCore(): void {
+  connectFeatures({
+    getUserProfile,
+    updatePushToken,
+    setMoengageLanguage,
+    trackScreenViewToMoengange,
+    logOutOfMarketing,
+  });
+
+  const reported = new Set<string>();
+  unknownThemeName.report = (table, name) => {
+    if (reported.has(`${table} ${name}`)) return;
+    reported.add(`${table} ${name}`);
+    remoteLogger.warn(LogSource.APP_GENERAL, 'Unknown theme name', { table, name });
+  };
+}

@@ -1,0 +1,49 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import * as tickets from '../screens/tickets';
+import { fakeNetwork } from '../testing/fakeNetwork';
+import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './initialNavigationState';
+
+const inDays = (days: number) => moment().add(days, 'days').format();
+const trip = (days: number, type?: string) => ({
+  earliestValidFrom: inDays(days),
+  latestValidTo: inDays(days + 1),
+  ...(type && { seasonAndZoneTicketInformation: { type } }),
+});
+const ticket = (days: number, ticketType = 'ENKELTBILLETT') => ({
+  ticketType,
+  validFrom: inDays(days),
+  validTo: inDays(days + 1),
+});
+const tabOf = (tab: string) => ({
+  state: 'hasValue',
+  content: { routes: [{ name: 'BottomTabNavigator', state: { routes: [{ name: tab }] } }] },
+});
+
+test.each([
+  ['nothing', [], [], false],
+  ['a trip today', [trip(0)], [], true],
+  ['a trip tomorrow', [trip(1)], [], false],
+  ['a season ticket from next month', [trip(30, 'SEASON_TICKET_ZONE_BASED')], [], true],
+  ['a single zone ticket tomorrow', [trip(1, 'SINGLE_TICKET_ZONE_BASED')], [], false],
+  ['an older period ticket from next month', [], [ticket(30, 'PERIODEBILLETT')], true],
+  ['an older ticket tomorrow', [], [ticket(1)], false],
+])('with %s the traveller has something to show today: %#', (_name, trips, cached, expected) => {
+  expect(hasTripStartingTodayOrSeasonTicket({ trips, tickets: cached })).toBe(expected);
+});
+
+test('opens on search and buy when the cache can’t be read, and says so', async () => {
+  const network = fakeNetwork();
+  jest.spyOn(tickets, 'getTicketsAndTripsFromLocalStorage').mockRejectedValue(new Error('disk'));
+  const { result } = await renderHook(() => useAppInitialNavigationState());
+  await waitFor(() => expect(result.current).toEqual(tabOf('SearchAndBuyStack')));
+  await network.settle();
+  expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'App oppstart' }]);
+});
+
+test('a launch link decides by itself, and nothing is read', async () => {
+  const read = jest.spyOn(tickets, 'getTicketsAndTripsFromLocalStorage').mockClear();
+  const { result } = await renderHook(() => useAppInitialNavigationState('com.tavo://taxi'));
+  expect(result.current).toEqual({ state: 'hasValue', content: undefined });
+  expect(read).not.toHaveBeenCalled();
+});

@@ -1,0 +1,52 @@
+import type { InitialState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { LogSource } from '../core/logging/LogSource';
+import { remoteLogger } from '../core/logging/remoteLogger';
+import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
+import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
+import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
+import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
+import {
+  type CachedTicketsAndTrips,
+  getTicketsAndTripsFromLocalStorage,
+  isPeriodTicket,
+  isTicketStartingToday,
+  isTripSeasonTicket,
+  isTripStartingToday,
+} from '../screens/tickets';
+
+/** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
+export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
+  const [state, setState] = useState<LocalLoadable<InitialState | undefined>>({ state: 'loading' });
+  useEffect(() => {
+    if (initialUrl) setState({ state: 'hasValue', content: undefined });
+    else chooseTab().then((content) => setState({ state: 'hasValue', content }));
+  }, [initialUrl]);
+  return state;
+}
+
+async function chooseTab(): Promise<InitialState> {
+  try {
+    const stored = await getUserStateFromAsyncStorage();
+    const cache = await getTicketsAndTripsFromLocalStorage(stored?.userId);
+    return getInitialNavigationState(hasTripStartingTodayOrSeasonTicket(cache));
+  } catch (error) {
+    remoteLogger.error(LogSource.APP_SETUP, 'Choosing the first tab failed', error);
+    return getInitialNavigationState(false);
+  }
+}
+
+export function hasTripStartingTodayOrSeasonTicket({
+  trips,
+  tickets,
+}: Pick<CachedTicketsAndTrips, 'trips' | 'tickets'>): boolean {
+  return (
+    trips.some((trip) => isTripSeasonTicket(trip) || isTripStartingToday(trip)) ||
+    tickets.some((ticket) => isPeriodTicket(ticket) || isTicketStartingToday(ticket))
+  );
+}
+
+export function getInitialNavigationState(home: boolean): InitialState {
+  const tab = home ? TabNavigatorRoute.HOME_SCREEN_STACK : TabNavigatorRoute.SEARCH_AND_BUY_STACK;
+  return { routes: [{ name: MainAppRoute.BOTTOM_TAB_NAVIGATOR, state: { routes: [{ name: tab }] } }] };
+}

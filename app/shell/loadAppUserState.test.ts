@@ -1,0 +1,99 @@
+import { AppState } from 'react-native';
+import { connectFeatures } from '../core/featureCalls';
+import { loginSession } from '../core/session/loginSession';
+import { clearLoginState } from '../core/session/loginState';
+import { getUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from '../core/session/storedUser';
+import type { UserProfile } from '../core/session/UserProfile';
+import { clearUserId, getUserId } from '../core/session/userId';
+import { host } from '../platform/host';
+import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
+import { loadAppUserState } from './loadAppUserState';
+
+jest.mock('../core/auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}), getLoginInfo: async () => false }));
+
+const stored = { userId: '42', firstName: 'Kari' } as UserProfile;
+const refreshed = { userId: '42', firstName: 'Kari Anne', lastName: 'Moe', email: 'k@example.com', address: {} };
+const setAppState = (state: string) => Object.assign(AppState, { currentState: state });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+let network: ReturnType<typeof fakeNetwork>;
+beforeEach(async () => {
+  network = fakeNetwork(() => jsonResponse(refreshed));
+  connectFeatures({
+    getUserProfile: jest.fn(),
+    updatePushToken: () => {},
+    setMoengageLanguage: () => {},
+    trackScreenViewToMoengange: () => {},
+    logOutOfMarketing: () => {},
+  });
+  setAppState('active');
+  clearUserId();
+  await clearLoginState();
+  await host.UserAuthentication.clearLoginContext();
+});
+
+const start = async ({ hasStoredUser = true, hasHostLogin = true }) => {
+  if (hasStoredUser) await saveUserStateToAsyncStorage(stored);
+  if (hasHostLogin) await host.BrenkNativeBridge.saveBasicUserInfoInNative('k', '', '', '42');
+  await loadAppUserState();
+  await settle();
+};
+const loggedMessages = () => network.logs.map(({ level, message }) => `${level} ${message}`);
+const LACKING = 'ERROR User has data in async storage, but lacking in native layer';
+
+test('a stored user whom the host knows is restored, then refreshed', async () => {
+  await start({});
+  expect(getUserId()).toBe('42');
+  expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Kari Anne' });
+  expect(loggedMessages()).toEqual([]);
+});
+
+test('a stored user whom the host doesn’t know is signed out while the app is in use', async () => {
+  await start({ hasHostLogin: false });
+  expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual([null, null]);
+  expect(loggedMessages()).toEqual([LACKING]);
+  expect(network.requests).toEqual([]);
+});
+
+test('the same in the background: the user is kept, without a request', async () => {
+  setAppState('background');
+  await start({ hasHostLogin: false });
+  expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual(['42', stored]);
+  expect(loggedMessages()).toEqual([expect.stringMatching(/^WARN .*background/), LACKING]);
+  expect(network.logs[0].data).toEqual({
+    asyncStorageUserId: '42',
+    hasNativeLoginToken: false,
+    hasNativeUserId: false,
+    appState: 'background',
+  });
+  expect(network.requests).toEqual([]);
+});
+
+test('a login that only the host knows is ended', async () => {
+  await start({ hasStoredUser: false });
+  expect(await loginSession.hasLoginToken()).toBe(false);
+});
+
+test.each([
+  [
+    'an error status',
+    () => jsonResponse({}, 500),
+    'ERROR Failed to update user from backend on startup with statusCode',
+  ],
+  ['no network', networkFailure, 'ERROR Failed to update user from backend on startup'],
+])('a refresh that fails with %s leaves the stored profile in force', async (_name, answer, message) => {
+  network.answer = answer;
+  await start({});
+  expect(await getUserStateFromAsyncStorage()).toEqual(stored);
+  expect(loggedMessages().filter((text) => text.startsWith('ERROR'))).toEqual([message, 'ERROR Failed to update user']);
+});
+
+test('a refresh that ends after a logout signs nobody in again', async () => {
+  let answerRequest: (response: Response) => void = () => {};
+  network.answer = () => new Promise<Response>((resolve) => (answerRequest = resolve));
+  await start({});
+  await loginSession.logout();
+  answerRequest(jsonResponse(refreshed));
+  await settle();
+  expect(await getUserStateFromAsyncStorage()).toBeNull();
+});

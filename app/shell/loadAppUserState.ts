@@ -1,0 +1,58 @@
+import { getAppState } from '../core/lifecycle/appState';
+import { LogSource } from '../core/logging/LogSource';
+import { remoteLogger } from '../core/logging/remoteLogger';
+import { loginSession } from '../core/session/loginSession';
+import { setUserProfileState } from '../core/session/loginState';
+import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
+import type { UserProfile } from '../core/session/UserProfile';
+import { getUserId, setUserId } from '../core/session/userId';
+import { getUserProfile } from '../screens/user-account';
+
+/** Settles at start who is signed in: the stored user counts only when the phone's host knows the login too. */
+export async function loadAppUserState(): Promise<void> {
+  const hasNativeUserId = Boolean(await loginSession.getNativeUserId());
+  const hasNativeLoginToken = await loginSession.hasLoginToken();
+  const stored = await getUserStateFromAsyncStorage();
+  const describe = () => ({
+    asyncStorageUserId: stored?.userId ?? null,
+    hasNativeLoginToken,
+    hasNativeUserId,
+    appState: getAppState(),
+  });
+
+  if (getAppState() !== 'active') {
+    const message = 'Start-up procedure began while the app was in the background or inactive';
+    remoteLogger.warn(LogSource.APP_SETUP, message, describe());
+  }
+  if (!stored) return loginSession.logout();
+  if (hasNativeUserId && hasNativeLoginToken) {
+    restoreUser(stored);
+    updateUserProfileFromBackend(stored.userId);
+    return;
+  }
+  // A phone may hide its login while it is locked, so only an app in use signs out.
+  if (getAppState() === 'active') await loginSession.logout();
+  else restoreUser(stored);
+  const message = 'User has data in async storage, but lacking in native layer';
+  remoteLogger.error(LogSource.APP_SETUP, message, describe());
+}
+
+function restoreUser(profile: UserProfile): void {
+  setUserId(profile.userId);
+  setUserProfileState(profile);
+}
+
+/** A failure is logged; the profile that the phone had stored stays in force. */
+export async function updateUserProfileFromBackend(userId: string): Promise<void> {
+  try {
+    const profile = await getUserProfile(userId);
+    // Whoever signed out meanwhile stays signed out.
+    if (getUserId() === userId) restoreUser(profile);
+  } catch (error) {
+    const statusCode = (error as { response?: Response | null } | undefined)?.response?.status;
+    const message = 'Failed to update user from backend on startup';
+    if (statusCode) remoteLogger.error(LogSource.APP_SETUP, `${message} with statusCode`, { statusCode });
+    else remoteLogger.error(LogSource.APP_SETUP, message, error);
+    remoteLogger.error(LogSource.APP_SETUP, 'Failed to update user', error);
+  }
+}

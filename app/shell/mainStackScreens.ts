@@ -1,0 +1,88 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { navigationOptionsWithDefaults } from '../components/navigationOptions';
+import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
+import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { BookingStack, MultiModalBookingStack } from '../screens/booking';
+import {
+  DeparturesAndArrivalsStack,
+  DeviationSwedenStack,
+  departuresAndArrivalsStackOptions,
+} from '../screens/departures';
+import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/inspection';
+import { LoyaltyProgramStack } from '../screens/loyalty';
+import { PDFView } from '../screens/loyalty-media';
+import { MenuStack } from '../screens/menu';
+import { AppRatingScreen, AppSurveyModalStack, FeedbackStack, OnboardingStack } from '../screens/onboarding';
+import { PassengerSelectorStack } from '../screens/passengers';
+import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../screens/period-discounts';
+import {
+  FlexTicketStack,
+  RenewTicketStack,
+  RepeatPurchaseScreen,
+  SeasonTicketBusStack,
+  SeasonTicketLocalOperatorsStack,
+  SeasonTicketTrainStack,
+  SeasonTicketTrainSwedenStack,
+  VovavCampaignScreen,
+} from '../screens/season-tickets';
+import { SeatReservationStack } from '../screens/seat-reservation';
+import { TaxiRatingScreen, TaxiStack } from '../screens/taxi';
+import { TicketsStack } from '../screens/ticket-details';
+import { TravelPlannerStack } from '../screens/travel-planner';
+import { TripStack } from '../screens/trip';
+import { NewProfileStack } from '../screens/user-account';
+import { ExtraZonesModalStack, OperatorSelectionScreen, ZoneTicketModalStack } from '../screens/zone-tickets';
+import { BottomTabNavigator } from './BottomTabNavigator';
+
+const text = createTextWithBundle({
+  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
+  vovav_season_ticket: { no: 'Vovav periodebillett', sv: 'Vovav periodbiljett', en: 'Vovav season ticket' },
+});
+
+type Options = StackNavigationOptions | (() => StackNavigationOptions);
+
+const withHeader = (options: StackNavigationOptions = {}) => ({
+  ...navigationOptionsWithDefaults(options),
+  headerShown: true,
+});
+
+/** Every route of the main stack. Stacks bring their own headers; the options of single screens stand here. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+export const mainStackScreens: [route: MainAppRoute, component: ComponentType<any>, options?: Options][] = [
+  [MainAppRoute.BOTTOM_TAB_NAVIGATOR, BottomTabNavigator],
+  [MainAppRoute.TRAVEL_PLANNER_STACK, TravelPlannerStack],
+  [MainAppRoute.MULTIMODAL_BOOKING_STACK, MultiModalBookingStack],
+  [MainAppRoute.BOOKING_STACK, BookingStack],
+  [MainAppRoute.NEW_PROFILE_STACK, NewProfileStack],
+  [MainAppRoute.SEAT_RESERVATION_STACK, SeatReservationStack],
+  [MainAppRoute.RENEW_TICKET_STACK, RenewTicketStack],
+  [MainAppRoute.TAXI_STACK, TaxiStack],
+  [MainAppRoute.TRIP_STACK, TripStack],
+  [MainAppRoute.TICKETS_STACK, TicketsStack],
+  [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
+  [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
+  [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
+  [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
+  [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, departuresAndArrivalsStackOptions],
+  [MainAppRoute.EXTRA_ZONES_MODAL_STACK, ExtraZonesModalStack],
+  [MainAppRoute.ZONE_TICKET_MODAL_STACK, ZoneTicketModalStack],
+  [MainAppRoute.SEASON_TICKET_LOCAL_OPERATORS_STACK, SeasonTicketLocalOperatorsStack],
+  [MainAppRoute.SEASON_TICKET_TRAIN_STACK, SeasonTicketTrainStack],
+  [MainAppRoute.SEASON_TICKET_BUS_STACK, SeasonTicketBusStack],
+  [MainAppRoute.FLEX_TICKET_STACK, FlexTicketStack],
+  [MainAppRoute.PDF_VIEW_MODAL_STACK, PDFView],
+  [MainAppRoute.PASSENGER_SELECTOR_STACK, PassengerSelectorStack],
+  [MainAppRoute.APP_SURVEY_MODAL_STACK, AppSurveyModalStack],
+  [MainAppRoute.LOYALTY_PROGRAM_STACK, LoyaltyProgramStack],
+  [MainAppRoute.APP_RATING_SCREEN, AppRatingScreen],
+  [MainAppRoute.MENU_STACK, MenuStack],
+  [MainAppRoute.OPERATOR_SELECTION, OperatorSelectionScreen, () => withHeader({ title: '' })],
+  [MainAppRoute.REPEAT_PURCHASE, RepeatPurchaseScreen, () => withHeader({ title: text('repeat_purchase') })],
+  [MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, RepeatSingleTicketPurchaseScreen],
+  [MainAppRoute.DISCOUNT_AGREEMENTS_STACK, DiscountAgreementsStack],
+  [MainAppRoute.VOVAV_CAMPAIGN, VovavCampaignScreen, () => withHeader({ title: text('vovav_season_ticket') })],
+  [MainAppRoute.ONBOARDING, OnboardingStack],
+  [MainAppRoute.SEASON_TICKET_TRAIN_SWEDEN_STACK, SeasonTicketTrainSwedenStack],
+  [MainAppRoute.DEVIATION_INFO_SWEDEN, DeviationSwedenStack],
+];

@@ -1,0 +1,7 @@
+import { type ReactNode, Suspense } from 'react';
+import { ScreenView } from '../components/ScreenView';
+
+/** Keeps what waits inside one screen: without it, a screen that loads would hide the whole app. */
+export const screenLoader = ({ children }: { children: ReactNode }) => (
+  <Suspense fallback={<ScreenView />}>{children}</Suspense>
+);

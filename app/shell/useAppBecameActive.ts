@@ -1,0 +1,47 @@
+import { useCallback, useRef } from 'react';
+import { useLoadTickerMessages } from '../components/tickerMessages';
+import { reloadWidgets } from '../core/device/hostBridge';
+import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
+import { useUpdatePermissionsState } from '../core/storage/permissionState';
+import { useRefetchMoengagePushMessages, useTrackPermissions, useUnseenPushMessages } from '../screens/notifications';
+import { useLoadPersonnelTicketRights } from '../screens/passengers';
+import { usePaymentMethodsRefetch } from '../screens/payment';
+import {
+  useReloadActiveTripsRemotely,
+  useReloadCancelledTrips,
+  useReloadCompletedTrips,
+  useReloadRenewableTrips,
+} from '../screens/tickets';
+import { useReloadGeoLocation } from '../screens/zone-tickets';
+
+/** Reloads what may have gone stale each time the traveller comes back to the app. */
+export function useAppBecameActive(): void {
+  const { reloadPushMessages } = useUnseenPushMessages();
+  const reloads = [
+    useLoadPersonnelTicketRights(),
+    useLoadTickerMessages(),
+    useReloadActiveTripsRemotely(),
+    useReloadRenewableTrips(),
+    useReloadCompletedTrips(),
+    useReloadCancelledTrips(),
+    usePaymentMethodsRefetch(),
+    useReloadGeoLocation(),
+    reloadPushMessages,
+    useTrackPermissions(),
+    useRefetchMoengagePushMessages(),
+    useUpdatePermissionsState(),
+    reloadWidgets,
+  ];
+  const latest = useRef(reloads);
+  latest.current = reloads;
+  useAppBecameActiveEffect(useCallback(() => latest.current.forEach(start), []));
+}
+
+/** One failing reload must not stop those after it. */
+async function start(reload: () => unknown): Promise<void> {
+  try {
+    await reload();
+  } catch {
+    // Each owner handles its own failures.
+  }
+}

@@ -1,0 +1,2 @@
+/** On phones the navigation follows links by itself. */
+export function useLinksInBrowser(_linking: unknown): void {}

@@ -1,0 +1,16 @@
+import { getActionFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { navigationRef } from '../core/navigation/navigationRef';
+
+/** In a browser the navigation only reads the address bar; this follows links as it does on phones. */
+export function useLinksInBrowser(linking: LinkingOptions<ParamListBase>): void {
+  useEffect(() => {
+    const follow = (url: string) => {
+      const prefix = linking.prefixes.find((own) => url.startsWith(own));
+      const state = prefix && linking.getStateFromPath?.(url.slice(prefix.length), linking.config);
+      const action = state && getActionFromState(state, linking.config);
+      if (action) navigationRef.dispatch(action);
+    };
+    return linking.subscribe?.(follow) ?? undefined;
+  }, [linking]);
+}

@@ -1,0 +1,30 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { createStore, Provider } from 'jotai';
+import type { ComponentType } from 'react';
+import { renderWithApp } from './renderWithApp';
+
+const Stack = createStackNavigator();
+
+/** Draws screens by their route names, in a stack of their own that opens with the first; atoms begin anew. */
+export async function renderInStack(screens: Record<string, ComponentType>, initialParams?: object) {
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const [firstRoute] = Object.keys(screens);
+  const view = await renderWithApp(
+    <Provider store={createStore()}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          {Object.entries(screens).map(([name, component]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              initialParams={name === firstRoute ? initialParams : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { ...view, navigation, getRouteName: () => navigation.getCurrentRoute()?.name };
+}

@@ -1,0 +1,25 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import type { ReactElement, ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { appStore } from '../core/state/appStore';
+import { OrbelProvider } from '../design-system/OrbelProvider';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 48, right: 0, bottom: 24, left: 0 },
+};
+
+const App = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <Provider store={appStore}>
+        <OrbelProvider>{children}</OrbelProvider>
+      </Provider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+);
+
+/** Draws a component with all that the app's root puts around it, on a phone with a notch. */
+export const renderWithApp = (element: ReactElement) => render(element, { wrapper: App });

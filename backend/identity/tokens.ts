@@ -1,0 +1,68 @@
+import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import type { Answer, Call, Routes } from '../router.ts';
+import type { Grant, World } from '../world.ts';
+import { findAccountById } from './accounts.ts';
+
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const sign = (world: World, text: string) => createHmac('sha256', world.tokenKey).update(text).digest();
+const secondsNow = (world: World) => Math.floor(world.now().getTime() / 1000);
+
+export const randomToken = () => randomBytes(24).toString('base64url');
+
+function createJwt(world: World, claims: Record<string, unknown>): string {
+  const iat = secondsNow(world);
+  const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, iat, exp: iat + world.tokenLifetime })}`;
+  return `${text}.${sign(world, text).toString('base64url')}`;
+}
+
+/** The user of a bearer token that this backend has signed and that hasn't ended. */
+export function readBearer(world: World, header: string | undefined): string | undefined {
+  const [head = '', payload = '', signature = ''] = header?.replace(/^Bearer /, '').split('.') ?? [];
+  const wanted = sign(world, `${head}.${payload}`);
+  const given = Buffer.from(signature, 'base64url');
+  if (given.length !== wanted.length || !timingSafeEqual(given, wanted)) return undefined;
+  const { knr, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString());
+  return exp > secondsNow(world) ? knr : undefined;
+}
+
+const refuse = (error: string): Answer => ({ status: 400, json: { error, error_description: error } });
+
+function answerTokens(world: World, grant: Grant): Answer {
+  const account = findAccountById(world, grant.userId);
+  if (!account) return refuse('invalid_grant');
+  const refreshToken = randomToken();
+  world.refreshTokens.set(refreshToken, grant);
+  const claims = { sub: grant.userId, knr: grant.userId, email: account.email, ...grant.claims };
+  return {
+    json: {
+      access_token: createJwt(world, claims),
+      id_token: createJwt(world, claims),
+      refresh_token: refreshToken,
+      token_type: 'Bearer',
+      expires_in: world.tokenLifetime,
+    },
+  };
+}
+
+function exchangeCode({ world, body }: Call): Answer {
+  const code = world.codes.get(body.code);
+  world.codes.delete(body.code); // each code serves once, whatever comes of it
+  const challenge = createHash('sha256').update(String(body.code_verifier)).digest('base64url');
+  const isValid =
+    code && code.expires > Date.now() && code.challenge === challenge && code.redirectUri === body.redirect_uri;
+  return isValid ? answerTokens(world, { userId: code.userId, claims: code.claims }) : refuse('invalid_grant');
+}
+
+/** A refresh token stays good after its use: the app may refresh twice at once. */
+function exchangeRefreshToken({ world, body }: Call): Answer {
+  const grant = world.refreshTokens.get(body.refresh_token);
+  return grant ? answerTokens(world, grant) : refuse('invalid_grant');
+}
+
+export const tokenRoutes: Routes = {
+  'POST /identity/:policy/oauth2/v2.0/token': (call) => {
+    if (call.body.grant_type === 'authorization_code') return exchangeCode(call);
+    if (call.body.grant_type === 'refresh_token') return exchangeRefreshToken(call);
+    return refuse('unsupported_grant_type');
+  },
+};

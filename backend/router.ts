@@ -1,0 +1,68 @@
+import type { IncomingMessage } from 'node:http';
+import type { World } from './world.ts';
+
+export interface Call {
+  world: World;
+  request: IncomingMessage;
+  url: URL;
+  /** What stood in the path at the pattern's names. */
+  params: Record<string, string>;
+  /** The parsed JSON or form body; an empty record when there is none. */
+  // biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own body
+  body: any;
+  /** The signed-in user's id, by the bearer token. */
+  userId: string | undefined;
+}
+
+export interface Answer {
+  status?: number;
+  headers?: Record<string, string | string[]>;
+  /** Sent as JSON. */
+  json?: unknown;
+  /** Sent as it is, for pages. */
+  html?: string;
+}
+
+export type Handler = (call: Call) => Answer | Promise<Answer>;
+
+/** From "METHOD /path/:name" to what answers it. */
+export type Routes = Record<string, Handler>;
+
+/** Ends the call with an error status. */
+export class HttpError extends Error {
+  readonly answer: Answer;
+
+  constructor(status: number, message: string) {
+    super(message);
+    this.answer = { status, json: { message } };
+  }
+}
+
+export function findHandler(routes: Routes, method: string, path: string) {
+  for (const [pattern, handler] of Object.entries(routes)) {
+    const [wantedMethod, wantedPath = ''] = pattern.split(' ');
+    const params = wantedMethod === method ? matchPath(wantedPath, path) : undefined;
+    if (params) return { handler, params };
+  }
+  return undefined;
+}
+
+function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+  const wanted = pattern.split('/');
+  const given = path.split('/');
+  if (wanted.length !== given.length) return undefined;
+  const params: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    const value = given[index] ?? '';
+    if (part.startsWith(':')) params[part.slice(1)] = decodeURIComponent(value);
+    else if (part !== value) return undefined;
+  }
+  return params;
+}
+
+/** The user whom the path names, when it is the one who asks. */
+export function ownUserId({ params, userId }: Call): string {
+  if (!userId) throw new HttpError(401, 'Sign in first');
+  if (params.userId !== userId) throw new HttpError(403, 'These are another user’s data');
+  return userId;
+}

@@ -1,0 +1,25 @@
+import { controlRoutes } from './control.ts';
+import { authorizeRoutes } from './identity/authorize.ts';
+import { tokenRoutes } from './identity/tokens.ts';
+import type { Routes } from './router.ts';
+import { consentRoutes } from './user/consents.ts';
+import { deletionRoutes } from './user/deletion.ts';
+import { installationRoutes } from './user/installations.ts';
+import { preferenceRoutes } from './user/preferences.ts';
+import { profileRoutes } from './user/profile.ts';
+import { tickerMessageRoutes } from './user/tickerMessages.ts';
+import { websiteRoutes } from './website.ts';
+
+/** All that the backend serves; each family brings its own. */
+export const routes: Routes = {
+  ...controlRoutes,
+  ...authorizeRoutes,
+  ...tokenRoutes,
+  ...profileRoutes,
+  ...consentRoutes,
+  ...preferenceRoutes,
+  ...deletionRoutes,
+  ...installationRoutes,
+  ...tickerMessageRoutes,
+  ...websiteRoutes,
+};

@@ -1,0 +1,22 @@
+import type { Routes } from '../router.ts';
+
+interface Toggle {
+  key: string;
+  defaultValue: boolean | number | string;
+}
+
+export const installationRoutes: Routes = {
+  'POST /user/installations/activity': () => ({ json: {} }),
+
+  /** Each toggle's default, unless this backend was told another value. */
+  'POST /user/feature-toggles/lookup': ({ world, body }) => {
+    const asked: Toggle[] = body.toggles ?? [];
+    const toggles = asked.map(({ key, defaultValue }) => [key, world.toggles[key] ?? defaultValue]);
+    return { json: { toggles: Object.fromEntries(toggles) } };
+  },
+
+  'POST /log': ({ world, body }) => {
+    world.logs.push(body);
+    return { status: 204 };
+  },
+};

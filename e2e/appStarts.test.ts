@@ -1,0 +1,56 @@
+import { expect, signIn, tab, test } from './openApp.ts';
+
+test('opens on search and buy, with both tabs', async ({ page }) => {
+  await page.goto('/');
+  await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Hjem').click();
+  await expect(page.getByRole('heading', { name: 'Tavo' })).toBeVisible();
+});
+
+test('signs in, is still signed in after a reload, and signs out', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Min profil' }).click();
+  await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
+  await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
+
+  await page.reload();
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Min profil' }).click();
+  await expect(page.getByRole('heading', { name: 'Kari Nordmann' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Logg ut' }).click();
+  await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
+  await page.reload();
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Min profil' }).click();
+  await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
+});
+
+test('follows a link to its screen, with the tabs below it', async ({ page }) => {
+  await page.goto('/taxi?from=elsewhere');
+  await expect(page.getByText('TaxiStack is not built yet')).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'Hjem')).toBeVisible();
+});
+
+test('switches the language and keeps it', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Språk' }).click();
+  await page.getByRole('button', { name: 'Svensk' }).click();
+  await expect(tab(page, 'Sök och köp')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Hem')).toBeVisible();
+});
+
+test('switches the region and keeps it', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Region' }).click();
+  await page.getByRole('button', { name: 'Sverige' }).click();
+  await tab(page, 'Søk og kjøp').click();
+  await expect(page.getByText('SearchAndBuySwedenScreen is not built yet')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('SearchAndBuySwedenScreen is not built yet')).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startBackend } from '../backend/startBackend.ts';
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+/** Every journey has a backend of its own, which also serves the built app, and fails on any error in the console. */
+export const test = base.extend<{ backend: Backend }>({
+  backend: async ({ browserName: _ }, use) => {
+    const backend = await startBackend({ app: 'dist', now: new Date('2026-12-22T10:00:00Z') });
+    await use(backend);
+    await backend.stop();
+  },
+  baseURL: ({ backend }, use) => use(backend.address),
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(String(error)));
+    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    await use(page);
+    expect(errors).toEqual([]);
+  },
+});
+
+export { expect };
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** Signs in on the identity provider's page, which the press opens in a window of its own. */
+export async function signIn(page: Page, press: () => Promise<void>): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await press();
+  const window = await opened;
+  await window.getByLabel(/e-post/i).fill('kari@example.com');
+  await window.getByLabel(/passord/i).fill('kari1234');
+  const closed = window.waitForEvent('close');
+  await window.getByRole('button', { name: 'Logg inn', exact: true }).click();
+  await closed;
+}

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, tab, test } from './openApp.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
+
+/** Opens the login screen and presses one of its buttons, then fills in the identity provider's page. */
+async function logIn(page: Page, name: string, values: Record<string, string>, submit: string): Promise<void> {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await button(page, 'Min profil').click();
+  const opened = page.waitForEvent('popup');
+  await button(page, name).click();
+  const window = await opened;
+  for (const [field, value] of Object.entries(values)) await window.getByLabel(field).fill(value);
+  const closed = window.waitForEvent('close');
+  await window.getByRole('button', { name: submit }).click();
+  await closed;
+}
+
+const newAccount = { 'E-postadresse': 'ny@example.com', Passord: 'passord1' };
+const signUp = (page: Page) => logIn(page, 'Opprett profil', newAccount, 'Lag ny profil');
+
+test('signs up, completes the profile and is welcomed', async ({ page, backend }) => {
+  await signUp(page);
+  await button(page, 'Neste').click();
+  await expect(page.getByText('Skriv inn navnet ditt.')).toHaveCount(2);
+  await typeInto(page, 'Fornavn', 'Åse');
+  await typeInto(page, 'Etternavn', 'Dahl');
+  await typeInto(page, 'Mobilnummer', '+47 912 34 567');
+  await typeInto(page, 'Norsk postnummer', '0150');
+  await button(page, /^Fødselsdag/).click();
+  await page.getByRole('spinbutton', { name: 'År' }).press('ArrowDown');
+  await button(page, 'Bekreft').click();
+  await button(page, 'Neste').click();
+
+  await page.getByRole('switch', { name: /^Samtykke til kommunikasjon/ }).click();
+  await button(page, 'Neste').click();
+  await expect(page.getByRole('heading', { name: /Canopy/ })).toBeVisible();
+  await button(page, 'Neste').click();
+  await expect(page.getByRole('heading', { name: 'Velkommen Åse' })).toBeVisible();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+
+  expect([...backend.world.profiles.values()].at(-1)).toMatchObject({
+    firstName: 'Åse',
+    lastName: 'Dahl',
+    birthdate: '1991-01-01',
+    phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
+    address: { zipCode: '0150', countryCode: 'NOR' },
+  });
+  await button(page, 'Min profil').click();
+  await button(page, 'Kommunikasjon').click();
+  await expect(page.getByRole('switch')).toBeChecked();
+});
+
+test('signs in with Vipps, which is linked with the profile that was there', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await logIn(page, 'Logg inn med Vipps', { Telefonnummer: '90000001' }, 'Bekreft');
+  await expect(page.getByText(/^Vi har koblet Vipps .* kari@example\.com$/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
+});
+
+/** The browser itself reports every failed request as an error. */
+const testWithFailures = test.extend({ page: async ({ context }, use) => use(await context.newPage()) });
+
+testWithFailures('whatever fails is told, keeps what was typed and can be tried again', async ({ page, backend }) => {
+  const failOnce = (method: string, path = '') =>
+    backend.fail({ path: `/user/users/100003${path}`, method, status: 500, times: 1 });
+
+  failOnce('GET');
+  await signUp(page);
+  await expect(button(page, 'Logg inn')).toBeEnabled();
+  await logIn(page, 'Logg inn', newAccount, 'Logg inn');
+
+  await tab(page, 'Hjem').click();
+  await button(page, 'Min informasjon').click();
+  await typeInto(page, 'Fornavn', 'Åse');
+  await typeInto(page, 'Etternavn', 'Dahl');
+  failOnce('POST');
+  await button(page, 'Lagre').click();
+  await expect(page.getByText('Kunne ikke lagre endringene.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
+  await button(page, 'Lagre').click();
+  await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
+  await button(page, 'Tilbake').click();
+  await expect(page.getByRole('heading', { name: 'Åse Dahl' })).toBeVisible();
+
+  failOnce('GET', '/consents');
+  await button(page, 'Kommunikasjon').click();
+  await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
+  await button(page, 'Dra for å oppdatere').click();
+  failOnce('POST', '/consents');
+  await page.getByRole('switch').click();
+  await expect(page.getByText(/^Noe gikk feil/)).toBeVisible();
+  await button(page, 'Dra for å oppdatere').click();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+});
+
+testWithFailures('a failing backend holds nobody up in the registration', async ({ page, backend }) => {
+  await signUp(page);
+  await typeInto(page, 'Fornavn', 'Åse');
+  await typeInto(page, 'Etternavn', 'Dahl');
+  await button(page, /^Fødselsdag/).click();
+  await button(page, 'Bekreft').click();
+  backend.fail({ path: '/user/users/', status: 500 });
+  await button(page, 'Neste').click();
+  await expect(page.getByText(/^Vi fikk ikke lagret opplysningene dine/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
+  await button(page, 'Hopp over').click();
+  await expect(page.getByText(/^Vi fikk ikke hentet eller lagret samtykket ditt/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', { name: /Canopy/ })).toBeVisible();
+  await button(page, 'Neste').click();
+  await expect(page.getByRole('heading', { name: 'Velkommen' })).toBeVisible();
+});

@@ -1,0 +1,6 @@
+import 'react-native-gesture-handler';
+import './app/platform/secureRandom';
+import { completeSignInWindow } from './app/platform/identityClient';
+
+// The window that comes back from the identity provider only hands over its answer.
+if (!completeSignInWindow()) require('./app/shell/startTavo').startTavo();

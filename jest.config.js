@@ -1,0 +1,33 @@
+/** What runs on phones, with stand-ins for what needs one. */
+const app = {
+  displayName: 'app',
+  preset: 'jest-expo',
+  roots: ['<rootDir>/app'],
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/app/testing/setUp.ts'],
+  moduleNameMapper: {
+    '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
+    '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^react-native-webview$': '<rootDir>/app/testing/reactNativeWebview.tsx',
+    '^react-native-worklets$': 'react-native-worklets/lib/module/mock',
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(@?react-native|@?expo|@react-navigation|jotai))',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};
+
+/** What runs on Node. */
+const node = {
+  displayName: 'node',
+  testEnvironment: 'node',
+  roots: ['<rootDir>/backend', '<rootDir>/tools'],
+  transform: {
+    '\\.ts$': ['babel-jest', { presets: ['babel-preset-expo'], caller: { name: 'metro', platform: 'web' } }],
+  },
+};
+
+export default { passWithNoTests: false, projects: [app, node] };

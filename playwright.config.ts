@@ -1,0 +1,15 @@
+import { execSync } from 'node:child_process';
+import { defineConfig } from '@playwright/test';
+
+const browser = execSync('command -v chromium || command -v google-chrome || true', { encoding: 'utf8' }).trim();
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  use: {
+    viewport: { width: 390, height: 844 },
+    locale: 'nb-NO',
+    launchOptions: { executablePath: browser || undefined },
+  },
+});

@@ -1,0 +1,77 @@
+// Runs every check and counts what passed. With --phones it also builds the bundles for Android and iOS.
+import { spawn } from 'node:child_process';
+import { findBadImports } from './findBadImports.ts';
+
+interface Outcome {
+  name: string;
+  passed: number;
+  failed: number;
+}
+
+const isWithPhones = process.argv.includes('--phones');
+const outcomes: Outcome[] = [];
+
+/** Runs a command, shows its output when it is done, and takes the counts out of it or else its exit code. */
+function run(
+  name: string,
+  command: string,
+  count?: (output: string) => Pick<Outcome, 'passed' | 'failed'> | undefined,
+) {
+  const started = Date.now();
+  return new Promise<void>((resolve) => {
+    const child = spawn(command, { shell: true, env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } });
+    let output = '';
+    child.stdout.on('data', (data) => {
+      output += data;
+    });
+    child.stderr.on('data', (data) => {
+      output += data;
+    });
+    child.on('close', (code) => {
+      const counted = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
+      // A command that fails without a failed test has failed as a whole.
+      const failed = code !== 0 && counted.failed === 0 ? 1 : counted.failed;
+      outcomes.push({ name, passed: counted.passed, failed });
+      const seconds = ((Date.now() - started) / 1000).toFixed(1);
+      console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
+      if (failed) console.log(output);
+      resolve();
+    });
+  });
+}
+
+/** Both Jest and Playwright close with lines such as "Tests: 1 failed, 20 passed" and "20 passed (3s)". */
+function countTests(output: string) {
+  const lines = output.split('\n').filter((line) => /^(Tests:|\s+\d+ (passed|failed|flaky))/.test(line));
+  const sum = (word: string) =>
+    lines.reduce((total, line) => total + Number(new RegExp(`(\\d+) ${word}`).exec(line)?.[1] ?? 0), 0);
+  const [passed, failed] = [sum('passed'), sum('failed')];
+  return passed + failed > 0 ? { passed, failed } : undefined;
+}
+
+function checkImports() {
+  const found = findBadImports('app');
+  outcomes.push({ name: 'imports', passed: found.length ? 0 : 1, failed: found.length });
+  console.log([`${found.length ? '✗' : '✓'} imports`, ...found].join('\n'));
+}
+
+checkImports();
+await Promise.all([
+  run('types for iOS', 'tsc -p tsconfig.json'),
+  run('types for Android', 'tsc -p tsconfig.android.json'),
+  run('types for browsers', 'tsc -p tsconfig.web.json'),
+  run('types of tools and tests', 'tsc -p tsconfig.node.json'),
+  run('lint and format', 'biome check --error-on-warnings'),
+]);
+await Promise.all([
+  run('unit tests', 'jest --silent', countTests),
+  run(
+    isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
+    `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,
+  ),
+]);
+await run('journeys', 'playwright test --reporter=list', countTests);
+
+const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
+console.log(`${total('passed')} passed, ${total('failed')} failed`);
+process.exitCode = total('failed') ? 1 : 0;

@@ -1,0 +1,78 @@
+// Draws the icon set from its motifs into the app. With --check it only tells whether the app's files are up to date,
+// --dump FILE writes the shapes as JSON, --page FILE a page with all icons, --sheet FILE a picture; --only Ticket,Bus
+// narrows these three.
+import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Icon } from './motif.ts';
+import { drawPage } from './page.ts';
+import { drawSheet } from './sheet.ts';
+
+const here = import.meta.dirname;
+const target = join(here, '../../app/design-system/icons');
+const option = (name: string) => {
+  const at = process.argv.indexOf(`--${name}`);
+  return at < 0 ? undefined : (process.argv[at + 1] ?? '');
+};
+
+const subjectOf = ({ name }: Icon) => name.replace(/(Fill|Outline)?\d+(x\d+)?Icon$/, '');
+const byName = (a: string, b: string) => (a < b ? -1 : 1);
+
+async function loadIcons(): Promise<Icon[]> {
+  const files = globSync('motifs/*.ts', { cwd: here }).sort(byName);
+  const modules = await Promise.all(files.map((file) => import(join(here, file)) as Promise<{ motifs: Icon[][] }>));
+  const icons = modules.flatMap(({ motifs }) => motifs.flat()).sort((a, b) => byName(a.name, b.name));
+  const twice = icons.find((icon, index) => icon.name === icons[index + 1]?.name);
+  if (twice) throw new Error(`${twice.name} is drawn twice`);
+  return icons;
+}
+
+/** From the file's name to its text: a module for each subject, and the index. */
+function writeModules(icons: Icon[]): Map<string, string> {
+  const subjects = Map.groupBy(icons, subjectOf);
+  const files = new Map<string, string>();
+  const note = '// Written by tools/icons/build.ts: change the motif there.\n';
+  for (const [subject, members] of subjects) {
+    const rows = members.map(
+      (icon) => `export const ${icon.name} = /* @__PURE__ */ createIcon(${writeArguments(icon)});`,
+    );
+    files.set(`motifs/${subject}.ts`, `${note}import { createIcon } from '../createIcon';\n\n${rows.join('\n')}\n`);
+  }
+  const exports = [...subjects].map(
+    ([subject, members]) => `export { ${members.map(({ name }) => name).join(', ')} } from './motifs/${subject}';`,
+  );
+  files.set('index.ts', `${note}${exports.join('\n')}\n`);
+  return files;
+}
+
+function writeArguments({ name, width, height, viewBox, shapes }: Icon): string {
+  const [only] = shapes;
+  const isSimple = shapes.length === 1 && only?.fillRule === 'evenodd' && Object.keys(only).length === 3;
+  const drawing = isSimple ? `'${only.d}'` : JSON.stringify(shapes);
+  return [`'${name}'`, width, height, drawing, ...(viewBox ? [] : ['false'])].join(', ');
+}
+
+const icons = await loadIcons();
+const only = option('only')?.split(',');
+const chosen = only ? icons.filter((icon) => only.includes(subjectOf(icon))) : icons;
+const [dump, page, sheet] = [option('dump'), option('page'), option('sheet')];
+if (dump) writeFileSync(dump, JSON.stringify(chosen));
+if (page) writeFileSync(page, drawPage(chosen));
+if (sheet) await drawSheet(chosen, sheet);
+
+if (!dump && !page && !sheet) {
+  const files = writeModules(icons);
+  if (process.argv.includes('--check')) {
+    const known = new Set([...globSync('motifs/*.ts', { cwd: target }), 'index.ts']);
+    const stale = [...files].filter(
+      ([file, text]) => !known.delete(file) || readFileSync(join(target, file), 'utf8') !== text,
+    );
+    const wrong = [...stale.map(([file]) => file), ...known];
+    if (wrong.length) console.log(`These icons are not up to date, run "npm run icons": ${wrong.join(', ')}`);
+    process.exitCode = wrong.length ? 1 : 0;
+  } else {
+    rmSync(join(target, 'motifs'), { recursive: true, force: true });
+    mkdirSync(join(target, 'motifs'));
+    for (const [file, text] of files) writeFileSync(join(target, file), text);
+    console.log(`${icons.length} icons`);
+  }
+}

@@ -1,0 +1,7 @@
+// Import this first, and files of the app after it with `await import()`: Node then finds what they import without endings.
+import { registerHooks } from 'node:module';
+
+registerHooks({
+  resolve: (specifier, context, next) =>
+    next(specifier.startsWith('.') && !specifier.endsWith('.ts') ? `${specifier}.ts` : specifier, context),
+});

@@ -1,0 +1,42 @@
+// Starts the app in a browser against the local backend, on one address.
+import { spawn } from 'node:child_process';
+import { startBackend } from '../backend/startBackend.ts';
+
+const PORT = Number(process.env.PORT ?? 4000);
+const BUNDLER_PORT = PORT + 4081;
+const bundlerAddress = `http://localhost:${BUNDLER_PORT}`;
+
+const bundler = spawn('expo', ['start', '--port', String(BUNDLER_PORT)], {
+  stdio: ['ignore', 'ignore', 'inherit'],
+  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1', CI: '' },
+});
+const backend = await startBackend({ port: PORT, app: bundlerAddress });
+
+const stop = () => {
+  bundler.kill();
+  backend.stop().finally(() => process.exit());
+};
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
+bundler.on('exit', stop);
+
+console.log('Building the app …');
+await buildOnce();
+console.log(`Tavo runs at ${backend.address}`);
+
+/** The bundler builds when it is asked, so ask before anybody opens the page. */
+async function buildOnce(): Promise<void> {
+  const page = await fetchWhenUp(bundlerAddress);
+  const script = /<script src="([^"]+)"/.exec(page)?.[1];
+  if (script) await (await fetch(new URL(script, bundlerAddress))).text();
+}
+
+async function fetchWhenUp(address: string): Promise<string> {
+  for (;;) {
+    try {
+      return await (await fetch(address)).text();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 200));
+    }
+  }
+}

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, signIn, tab, test } from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
@@ -35,22 +36,28 @@ test('follows a link to its screen, with the tabs below it', async ({ page }) =>
 });
 
 test('switches the language and keeps it', async ({ page }) => {
-  await page.goto('/');
-  await tab(page, 'Hjem').click();
+  await openSettings(page);
   await page.getByRole('button', { name: 'Språk' }).click();
-  await page.getByRole('button', { name: 'Svensk' }).click();
+  await page.getByRole('radio', { name: 'Svensk' }).click();
+  await page.getByRole('button', { name: 'Lagre og bytt språk til svensk' }).click();
   await expect(tab(page, 'Sök och köp')).toBeVisible();
   await page.reload();
   await expect(tab(page, 'Hem')).toBeVisible();
 });
 
 test('switches the region and keeps it', async ({ page }) => {
-  await page.goto('/');
-  await tab(page, 'Hjem').click();
+  await openSettings(page);
   await page.getByRole('button', { name: 'Region' }).click();
-  await page.getByRole('button', { name: 'Sverige' }).click();
-  await tab(page, 'Søk og kjøp').click();
-  await expect(page.getByText('SearchAndBuySwedenScreen is not built yet')).toBeVisible();
+  await page.getByRole('radio', { name: 'Sverige' }).click();
+  await page.getByRole('button', { name: 'Lagre og bytt region til Sverige' }).click();
+  await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
   await page.reload();
   await expect(page.getByText('SearchAndBuySwedenScreen is not built yet')).toBeVisible();
 });
+
+async function openSettings(page: Page): Promise<void> {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Meny' }).click();
+  await page.getByRole('button', { name: 'Innstillinger' }).click();
+}

@@ -1,8 +1,8 @@
 import { isIos } from '../core/device/device';
-import { storeAddresses } from '../platform/storeAddresses';
+import { storeAddresses } from '../platform/buildSettings';
 
-/** The backend's date-times. */
-export const SERVER_DATE_FORMAT = 'YYYY-MM-DDTHH:mm:ss';
+export { SERVER_DATE_FORMAT } from '../core/formatting/backendDateFormats';
+
 export const DEPARTURE_TIME_FORMAT = 'HH:mm';
 /** The last day that a date picker offers, counted from now. */
 export const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;

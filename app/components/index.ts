@@ -1,3 +1,4 @@
+export { DividerLine } from '../design-system/DividerLine';
 export { Alert } from './Alert';
 export { largeAccessibilityFontActive } from './accessibilityFontScale';
 export { errorTxt, txt } from './alertTexts';

@@ -43,7 +43,7 @@ export const navigationOptionsWithDefaults = ({
   headerTitleStyle,
   headerLeft: () => <HeaderBackButton />,
   headerBackAccessibilityLabel: text('go_back'),
-  cardStyle: { backgroundColor: colors.white },
+  cardStyle: { backgroundColor: colors.white, flex: 1 },
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   headerStyle: whiteHeaderStyle,
   headerTitleAlign: 'center',

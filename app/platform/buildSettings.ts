@@ -39,3 +39,18 @@ export const buildSettings = {
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };
+
+/** The app's pages in the stores; outside production the local backend answers in their place. */
+const storePage = (name: string, given: string | undefined) =>
+  setting(name, given, `${ownOrigin}/store/${name.toLowerCase()}`);
+
+export const storeAddresses = {
+  vipps: {
+    ios: storePage('VIPPS_STORE_URL_IOS', process.env.EXPO_PUBLIC_VIPPS_STORE_URL_IOS),
+    android: storePage('VIPPS_STORE_URL_ANDROID', process.env.EXPO_PUBLIC_VIPPS_STORE_URL_ANDROID),
+  },
+  tavo: {
+    ios: storePage('TAVO_STORE_URL_IOS', process.env.EXPO_PUBLIC_TAVO_STORE_URL_IOS),
+    android: storePage('TAVO_STORE_URL_ANDROID', process.env.EXPO_PUBLIC_TAVO_STORE_URL_ANDROID),
+  },
+};

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KeyboardProvider } from '../components/KeyboardProvider';
 import { trackScreenView } from '../core/analytics/trackScreenView';
 import { isAndroid, isIos } from '../core/device/device';
 import { setReactNativeHasLoaded } from '../core/device/hostBridge';
@@ -47,20 +48,23 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
           ref={navigationRef}
           onReady={onReady}
           onStateChange={() => trackScreenView(lastTrackedRouteName, navigationRef)}
+          documentTitle={{ formatter: (options) => (options?.title ? `${options.title} – Tavo` : 'Tavo') }}
         >
           <OrbelProvider>
-            <HomeScreenSettingsProvider>
-              <ItineraryOfferProvider>
-                <BookingContextProvider>
-                  <TaxiContextProvider>
-                    <ItineraryProvider>
-                      {isIos() && <SplashScreen />}
-                      <MainStack />
-                    </ItineraryProvider>
-                  </TaxiContextProvider>
-                </BookingContextProvider>
-              </ItineraryOfferProvider>
-            </HomeScreenSettingsProvider>
+            <KeyboardProvider>
+              <HomeScreenSettingsProvider>
+                <ItineraryOfferProvider>
+                  <BookingContextProvider>
+                    <TaxiContextProvider>
+                      <ItineraryProvider>
+                        {isIos() && <SplashScreen />}
+                        <MainStack />
+                      </ItineraryProvider>
+                    </TaxiContextProvider>
+                  </BookingContextProvider>
+                </ItineraryOfferProvider>
+              </HomeScreenSettingsProvider>
+            </KeyboardProvider>
           </OrbelProvider>
         </NavigationContainer>
       </SafeAreaProvider>

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/navigationOptions';
+import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
 import { HomeScreen } from '../screens/home';
 import { LoyaltyProgramStack } from '../screens/loyalty';
@@ -8,6 +9,7 @@ import {
   ChangeLanguageScreen,
   ChangeRegionScreen,
   DeveloperStack,
+  getMenuTitle,
   HelpAndContactScreen,
   MenuSettingsScreen,
 } from '../screens/menu';
@@ -25,7 +27,6 @@ import {
   PrivacyScreen,
   ProfileDetailsScreen,
 } from '../screens/user-account';
-import { screenLoader } from './screenLoader';
 
 const Stack = createStackNavigator();
 
@@ -65,13 +66,13 @@ const WITHOUT_HEADER: HomeScreenStackRoute[] = [
 
 export function HomeScreenStack() {
   return (
-    <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ title: '' })} screenLayout={screenLoader}>
+    <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({})} screenLayout={screenLoader}>
       {screens.map(([route, component]) => (
         <Stack.Screen
           key={route}
           name={route}
           component={component}
-          options={{ headerShown: !WITHOUT_HEADER.includes(route) }}
+          options={{ title: getMenuTitle(route) ?? '', headerShown: !WITHOUT_HEADER.includes(route) }}
         />
       ))}
     </Stack.Navigator>

@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Alert } from '../components/Alert';
 import { BottomSnackbar } from '../components/BottomSnackbar';
+import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { CookieDrawer } from '../screens/menu';
 import { SunsettingModal, useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
 import { AuthMigrationModal } from '../screens/user-account';
 import { mainStackScreens } from './mainStackScreens';
-import { screenLoader } from './screenLoader';
 
 const Stack = createStackNavigator();
 

@@ -6,6 +6,7 @@ import { links } from '../platform/links';
 /** Opens the link that launched the app. */
 export async function navigateToInitialUrl(url?: string): Promise<void> {
   if (!url) return;
+  await undefined; // lets the navigation finish its own start, so that the way back is known
   try {
     await links.follow(url);
   } catch (error) {

@@ -17,7 +17,7 @@ export const unnamedProfile = (userId: string, email: string): Profile => ({
   email,
   firstName: 'Navn ikke oppgitt',
   lastName: '.',
-  birthdate: '1990-01-01',
+  birthdate: '1900-01-01',
   address: { zipCode: '0000' },
   hasEmployeeTicketRights: false,
 });

@@ -17,7 +17,7 @@ type Drawing = SkPath | IconShape;
 interface MotifOptions {
   styles?: readonly string[];
   /** Width and height by nominal size. */
-  canvas?: (size: number) => readonly [number, number];
+  canvas?: (size: number, isFill: boolean) => readonly [number, number];
   isScaled?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function motif<Measures>(
   return styles.flatMap((style) =>
     Object.entries(sizes).map(([key, measures]) => {
       const size = Number(key);
-      const [width, height] = canvas(size);
+      const [width, height] = canvas(size, style === 'Fill');
       const drawn = [draw(measures, style === 'Fill', size)].flat();
       const shapes = drawn.map((one): IconShape => (isShape(one) ? evenOdd(one) : one));
       return {
@@ -48,7 +48,8 @@ export function motif<Measures>(
   );
 }
 
-const evenOdd = (shape: SkPath): IconShape => ({ type: 'path', d: toPathData(shape), fillRule: 'evenodd' });
+/** The usual element: an even-odd path in the icon's colour. */
+export const evenOdd = (shape: SkPath): IconShape => ({ type: 'path', d: toPathData(shape), fillRule: 'evenodd' });
 
 /** A shape filled by the non-zero rule, as few drawings ask; with a colour of its own unless it takes the icon's. */
 export const plain = (shape: SkPath, fill?: string): IconShape => ({

@@ -11,11 +11,19 @@ export interface SkPath {
   stroke(options: { width: number; cap: unknown; join: unknown; miter_limit: number }): SkPath;
   simplify(): SkPath | null;
   toCmds(): Command[];
+  setFillType(type: unknown): void;
+  moveTo(...point: number[]): SkPath;
+  lineTo(...point: number[]): SkPath;
+  quadTo(...points: number[]): SkPath;
+  conicTo(...points: number[]): SkPath;
+  cubicTo(...points: number[]): SkPath;
+  close(): SkPath;
 }
 
 interface PathKit {
   SkPath: { new (): SkPath; [Symbol.hasInstance](value: unknown): boolean };
   FromSVGString(data: string): SkPath;
+  FillType: Record<'WINDING' | 'EVENODD', unknown>;
   PathOp: Record<'UNION' | 'DIFFERENCE' | 'INTERSECT', unknown>;
   StrokeCap: Record<'ROUND' | 'BUTT' | 'SQUARE', unknown>;
   StrokeJoin: Record<'ROUND' | 'MITER' | 'BEVEL', unknown>;

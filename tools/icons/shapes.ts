@@ -78,12 +78,20 @@ const flatten = (shapes: Shapes): SkPath[] => {
   return Array.isArray(shapes) ? shapes.flatMap(flatten) : [];
 };
 
+type Operation = keyof typeof pathKit.PathOp;
+
+/** Now and then two edges lie so that the path library gives up: a hundredth of a unit aside it manages. */
+const apply = (a: SkPath, b: SkPath, kind: Operation): SkPath =>
+  a.op(b, pathKit.PathOp[kind]) ??
+  a.op(matrix(b, 1, 0, 0, 1, 0.01, 0.007), pathKit.PathOp[kind]) ??
+  fail('join or cut');
+
 const operation =
-  (kind: keyof typeof pathKit.PathOp) =>
+  (kind: Operation) =>
   (...shapes: Shapes[]): SkPath => {
     const [first, ...rest] = flatten(shapes);
     if (!first) throw new Error('There is nothing to join or cut');
-    return rest.reduce((a, b) => a.op(b, pathKit.PathOp[kind]) ?? fail('join or cut'), first.copy());
+    return rest.reduce((a, b) => apply(a, b, kind), first.copy());
   };
 
 /** All the shapes as one. */
@@ -123,6 +131,25 @@ export const solid = (isFill: boolean, body: SkPath, ...details: Shapes[]) =>
 /** A closed way drawn as a line with rounded corners (Outline), filled as well (Fill). */
 export const figure = (isFill: boolean, way: Way, width = 1) =>
   add(line(way, width, { join: 'ROUND' }), isFill && area(way));
+
+/** The parts of a shape that don't touch, each with its holes. */
+export function pieces(shape: SkPath): SkPath[] {
+  const loops: SkPath[] = [];
+  for (const [verb = 0, ...p] of shape.toCmds()) {
+    if (verb === 0) {
+      const loop = new pathKit.SkPath();
+      loop.setFillType(pathKit.FillType.EVENODD);
+      loops.push(loop);
+    }
+    const loop = loops.at(-1) as SkPath;
+    if (verb === 5) loop.close();
+    else [loop.moveTo, loop.lineTo, loop.quadTo, loop.conicTo, loop.cubicTo][verb]?.call(loop, ...p);
+  }
+  const isEmpty = (path: SkPath | null) => !path || path.toCmds().length === 0;
+  const contains = (outer: SkPath, loop: SkPath) => isEmpty(loop.op(outer, pathKit.PathOp.DIFFERENCE));
+  const outermost = loops.filter((loop) => !loops.some((other) => other !== loop && contains(other, loop)));
+  return outermost.map((loop) => keep(shape, loop)).filter((piece) => piece.toCmds().length > 3);
+}
 
 // ---- placing
 

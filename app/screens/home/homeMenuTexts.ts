@@ -8,5 +8,7 @@ export const homeMenuTexts = createTextWithBundle({
     sv: 'Mina data och min integritet',
     en: 'My data and privacy',
   },
+  change_language_header: { no: 'Språk', sv: 'Språk', en: 'Language' },
+  change_region_header: { no: 'Region', sv: 'Region', en: 'Region' },
   log_out: { no: 'Logg ut', sv: 'Logga ut', en: 'Log out' },
 });

@@ -1,11 +1,12 @@
-import { ScrollView } from 'react-native';
+import { Image, ScrollView } from 'react-native';
 import { ModalBottomButton, ScreenView, SIZES } from '../../components';
 import { NewProfileStackRoute } from '../../core/navigation/routes/NewProfileStackRoute';
 import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useUserProfile } from '../../core/session/loginState';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { Heading, Stack, Text } from '../../design-system';
+import { Stack, Text } from '../../design-system';
+import { images } from '../../images';
 import { NewProfileHeader } from '../user-account/new-profile/NewProfileHeader';
 import type { NewProfileParams } from '../user-account/new-profile/NewProfileParams';
 import { newProfileTexts } from '../user-account/new-profile/newProfileTexts';
@@ -46,11 +47,12 @@ export function JoinCanopyScreen() {
         rightButton={newProfileTexts('skip_button')}
         rightButtonAction={complete}
       />
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.XLG }}>
-        <Stack spacing={3}>
-          <Heading variant="xl-display" textAlign="center">
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
+        <Image source={images.journeyIllustration} alt="" style={illustration} />
+        <Stack spacing={2} marginTop={3}>
+          <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
             {text('title')}
-          </Heading>
+          </Text>
           <Text variant="md">{text('description')}</Text>
           <Text variant="md">{text('voluntary')}</Text>
         </Stack>
@@ -64,3 +66,5 @@ export function JoinCanopyScreen() {
     </ScreenView>
   );
 }
+
+const illustration = { width: '100%', height: undefined, aspectRatio: 342 / 120, borderRadius: SIZES.SM } as const;

@@ -4,3 +4,5 @@ import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndRetu
 export const PassengerSelectorStack = notBuilt('PassengerSelectorStack');
 /** There are no personnel ticket rights to load yet. */
 export const useLoadPersonnelTicketRights = () => doNothingAndReturnUndefined;
+export const OverviewScreen = notBuilt('OverviewScreen');
+export const AddEditPassengerScreen = notBuilt('AddEditPassengerScreen');

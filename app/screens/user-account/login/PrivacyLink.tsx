@@ -1,22 +1,17 @@
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Link } from '../../../design-system';
-import { links } from '../../../platform/links';
+import { Box, Link } from '../../../design-system';
 import { privacyTexts } from './privacyTexts';
 
 /** Leads to the privacy policy of the app's region, in the browser. */
-export function PrivacyLink() {
-  const address = privacyTexts(useIsAppRegionSweden() ? 'privacy_egress_url_sverige' : 'privacy_egress_url');
-  return (
+export const PrivacyLink = () => (
+  <Box flexDirection="row" justifyContent="center" marginTop={2}>
     <Link
       variant="primary"
       size="md"
       isExternal
-      alignSelf="center"
-      marginTop={2}
-      onPress={() => links.open(address).catch(doNothingAndReturnUndefined)}
+      href={privacyTexts(useIsAppRegionSweden() ? 'privacy_egress_url_sverige' : 'privacy_egress_url')}
     >
       {privacyTexts('privacy_egress_text')}
     </Link>
-  );
-}
+  </Box>
+);

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { navigationOptionsWithDefaults } from '../../../components';
+import { colors, navigationOptionsWithDefaults } from '../../../components';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { JoinCanopyScreen } from '../../loyalty/JoinCanopyScreen';
 import { LinkedProfileWithVippsOnboardingScreen } from './LinkedProfileWithVippsOnboardingScreen';
@@ -10,9 +10,12 @@ import { UpdatePersonalInformationScreen } from './UpdatePersonalInformationScre
 
 const Stack = createStackNavigator();
 
+/** In a browser a card would otherwise grow with its content, and push the button at its foot off the screen. */
+const cardStyle = { flex: 1, backgroundColor: colors.white };
+
 /** The registration that follows a sign-up or a first sign-in with Vipps. Every step draws its own header. */
 export const NewProfileStack = () => (
-  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}>
+  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerShown: false, cardStyle })}>
     <Stack.Screen name={NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION} component={UpdatePersonalInformationScreen} />
     <Stack.Screen
       name={NewProfileStackRoute.NEW_PROFILE_WITH_VIPPS_ONBOARDING}

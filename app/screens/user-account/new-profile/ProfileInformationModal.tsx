@@ -1,7 +1,5 @@
 import { DialogBox, useDisclosure } from '../../../components';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Link } from '../../../design-system';
-import { links } from '../../../platform/links';
+import { Box, Link } from '../../../design-system';
 import { newProfileTexts } from './newProfileTexts';
 
 /** A link that tells in a dialog what the details are for. */
@@ -13,22 +11,18 @@ export function ProfileInformationModal({ onOpen }: { onOpen: () => void }) {
   };
   return (
     <>
-      <Link variant="secondary" size="sm" onPress={toggle}>
-        {newProfileTexts('information')}
-      </Link>
+      <Box flexDirection="row" justifyContent="center">
+        <Link variant="secondary" size="sm" onPress={toggle}>
+          {newProfileTexts('information')}
+        </Link>
+      </Box>
       <DialogBox
         isVisible={dialog.isOpen}
         onClose={dialog.onClose}
         header={newProfileTexts('information_headline')}
         text={newProfileTexts('information_summary')}
       >
-        <Link
-          variant="primary"
-          size="md"
-          isExternal
-          marginTop={2}
-          onPress={() => links.open(newProfileTexts('read_more_url')).catch(doNothingAndReturnUndefined)}
-        >
+        <Link variant="primary" size="md" isExternal marginTop={2} href={newProfileTexts('read_more_url')}>
           {newProfileTexts('read_more')}
         </Link>
       </DialogBox>

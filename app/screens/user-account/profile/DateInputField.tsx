@@ -18,11 +18,7 @@ export function DateInputField({ handleOpenDatePicker, label, style, initialDate
   const birthdate = profileDetailsTexts('birthdate');
   return (
     <>
-      <PlatformAwareTouchableOpacity
-        style={style}
-        accessibilityLabel={date ? `${birthdate} ${date}` : birthdate}
-        onPress={handleOpenDatePicker}
-      >
+      <PlatformAwareTouchableOpacity style={style} onPress={handleOpenDatePicker}>
         {date ? (
           <Text variant="xs" color="dimGrey">
             {birthdate}

@@ -4,9 +4,7 @@ import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Link } from '../../../design-system';
-import { links } from '../../../platform/links';
 import { getUserProfile } from '../api/userProfileApi';
 import { newProfileTexts } from '../new-profile/newProfileTexts';
 import { ProfileDetailsForm } from './ProfileDetailsForm';
@@ -44,12 +42,7 @@ export function ProfileDetailsScreen() {
           scrollView.current?.scrollTo({ y: 0 });
         }}
       />
-      <Link
-        variant="primary"
-        size="sm"
-        isExternal
-        onPress={() => links.open(newProfileTexts('read_more_url')).catch(doNothingAndReturnUndefined)}
-      >
+      <Link variant="primary" size="sm" isExternal href={newProfileTexts('read_more_url')}>
         {newProfileTexts('information')}
       </Link>
     </KeyboardSafeScrollView>

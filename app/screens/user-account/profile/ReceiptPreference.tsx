@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components';
 import { useUserProfile } from '../../../core/session/loginState';
-import { Button, Checkbox, ContentLoader, Stack, StaticCard, Text } from '../../../design-system';
+import { Button, Checkbox, ContentLoader, Stack, StaticCard, Text, useTheme } from '../../../design-system';
 import { getPreferencesForUser, type UserPreferences, updatePreferencesForUser } from '../api/userPreferencesApi';
 import { receiptPreferenceTexts } from './receiptPreferenceTexts';
 
 export function ReceiptPreference() {
   const { preferences, hasFailed, isChecked, load, toggle } = useReceiptPreference();
+  const { colors } = useTheme();
   return (
-    <ScrollView>
+    <ScrollView style={{ backgroundColor: colors.cloudy }}>
       <Stack spacing={3} marginHorizontal={3} marginVertical={4}>
         <Text variant="sm" fontWeight="bold" accessibilityRole="header">
           {receiptPreferenceTexts('want_to_receive_receipt_question')}

@@ -1,15 +1,11 @@
-import { AppRegion } from '../../core/texts/AppRegion';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { changeRegionTexts } from './changeRegionTexts';
 
 const languageNameTexts = createTextWithBundle({
   no: { no: 'norsk', sv: 'norska', en: 'Norwegian' },
   en: { no: 'engelsk', sv: 'engelska', en: 'English' },
   sv: { no: 'svensk', sv: 'svenska', en: 'Swedish' },
-});
-
-const regionNameTexts = createTextWithBundle({
-  norway: { no: 'Norge', sv: 'Norge', en: 'Norway' },
-  sweden: { no: 'Sverige', sv: 'Sverige', en: 'Sweden' },
 });
 
 /** The name of a language in the current one. */
@@ -19,5 +15,5 @@ export function getLanguageName(code: string): string {
 }
 
 export function getRegionTextFromRegion(region?: string): string {
-  return region === AppRegion.Norway || region === AppRegion.Sweden ? regionNameTexts(region) : '';
+  return region === AppRegion.Norway || region === AppRegion.Sweden ? changeRegionTexts(region) : '';
 }

@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+import { MenuNavigationButton } from '../../components/MenuNavigationButton';
+import { ScreenViewV2 } from '../../components/ScreenViewV2';
+import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useLoginState } from '../../core/session/loginState';
+import { DividerLine } from '../../design-system/DividerLine';
+import {
+  BookmarkOutline24Icon,
+  ComponentsOutline24Icon,
+  InformationOutline24Icon,
+  ListOutline24Icon,
+  OptionsOutline24Icon,
+  ProfileOutline24Icon,
+} from '../../design-system/icons';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { buildSettings } from '../../platform/buildSettings';
+import { menuTexts } from './menuTexts';
+
+interface Entry {
+  route: string;
+  text: Parameters<typeof menuTexts>[0];
+  Icon: ComponentType;
+}
+
+/** The most used first; a line parts what is about the traveller from what is about the app. */
+function getEntries(isLoggedIn: boolean): Entry[][] {
+  const own: Entry[] = isLoggedIn
+    ? [
+        { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
+        { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: BookmarkOutline24Icon },
+        { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: ListOutline24Icon },
+      ]
+    : [{ route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon }];
+  const app: Entry[] = [
+    { route: MenuStackRoute.MENU_SETTINGS, text: 'menu_settings', Icon: OptionsOutline24Icon },
+    { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },
+  ];
+  const tools: Entry[] = [{ route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon }];
+  return buildSettings.ENV === 'production' ? [own, app] : [own, app, tools];
+}
+
+export function MenuScreen() {
+  const navigation = useNavigation();
+  const { colors, spacing } = useTheme();
+  const [{ isLoggedIn }] = useLoginState();
+  return (
+    <ScreenViewV2>
+      {getEntries(isLoggedIn).map((entries, index) => [
+        index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
+        ...entries.map(({ route, text, Icon }) => (
+          <MenuNavigationButton
+            key={route}
+            text={menuTexts(text)}
+            icon={<Icon />}
+            showArrow
+            pressColor={colors.mint}
+            destinationForTracking={route}
+            onPress={() => navigation.navigate(route)}
+            style={{ paddingHorizontal: spacing[3] }}
+          />
+        )),
+      ])}
+    </ScreenViewV2>
+  );
+}

@@ -1,0 +1,92 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { screenLoader } from '../../components/screenLoader';
+import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { useLoginState } from '../../core/session/loginState';
+import { OrbelStack } from '../gallery';
+import { LoyaltyProgramStack } from '../loyalty';
+import { MessageInbox } from '../notifications';
+import { AddEditPassengerScreen, OverviewScreen } from '../passengers';
+import { NetsTerminal, PaymentScreen } from '../payment';
+import { DiscountAgreementsStack } from '../period-discounts';
+import { MyPlacesScreen } from '../places';
+import { TicketsStack } from '../ticket-details';
+import {
+  ChangePasswordScreen,
+  ConsentsSettingsScreen,
+  DeleteProfileScreen,
+  LoginScreen,
+  MyProfileScreen,
+  PrivacyScreen,
+  ProfileDetailsScreen,
+  ReceiptPreference,
+} from '../user-account';
+import { getMenuTitle } from './getMenuTitle';
+import { MenuScreen } from './MenuScreen';
+import {
+  ChangeLanguageScreen,
+  ChangeRegionScreen,
+  DeveloperStack,
+  HelpAndContactScreen,
+  MenuSettingsScreen,
+} from './menuScreens';
+
+const Stack = createStackNavigator();
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+type Screens = [route: MenuStackRoute, component: ComponentType<any>][];
+
+const always: Screens = [
+  [MenuStackRoute.MENU_SCREEN, MenuScreen],
+  [MenuStackRoute.MY_TICKETS, TicketsStack],
+  [MenuStackRoute.HELP_AND_CONTACT, HelpAndContactScreen],
+  [MenuStackRoute.PRIVACY, PrivacyScreen],
+  [MenuStackRoute.DELETE_PROFILE, DeleteProfileScreen],
+  [MenuStackRoute.DEVELOPER, DeveloperStack],
+  [MenuStackRoute.ORBEL, OrbelStack],
+  [MenuStackRoute.OVERVIEW_SCREEN, OverviewScreen],
+  [MenuStackRoute.ADD_EDIT_PASSENGER_SCREEN, AddEditPassengerScreen],
+  [MenuStackRoute.MENU_SETTINGS, MenuSettingsScreen],
+  [MenuStackRoute.CHANGE_LANGUAGE, ChangeLanguageScreen],
+  [MenuStackRoute.CHANGE_REGION, ChangeRegionScreen],
+];
+
+const signedIn: Screens = [
+  [MenuStackRoute.MY_PROFILE, MyProfileScreen],
+  [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
+  [MenuStackRoute.CHANGE_PASSWORD, ChangePasswordScreen],
+  [MenuStackRoute.PROFILE_PAYMENT, PaymentScreen],
+  [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
+  [MenuStackRoute.NETS_TERMINAL, NetsTerminal],
+  [MenuStackRoute.CONSENTS_SETTINGS, ConsentsSettingsScreen],
+  [MenuStackRoute.MY_PLACES, MyPlacesScreen],
+  [MenuStackRoute.MESSAGE_INBOX, MessageInbox],
+  [MenuStackRoute.LOYALTY_PROGRAM, LoyaltyProgramStack],
+  [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
+];
+
+const signedOut: Screens = [[MenuStackRoute.LOGIN, LoginScreen]];
+
+/** What lies outside the two tabs. Signing in or out changes its screens while it is open. */
+export function MenuStack() {
+  const [{ isLoggedIn }] = useLoginState();
+  return (
+    <Stack.Navigator
+      screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}
+      screenLayout={screenLoader}
+    >
+      {[...always, ...(isLoggedIn ? signedIn : signedOut)].map(([route, component]) => {
+        const title = getMenuTitle(route);
+        return (
+          <Stack.Screen
+            key={route}
+            name={route}
+            component={component}
+            options={{ title, headerShown: title !== undefined }}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,52 @@
+import { Fragment } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/FooterGradient';
+import { ScreenView } from '../../../components/ScreenView';
+import { Separator } from '../../../components/Separator';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { MenuItem, type MenuItemProps } from './MenuItem';
+
+interface ChoiceListProps {
+  items: (MenuItemProps & { id: string })[];
+  save: string;
+  saveAccessibilityLabel: string | undefined;
+  canSave: boolean;
+  onSave: () => void;
+}
+
+/** A choice that only counts once it is saved at the bottom of the page. */
+export function ChoiceList({ items, save, saveAccessibilityLabel, canSave, onSave }: ChoiceListProps) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
+  return (
+    <ScreenView>
+      <ScrollView contentContainerStyle={{ paddingBottom: footerHeight }}>
+        <View accessibilityRole="radiogroup">
+          {items.map(({ id, ...item }) => (
+            <Fragment key={id}>
+              <MenuItem {...item} />
+              <Separator />
+            </Fragment>
+          ))}
+        </View>
+      </ScrollView>
+      <FooterGradient
+        onLayout={handleLayoutChanged}
+        style={{ padding: spacing[3], paddingBottom: spacing[3] + bottom }}
+      >
+        <Button
+          variant="primary"
+          size="lg"
+          isDisabled={!canSave}
+          accessibilityLabel={saveAccessibilityLabel}
+          onPress={onSave}
+        >
+          {save}
+        </Button>
+      </FooterGradient>
+    </ScreenView>
+  );
+}

@@ -26,20 +26,15 @@ async function loadIcons(): Promise<Icon[]> {
   return icons;
 }
 
-/** From the file's name to its text: a module for each subject, and the index. */
+/** From the file's name to its text: a module for each icon, so that a bundle can do without the others, and the index. */
 function writeModules(icons: Icon[]): Map<string, string> {
-  const subjects = Map.groupBy(icons, subjectOf);
   const files = new Map<string, string>();
   const note = '// Written by tools/icons/build.ts: change the motif there.\n';
-  for (const [subject, members] of subjects) {
-    const rows = members.map(
-      (icon) => `export const ${icon.name} = /* @__PURE__ */ createIcon(${writeArguments(icon)});`,
-    );
-    files.set(`motifs/${subject}.ts`, `${note}import { createIcon } from '../createIcon';\n\n${rows.join('\n')}\n`);
+  for (const icon of icons) {
+    const row = `export const ${icon.name} = createIcon(${writeArguments(icon)});`;
+    files.set(`motifs/${icon.name}.ts`, `${note}import { createIcon } from '../createIcon';\n\n${row}\n`);
   }
-  const exports = [...subjects].map(
-    ([subject, members]) => `export { ${members.map(({ name }) => name).join(', ')} } from './motifs/${subject}';`,
-  );
+  const exports = icons.map(({ name }) => `export { ${name} } from './motifs/${name}';`);
   files.set('index.ts', `${note}${exports.join('\n')}\n`);
   return files;
 }

@@ -65,7 +65,11 @@ export function toPathData(shape: SkPath, isNonZero = false): string {
   let [x, y] = [0, 0];
   let run = null as Arc | null;
   const flush = () => {
-    if (run) out.push(`A${num(run.r)} ${num(run.r)} 0 0 ${run.sweep} ${write('', x, y)}`);
+    if (run) {
+      // Renderers widen a radius that is too small; one too large would make a lens of two half circles.
+      const r = num(run.angle > 3 ? Math.floor(run.r * 100 + 0.01) / 100 : run.r);
+      out.push(`A${r} ${r} 0 0 ${run.sweep} ${write('', x, y)}`);
+    }
     run = null;
   };
   for (const [verb = 0, ...raw] of isNonZero ? wind(shape.toCmds()) : shape.toCmds()) {

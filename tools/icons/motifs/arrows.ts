@@ -1,27 +1,17 @@
 import { motif } from '../motif.ts';
 import { add, line, mirror, move, turn } from '../shapes.ts';
 
-/** Start, end and half height of the head; weight of the Fill. */
+/** Half the length, half the height of the head, and the weight of the Fill. */
 const ARROWS = {
-  18: { a: 2.5, b: 15, h: 4, w: 1.5 },
-  24: { a: 3.5, b: 20.5, h: 6, w: 2 },
-  30: { a: 3.9, b: 26.2, h: 7.9, w: 2 },
+  18: { long: 5.5, h: 3.5, w: 1.5 },
+  24: { long: 8, h: 5.5, w: 2 },
+  30: { long: 10.25, h: 7, w: 2 },
 };
 type Arrow = (typeof ARROWS)[18];
 
-const shaft = ({ a, b }: Arrow, w: number, c: number) =>
-  line(
-    [[a + w / 2, c], [b - w / 2, c]],
-    w,
-  );
-const head = ({ b, h }: Arrow, w: number, c: number) => {
-  const x = b - w / 2;
-  return line(
-    [[x - h + w / 2, c - h + w / 2], [x, c], [x - h + w / 2, c + h - w / 2]],
-    w,
-    { join: 'ROUND' },
-  );
-};
+const shaft = ({ long }: Arrow, w: number, c: number) => line([[c - long, c], [c + long, c]], w);
+const head = ({ long, h }: Arrow, w: number, c: number) =>
+  line([[c + long - h, c - h], [c + long, c], [c + long - h, c + h]], w);
 const right = (k: Arrow, isFill: boolean, n: number) => {
   const w = isFill ? k.w : 1;
   return add(shaft(k, w, n / 2), head(k, w, n / 2));
@@ -34,20 +24,15 @@ const upright = (angle: number) => (k: Arrow, isFill: boolean, n: number) => {
 };
 const taller = { canvas: (n: number) => [n, n + 1] as const };
 
-/** Left, top, right and bottom of the open chevrons that point down. */
-const CHEVRONS = {
-  18: { half: 4.75, depth: 5.81, w: 1.5 },
-  24: { half: 7, depth: 8.41, w: 2 },
-  30: { half: 10.5, depth: 12.62, w: 3 },
-};
+/** Reach of a chevron's arms along each axis, and their weight. */
+const CHEVRONS = { 18: { arm: 4, w: 1.5 }, 24: { arm: 6, w: 2 }, 30: { arm: 9, w: 3 } };
 type Chevron = (typeof CHEVRONS)[18];
-/** Where the middle of the chevron's two arms stands, by size. */
+/** A chevron that points down, turned about its tip, which stands at a place of its own in each size. */
 const dropdown =
-  (angle: number, middles: Record<number, [number, number]>) => (k: Chevron, _isFill: boolean, n: number) => {
-    const [x, y] = middles[n] as [number, number];
-    const [half, depth] = [k.half - k.w / 2, k.depth - k.w];
-    const way = [[x - half, y - depth / 2], [x, y + depth / 2], [x + half, y - depth / 2]] as const;
-    return turn(line(way, k.w, { join: 'ROUND' }), angle, x, y);
+  (angle: number, tips: Record<number, [number, number]>) =>
+  ({ arm, w }: Chevron, _isFill: boolean, n: number) => {
+    const [x, y] = tips[n] as [number, number];
+    return turn(line([[x - arm, y - arm], [x, y], [x + arm, y - arm]], w), angle, x, y);
   };
 const fillOnly = { styles: ['Fill'] };
 
@@ -57,10 +42,10 @@ export const motifs = [
   motif('ArrowDown', ARROWS, upright(90), taller),
   motif('ArrowUp', ARROWS, upright(-90), taller),
 
-  motif('DropdownDown', CHEVRONS, dropdown(0, { 18: [9, 9.15], 24: [12, 12.2], 30: [15, 15.81] }), fillOnly),
-  motif('DropdownUp', CHEVRONS, dropdown(180, { 18: [9, 8.85], 24: [12, 11.8], 30: [15, 14.19] }), fillOnly),
-  motif('DropdownLeft', CHEVRONS, dropdown(90, { 18: [8.85, 9], 24: [11.3, 12.5], 30: [14.19, 15] }), fillOnly),
-  motif('DropdownRight', CHEVRONS, dropdown(-90, { 18: [9.15, 9], 24: [12.7, 12.5], 30: [15.81, 15] }), fillOnly),
+  motif('DropdownDown', CHEVRONS, dropdown(0, { 18: [9, 11], 24: [12, 15], 30: [15, 20] }), fillOnly),
+  motif('DropdownUp', CHEVRONS, dropdown(180, { 18: [9, 7], 24: [12, 9], 30: [15, 10] }), fillOnly),
+  motif('DropdownLeft', CHEVRONS, dropdown(90, { 18: [7, 9], 24: [8.5, 12.5], 30: [10, 15] }), fillOnly),
+  motif('DropdownRight', CHEVRONS, dropdown(-90, { 18: [11, 9], 24: [15.5, 12.5], 30: [20, 15] }), fillOnly),
 
   // two crossing bars from a to b
   motif(
@@ -81,22 +66,19 @@ export const motifs = [
     },
   ),
 
-  // left, top, right and bottom of the Outline; its frame is open where the arrow leaves
+  // the frame and its corners, where its open sides end, where the arrow starts and ends, and the arms of its head
   motif(
     'LinkOut',
     {
-      18: { e: [2, 2, 16, 15.5], w: 1.5 },
-      24: { e: [3.5, 3, 21, 20.5], w: 1.25 },
-      30: { e: [4.5, 4, 26, 25.5], w: 2 },
-    },
-    ({ e: [x0 = 0, y0 = 0, x1 = 0, y1 = 0], w: heavy }, isFill) => {
+      18: { frame: [2.5, 4.5, 13.5, 15], r: 0.75, w: 1.5, ends: [[8, 10], [8.5, 9.5]], from: [[9.5, 8.5], [9.5, 8.5]], tip: [15.5, 2.5], arm: 4 },
+      24: { frame: [4, 6, 18, 20], r: 1, w: 1.75, ends: [[12, 12], [13.5, 10.5]], from: [[12, 12], [12.5, 11.5]], tip: [20.5, 3.5], arm: 5 },
+      30: { frame: [5, 7.5, 22.5, 25], r: 1.25, w: 2, ends: [[15.5, 14.5], [16.5, 13.5]], from: [[14.5, 15.5], [14.5, 15.5]], tip: [25.5, 4.5], arm: 6 },
+    } as const,
+    ({ frame: [x0, y0, x1, y1], r, w: heavy, ends, from, tip, arm }, isFill) => {
       const w = isFill ? heavy : 1;
-      const size = x1 - x0;
-      const [l, t, r, b] = [x0 + 0.5, y0 + 0.5, x1 - 0.5, y1 - 0.5];
-      const frame = line([[l + size * 0.42, t + 1.5], [l, t + 1.5], [l, b], [r - 1.5, b], [r - 1.5, t + size * 0.56]], w, { r: 1 });
-      const arrow = line([[l + size * 0.43, b - size * 0.42], [r - 0.05, t + 0.05]], w);
-      const tip = line([[r - size * 0.34, t], [r, t], [r, t + size * 0.34]], w, { join: 'ROUND' });
-      return add(frame, arrow, tip);
+      const [[x, y], start] = isFill ? [ends[0], from[0]] : [ends[1], from[1]];
+      const head = line([[tip[0] - arm, tip[1]], tip, [tip[0], tip[1] + arm]], w, { join: 'ROUND' });
+      return add(line([[x, y0], [x0, y0], [x0, y1], [x1, y1], [x1, y]], w, { r }), line([start, tip], w), head);
     },
   ),
 ];

@@ -1,5 +1,5 @@
 import { motif, stroked } from '../motif.ts';
-import { add, area, box, cut, disc, figure, inner, keep, line, outline, pill, ring, scale, soft, solid, turn } from '../shapes.ts';
+import { add, area, box, cut, disc, figure, inner, keep, line, outline, type Point, pill, ring, scale, soft, solid, toPath, turn } from '../shapes.ts';
 
 /** The ticket lying, then turned; length, width, corner; notch depth and radius; tear line, its dashes and bars. */
 const TICKETS = {
@@ -12,30 +12,38 @@ const TICKETS = {
 const ROUND = { 18: 7.5, 24: 9, 30: 12 };
 
 export const motifs = [
-  // eaves, ridge, foot and door of the house
+  // tip of the roof and the rounding there; end and underside of the eaves; walls, foot, chimney and door
   motif(
     'Home',
     {
-      18: { x: [1.5, 16.5], top: 1.5, y: 16, walls: [3.5, 14.5], eave: 8.4, door: [7, 11, 10.5] },
-      24: { x: [2.5, 21.5], top: 2.5, y: 21, walls: [5, 19], eave: 11.2, door: [9.5, 14.5, 14] },
-      30: { x: [2.5, 27.5], top: 2.72, y: 26, walls: [5.5, 24.5], eave: 14.2, door: [12, 18, 17.5] },
+      18: { top: 1.27, ridge: 0.5, eave: [17.28, 10, 0.59], wall: 14.5, foot: [16, 0.5], chimney: [11.5, 2.5], door: [7, 10], r: 0.3 },
+      24: { top: 2.27, ridge: 0.5, eave: [22.18, 13, 0.51], wall: 19, foot: [21, 1], chimney: [15.5, 4], door: [9.5, 13], r: 0.5 },
+      30: { top: 2.28, ridge: 1, eave: [28.02, 16, 0.39], wall: 24, foot: [26, 1], chimney: [19.5, 4], door: [12, 16.5], r: 0.5 },
     },
-    ({ x: [x0 = 0, x1 = 0], top, y, walls: [w0 = 0, w1 = 0], eave, door: [d0 = 0, d1 = 0, lintel = 0] }, isFill, n) => {
-      const c = n / 2;
-      const roof = [[x0 + 0.5, eave], [c, top + 0.62], [x1 - 0.5, eave]] as const;
-      const gable = area([[c, top + 1.6], [w1, eave - 0.6], [w1, y, 1], [w0, y, 1], [w0, eave - 0.6]]);
-      const opening = box(d0, lintel, d1, y, [0.5, 0.5, 0, 0]);
-      if (!isFill) return add(line(roof, 1, { join: 'ROUND' }), cut(outline(gable), box(d0, y - 1.5, d1, y + 1)), cut(outline(box(d0 - 1, lintel - 1, d1 + 1, y + 2, 0.5)), box(0, y, n, n)));
-      const house = cut(gable, opening);
-      return n === 18 ? [stroked(roof), house] : add(line(roof, 1, { join: 'ROUND' }), house);
+    ({ top, ridge, eave: [end = 0, y = 0, tip = 0], wall, foot: [low = 0, corner = 0], chimney: [x = 0, peak = 0], door: [d = 0, lintel = 0], r }, isFill, n) => {
+      const half: Point[] = [[end, y, tip], [wall, y], [wall, low, corner]];
+      const house = area([[n / 2, top, ridge], ...half, ...half.toReversed().map(([px, py, pr]): Point => [n - px, py, pr])]);
+      const stack = cut(box(x, peak, wall, y, [0.5, 0.5, 0, 0]), box(x + 1, peak + 1, wall - 1, y), inner(house, 0.5));
+      const floor = low - 1;
+      if (!isFill) return add(outline(house), stack, cut(box(d, lintel, n - d, low, [0.5, 0.5, 0, 0]), box(d + 1, lintel + 1, n - d - 1, floor)));
+      const opening = box(d + 0.5, lintel + 0.5, n - d - 0.5, floor, n === 18 ? 0 : [r, r, 0, 0]);
+      const solidHouse = cut(add(house, stack), opening);
+      if (n !== 18) return solidHouse;
+      const { strokeLinecap: _butt, ...frame } = stroked(toPath([[n - d, floor], [n - d, lintel], [d, lintel], [d, floor]], 0.8));
+      return [frame, solidHouse];
     },
   ),
 
-  // lens and handle
-  motif('Search', { 18: [7.5, 5.5, 15.5, 1.5], 24: [10, 7, 20.5, 1.75], 30: [12.5, 9, 26, 2] }, ([c = 0, r = 0, end = 0, heavy = 0], isFill) => {
-    const w = isFill ? heavy : 1;
-    const at = c + (r - w / 2) * Math.SQRT1_2;
-    return add(ring(c, c, r, w), line([[at, at], [end, end]], w));
+  // middle and radius of the lens, and the end of the handle
+  motif('Search', { 18: [8, 6, 14.75], 24: [10.5, 7.5, 19.75], 30: [13, 10, 25.75] }, ([c = 0, r = 0, end = 0], isFill, n) => {
+    const handle = cut(line([[c, c], [end, end]], 2.5), disc(c, c, r - 0.5));
+    const glint = (radius: number, angle: number) => {
+      const at = (degrees: number) => `${c + radius * Math.cos((degrees * Math.PI) / 180)} ${c - radius * Math.sin((degrees * Math.PI) / 180)}`;
+      return line(`M${at(45 + angle / 2)}A${radius} ${radius} 0 0 1 ${at(45 - angle / 2)}`);
+    };
+    if (isFill) return add(ring(c, c, r), handle, cut(disc(c, c, r - 2), glint(r - 3.5, 90)));
+    const slot = c + (r + 0.9) * Math.SQRT1_2;
+    return add(ring(c, c, r), cut(handle, line([[slot, slot], [end, end]], 0.45)), glint(r - 2.5, n === 18 ? 45 : 90));
   }),
 
   // envelope and its flap

@@ -1,116 +1,186 @@
 import { motif, plain, stroked } from '../motif.ts';
-import { add, area, box, cut, disc, inner, keep, line, mirror, move, outline, pill, ring, scale, solid, soft, turn } from '../shapes.ts';
+import type { SkPath } from '../pathKit.ts';
+import { add, area, box, cut, disc, inner, keep, line, mirror, outline, pill, ring, scale, solid, soft, turn } from '../shapes.ts';
 
-/** A train from the side: body with a slanting nose, windows, a door and the rail below it. */
-const TRAINS = {
-  18: { x: [1, 17], y: [1.5, 12], r: 1.5, nose: 5, band: [4.5, 7], windows: [2.5, 5, 6, 8.5], rail: 14.5 },
-  24: { x: [2, 22.5], y: [3, 15.5], r: 1.5, nose: 6.5, band: [6, 9.5], windows: [4, 7, 8.5, 11.5], rail: 18.5 },
-  30: { x: [2, 28], y: [3.5, 20], r: 2, nose: 8.5, band: [7.5, 12], windows: [4.5, 8.5, 10.5, 14.5], rail: 23.5 },
-};
+/** An opening by its left, top, right and bottom edge; a windscreen by its rear edge, top, bottom and round corner. */
+type Opening = readonly [number, number, number, number];
 
-/** A vehicle from the front: body, window, lamps and what it stands on. */
-interface Front {
-  x: [number, number];
-  y: [number, number];
-  top: number;
-  low: number;
-  window: [number, number];
-  lamp: number;
-}
-
-const frontOf = ({ x: [x0, x1], y: [y0, y1], top, low, window: [w0, w1], lamp }: Front, isFill: boolean) => {
-  const body = box(x0, y0, x1, y1, [top, top, low, low]);
-  const pane = box(x0 + 2, w0, x1 - 2, w1, 0.5);
-  const lamps = [x0 + 2 + lamp, x1 - 2 - lamp].map((x) => disc(x, (w1 + y1) / 2, lamp));
-  return isFill ? cut(body, pane, lamps) : add(outline(body), outline(box(x0 + 1, w0 - 1, x1 - 1, w1 + 1, 0.5)), lamps);
-};
-
-const legs = (x: number, y: number, spread: number, bottom: number) =>
-  [-1, 1].map((side) => line([[x + side * spread * 0.6, y], [x + side * spread, bottom]]));
-
-/** A body on wheels, drawn once for the coaches and the car's taller relatives. */
+/**
+ * Buses face right. Body with its rear, nose and lower corners, wheels, side windows, and the windscreen with its round
+ * lower corner; the Outline's windows stand in a band that begins at the rear.
+ */
 const BUSES = {
-  18: { body: [1, 4, 17, 13.5], r: 1, nose: 2.5, wheels: [4.75, 13.25], R: 1.75, y: [6.5, 9.5], win: [[2, 4.5], [5.5, 8], [9, 11.5]], screen: [13.5, 16, 10.5], q: 1.5 },
-  24: { body: [1.5, 6, 22.5, 18], r: 1, nose: 2.5, wheels: [6.5, 17.5], R: 2, y: [9, 13], win: [[2.5, 6], [7, 10.5], [11.5, 15]], screen: [18, 21.5, 14.5], q: 1.5 },
-  30: { body: [2, 7, 28, 22], r: 1.5, nose: 3.5, wheels: [8.5, 21.5], R: 2.5, y: [10.5, 16], win: [[3, 7.5], [8.5, 13.5], [14.5, 19]], screen: [23, 27, 17.5], q: 2.5 },
-};
-const COACHES = {
-  18: { ...BUSES[18], nose: 4.5, wheels: [4, 7.5, 13.5], R: 1.5, lean: 0.6, base: 13.25 },
-  24: { ...BUSES[24], nose: 6, wheels: [5.5, 10, 18], R: 1.75, lean: 1, base: 17.75 },
-  30: { ...BUSES[30], nose: 8, wheels: [7, 13, 23], R: 2.25, lean: 1.3, base: 21.75 },
-};
-type Bus = (typeof BUSES)[18] & { lean?: number; base?: number };
+  18: { body: [1, 4, 17, 13.5], corners: [1, 2.5], wheels: [4.75, 13.25], R: 1.75, q: 1.5,
+    Fill: { windows: [[2, 4.5], [5.5, 8], [9, 11.5]], y: [6.5, 9.5], screen: [13.5, 6.5, 16, 10.5] },
+    Outline: { windows: [[2, 4.5], [5.5, 8], [9, 11]], y: [7, 9.5], screen: [14, 7, 16, 10] } },
+  24: { body: [1.5, 6, 22.5, 18], corners: [1, 2.5], wheels: [6.5, 17.5], R: 2, q: 1.5,
+    Fill: { windows: [[2.5, 6], [7, 10.5], [11.5, 15]], y: [9, 13], screen: [18, 9, 21.5, 14.5] },
+    Outline: { windows: [[2.5, 6], [7, 10.5], [11.5, 15]], y: [9, 13], screen: [18.5, 9, 21.5, 14] } },
+  30: { body: [2, 7, 28, 22], corners: [1.5, 3.5], wheels: [8.5, 21.5], R: 2.5, q: 2.5,
+    Fill: { windows: [[3, 7.5], [8.5, 13.5], [14.5, 19]], y: [10.5, 16], screen: [23, 10.5, 27, 17.5] },
+    Outline: { windows: [[3, 7.5], [8.5, 13.5], [14.5, 19]], y: [11, 16], screen: [23, 11, 27, 17] } },
+} as const;
 
-function drawBus({ body: [x0 = 0, y0 = 0, x1 = 0, y1 = 0], r, nose, wheels, R, y, win, screen, q, lean = 0, base }: Bus, isFill: boolean) {
-  const [top = 0, bottom = 0] = y;
-  const [s0 = 0, s1 = 0, sill = 0] = screen;
-  const body = box(x0, y0, x1, y1, [r, nose, r, r]);
-  const at = base ?? y1 - 0.5;
-  const tyres = wheels.map((x) => disc(x, at, R));
-  const hubs = wheels.map((x) => disc(x, at, R - 1));
-  const panes = win.map(([a = 0, b = 0]) => area([[a + lean, top], [b + lean, top], [b, bottom], [a, bottom]], 0.2));
-  const front = keep(box(s0, top, s1, sill, [0, 0, 0, q]), inner(body));
-  if (isFill) return cut(add(body, tyres), panes, front, hubs);
-  const band = box(x0, top - 1, (win.at(-1)?.[1] ?? 0) + 1, bottom + 1, [0, 0.5, 0.5, 0]);
-  const frame = keep(body, box(s0 - 1, top - 1, s1 + 1, sill + 1, [0, 0, 0, q + 1]));
-  return cut(add(outline(body), band, frame, tyres), panes, front, hubs);
+/**
+ * Coaches lean forward. The windows' left and right ends along their upper and along their lower edge; the windscreen's
+ * rear edge from its top to its bottom with the rounding of its two corners. In the Outline, band and frame likewise.
+ */
+const COACHES = {
+  18: { body: [1, 4, 17, 13.5], corners: [1.5, 3.5, 1, 1], wheels: [4.25, 7.25, 13.25], R: 1.75,
+    Fill: { y: [6, 9], windows: [[2, 4.86, 2, 4.11], [5.89, 8.36, 5.14, 7.61], [9.39, 11.86, 8.64, 11.11]], screen: [13.91, 6, 13.11, 10, 0.5, 0.5] },
+    Outline: { y: [7, 9], windows: [[2, 4.41, 2, 4.08], [5.42, 7.91, 5.09, 7.58], [8.92, 11.41, 8.59, 11.08]], screen: [14.43, 7, 14.08, 9.5, 0, 0],
+      band: [12.59, 6, 11.92, 10, 1, 1], frame: [13.57, 6, 12.92, 10.5, 1, 1] } },
+  24: { body: [1.5, 6, 22.5, 18], corners: [1.5, 4.5, 1, 1], wheels: [5, 9, 18], R: 2,
+    Fill: { y: [8.5, 12.5], windows: [[2.5, 6.39, 2.5, 5.59], [7.41, 11.39, 6.61, 10.59], [12.41, 15.89, 11.61, 15.09]], screen: [18.42, 8.5, 17.59, 13.5, 0.5, 0.5] },
+    Outline: { y: [9, 12.5], windows: [[2.5, 6.88, 2.5, 6.1], [7.9, 11.38, 7.12, 10.6], [12.4, 15.88, 11.62, 15.1]], screen: [19.42, 9, 18.6, 13.5, 0, 0.5],
+      band: [17.12, 8, 15.9, 13.5, 1, 1], frame: [18.58, 8, 17.4, 14.5, 1, 1.5] } },
+  30: { body: [2, 7, 28, 22], corners: [1.5, 5.5, 1.5, 1.5], wheels: [6, 11, 23], R: 2.5,
+    Fill: { y: [10.5, 15], windows: [[3, 8.4, 3, 7.58], [9.42, 14.4, 8.6, 13.58], [15.42, 19.9, 14.6, 19.08]], screen: [22.94, 10, 22.07, 16.5, 1, 1] },
+    Outline: { y: [10.5, 15], windows: [[3, 8.4, 3, 7.58], [9.42, 14.4, 8.6, 13.58], [15.42, 19.9, 14.6, 19.08]], screen: [23.93, 10.5, 23.08, 16, 0, 0.5],
+      band: [21.1, 9.5, 19.92, 16, 1, 1], frame: [23.07, 9.5, 21.92, 17, 1, 1.5] } },
+} as const;
+type Slant = readonly [x0: number, y0: number, x1: number, y1: number, r0: number, r1: number];
+
+/** What lies in front of a slanting edge, or behind it. */
+const ahead = ([x0, y0, x1, y1, r0, r1]: Slant, to: number) => area([[x0, y0, r0], [to, y0], [to, y1], [x1, y1, r1]]);
+
+/**
+ * Train and tram share rear end, roof, floor and rail. The front slants by `angle`, with the given rounding at the roof
+ * and at the floor. Openings of the Fill, then of the Outline, whose frames take the body's walls as theirs.
+ */
+const TRAINS = {
+  18: { x: [1, 17], y: [4, 13], angle: 45, bend: 4, nose: 3, rail: 15, arm: 2.5,
+    Fill: { windows: [[2, 6.5, 5, 9.5], [6, 6.5, 9, 9.5]], screen: [10.5, 6, 9.5, 0.5] },
+    Outline: { windows: [[2, 7, 5, 9.5], [6, 7, 9, 9.5]], screen: [12, 7, 9.5, 0.5] } },
+  24: { x: [2, 22.5], y: [6, 17], angle: 38, bend: 4.5, nose: 3.9, rail: 19, arm: 3,
+    Fill: { windows: [[3, 9, 7, 13], [8, 9, 12, 13]], screen: [14.5, 8.5, 13, 0.5] },
+    Outline: { windows: [[3, 9, 7, 13], [8, 9, 12, 13]], screen: [15, 9, 13, 1] } },
+  30: { x: [2, 28], y: [7, 22], angle: 45, bend: 5, nose: 4.7, rail: 24, arm: 3.5,
+    Fill: { windows: [[3, 11, 8.5, 16.5], [9.5, 11, 15, 16.5]], screen: [17.5, 10.5, 16.5, 0.5] },
+    Outline: { windows: [[3, 11, 8, 16.5], [9, 11, 14, 16.5]], screen: [18, 11, 16.5, 1] } },
+} as const;
+const TRAMS = {
+  18: { x: [1, 17], y: [4, 13], angle: 76, bend: 2.5, nose: 2.3, rail: 15, bar: 4.5, arm: 1.5,
+    Fill: { window: [2, 6, 6, 9.5], door: [7, 6, 10, 12], screen: [11, 6, 9.5, 0.5] },
+    Outline: { window: [2, 7, 5, 9.5], door: [8, 6.5, 10, 12], screen: [13, 7, 9.5, 0.5] } },
+  24: { x: [2, 22], y: [6, 17], angle: 78, bend: 2.5, nose: 2.5, rail: 20, bar: 5.5, arm: 2,
+    Fill: { window: [3, 9, 9, 13], door: [10.5, 9, 13.5, 16], screen: [15, 8.5, 13, 1] },
+    Outline: { window: [3, 9, 8, 13], door: [11, 9, 14, 16], screen: [17, 9, 13, 1] } },
+  30: { x: [2, 28], y: [7, 22], angle: 75, bend: 2.5, nose: 3.2, rail: 24, bar: 6.5, arm: 3,
+    Fill: { window: [3, 11, 11, 17], door: [12.5, 11, 17.5, 21], screen: [19, 11, 17, 1.5] },
+    Outline: { window: [3, 11, 10, 17], door: [13, 11, 17, 21], screen: [20, 11, 17, 1.5] } },
+} as const;
+
+interface Carriage {
+  x: readonly [number, number];
+  y: readonly [number, number];
+  angle: number;
+  bend: number;
+  nose: number;
 }
+function carriage({ x: [x0, x1], y: [y0, y1], angle, bend, nose }: Carriage): SkPath {
+  const slope = (angle * Math.PI) / 180;
+  const foot = x1 + nose * (1 / Math.tan(slope / 2) - 1);
+  return area([[x0, y0, 1], [foot - (y1 - y0) / Math.tan(slope), y0, bend], [foot, y1, nose], [x0, y1, 1]]);
+}
+/** The windscreen reaches to the front, which the body cuts off. */
+const screenOf = ([x0, y0, y1, r]: Opening, n: number) => box(x0, y0, n, y1, [r, 0, 0, 0]);
+const screenFrame = ([x0, y0, y1, r]: Opening, n: number) =>
+  cut(box(x0 - 1, y0 - 1, n, y1 + 1, [r, 0, 0, 0.5]), box(x0, y0, n, y1, [Math.max(0, r - 1), 0, 0, 0]));
+const open = ([x0, y0, x1, y1]: Opening) => box(x0, y0, x1, y1);
+const frame = ([x0, y0, x1, y1]: Opening) => box(x0 - 1, y0 - 1, x1 + 1, y1 + 1, 0.5);
+
+/** Of the ship: its outline without the keel, the keel's and the wave's crests and troughs, the deck and what it carries. */
+const FERRIES = {
+  18: {
+    stern: 'M1 8V10.88C1 12.2 1.6 13 2.6 13', keel: [[2.6, 13], [4.4, 12.7], [8.2, 13.58], [11.8, 12.75], [13.74, 13]],
+    rest: 'C15 13 16.05 12.3 16.41 10.92L16.99 8.62C17.08 8.3 16.85 8 16.5 8H14.86L13.56 4.1C13.44 3.73 13.1 3.5 12.73 3.5H9.15C7.95 3.5 8.6 5.5 7 5.5H5.5C5.37 5.5 5.24 5.55 5.15 5.65L3.29 7.5H1.5C1.22 7.5 1 7.72 1 8Z',
+    masts: [[9.5, 1], [11.5, 2]], roof: 4, deck: [10, 9.5, 12, 8], ports: [7.5, 9.5, 8, 0.5],
+    wave: [[1.5, 14.5], [4.05, 14.03], [8, 14.84], [12.04, 14.09], [14.1, 14.5]],
+  },
+  24: {
+    stern: 'M2 11.5V14.5C2 16 2.6 17 3.6 17', keel: [[3.6, 17], [5.7, 16.74], [11, 17.89], [16.3, 16.78], [18.27, 17]],
+    rest: 'C20 17 21.15 16.1 21.62 14.51L22.48 11.64C22.58 11.32 22.34 11 22 11H19.5L17.59 5.66C17.45 5.26 17.08 5 16.65 5H12.7C11.2 5 12 7.5 10 7.5H7.5C7.34 7.5 7.19 7.58 7.09 7.71L4.74 11H2.5C2.22 11 2 11.22 2 11.5Z',
+    masts: [[13, 2], [15, 3]], roof: 5.5, deck: [13, 13, 16, 11], ports: [8.8, 11.8, 11, 0.8], window: [15, 8, 9],
+    wave: [[2.5, 19], [5.5, 18.4], [11, 19.44], [16.5, 18.4], [19.5, 19]],
+  },
+  30: {
+    stern: 'M2 14.5V19.5C2 21.3 2.7 22.47 3.84 22.47', keel: [[3.84, 22.47], [7.7, 21.89], [13.7, 23], [19.5, 21.92], [22.8, 22.5]],
+    rest: 'C24.9 22.5 26.25 21.6 26.83 19.59L28.47 14.66C28.58 14.33 28.34 14 28 14H24.85L22.12 6.73C21.95 6.29 21.54 6 21.07 6H16.25C14.3 6 15.3 9.5 13 9.5H9C8.87 9.5 8.74 9.55 8.65 9.65L5.29 13H3.5C2.67 13 2 13.67 2 14.5Z',
+    masts: [[17, 2.5], [19, 4]], roof: 6.5, deck: [16.5, 16.5, 20, 14], ports: [10.5, 14.5, 13.5, 1], window: [18.5, 9.5, 11.5],
+    wave: [[3.5, 24.5], [7.7, 23.53], [13.5, 24.84], [19.5, 23.65], [23, 24.5]],
+  },
+} as const;
+
+/** A curve that runs level through every crest and trough. */
+const swell = (points: readonly (readonly [number, number])[]) =>
+  points.slice(1).map(([x, y], index) => {
+    const [px = 0, py = 0] = points[index] ?? [];
+    return `C${(px + x) / 2} ${py} ${(px + x) / 2} ${y} ${x} ${y}`;
+  }).join('');
 
 export const motifs = [
-  motif('Bus', BUSES, drawBus),
-  motif('ExpressBus', COACHES, drawBus),
-
-  motif('Train', TRAINS, ({ x, y, r, nose, band, windows, rail }, isFill) => {
-    const [x0 = 0, x1 = 0] = x;
-    const [y0 = 0, y1 = 0] = y;
-    const [b0 = 0, b1 = 0] = band;
-    const [a = 0, b = 0, c = 0, d = 0] = windows;
-    const body = area([[x0, y0, r], [x1 - nose, y0, nose * 0.7], [x1, y1 - 2, r * 1.6], [x1 - 0.5, y1, r], [x0, y1, r]]);
-    const screen = keep(box(x1 - nose * 1.05, b0, x1, b1, 0.4), inner(body, isFill ? 1 : 0.5));
-    const panes = [box(a, b0, b, b1, 0.4), box(c, b0, d, b1, 0.4), screen];
-    const track = pill(x0, rail - 0.5, x1, rail + 0.5);
-    return isFill ? add(cut(body, panes), track) : add(outline(body), panes.map((pane) => outline(soft(pane, 0.3))), track);
+  motif('Bus', BUSES, ({ body: [x0, y0, x1, y1], corners: [r, nose], wheels, R, q, ...k }, isFill) => {
+    const { windows, y, screen: [s0, s1, s2, s3] } = isFill ? k.Fill : k.Outline;
+    const body = box(x0, y0, x1, y1, [r, nose, r, r]);
+    const disks = (radius: number) => wheels.map((x) => disc(x, y1 - 0.5, radius));
+    const openings = [windows.map(([a, b]) => box(a, y[0], b, y[1])), keep(box(s0, s1, s2, s3, [0, 0, 0, q]), inner(body)), disks(R - 1)];
+    if (isFill) return cut(add(body, disks(R)), openings);
+    const band = box(x0, y[0] - 1, windows[2][1] + 1, y[1] + 1, [0, 0.5, 0.5, 0]);
+    const pane = keep(body, box(s0 - 1, s1 - 1, s2 + 1, s3 + 1, [0, 0, 0, q + 1]));
+    return cut(add(outline(body), band, pane, disks(R)), openings);
   }),
 
-  motif<Front & { c: number; foot: number }>(
-    'Tram',
-    {
-      18: { c: 9, x: [4, 14], y: [4, 14], top: 2, low: 1.5, window: [6.5, 9.5], lamp: 0.75, foot: 16.5 },
-      24: { c: 12, x: [5.5, 18.5], y: [5.5, 18.5], top: 2.5, low: 2, window: [8.5, 12.5], lamp: 0.9, foot: 21.5 },
-      30: { c: 15, x: [7, 23], y: [7, 23], top: 3, low: 2.5, window: [10.5, 15.5], lamp: 1.1, foot: 27 },
-    },
-    (k, isFill) => {
-      const [y0, y1] = k.y;
-      const wire = line([[k.c - 2.5, y0 - 2.5], [k.c + 2.5, y0 - 2.5]]);
-      return add(frontOf(k, isFill), wire, line([[k.c, y0 - 2.5], [k.c, y0 + 0.5]]), legs(k.c, y1 - 0.5, (k.x[1] - k.x[0]) / 2, k.foot - 0.5));
-    },
-  ),
+  motif('ExpressBus', COACHES, ({ body: [x0, y0, x1, y1], corners, wheels, R, ...k }, isFill) => {
+    const { windows, y, screen } = isFill ? k.Fill : k.Outline;
+    const body = box(x0, y0, x1, y1, corners);
+    const disks = (radius: number) => wheels.map((x) => disc(x, y1 - 0.5, radius));
+    const panes = windows.map(([a, b, c, d]) => area([[a, y[0]], [b, y[0]], [d, y[1]], [c, y[1]]]));
+    const openings = [panes, keep(ahead(screen, x1), inner(body)), disks(R - 1)];
+    if (isFill) return cut(add(body, disks(R)), openings);
+    return cut(add(outline(body), ahead(k.Outline.band, x0), keep(ahead(k.Outline.frame, x1), body), disks(R)), openings);
+  }),
 
-  motif<Front & { c: number; R: number }>(
-    'Subway',
-    {
-      18: { c: 9, R: 7.5, x: [5, 13], y: [4, 12.5], top: 2, low: 1, window: [6, 8.5], lamp: 0.65 },
-      24: { c: 12, R: 9, x: [7.5, 16.5], y: [6.5, 16], top: 2.5, low: 1, window: [9, 11.5], lamp: 0.75 },
-      30: { c: 15, R: 12, x: [9, 21], y: [7.5, 20], top: 3, low: 1.5, window: [10.5, 14.5], lamp: 1 },
-    },
-    (k, isFill) => {
-      const feet = legs(k.c, k.y[1] - 0.5, (k.x[1] - k.x[0]) / 2, k.y[1] + 1.6);
-      const disk = disc(k.c, k.c, k.R);
-      return isFill ? cut(disk, add(frontOf(k, true), feet)) : add(outline(disk), frontOf(k, false), feet);
-    },
-  ),
+  motif('Train', TRAINS, ({ rail, arm, ...k }, isFill, n) => {
+    const { windows, screen } = isFill ? k.Fill : k.Outline;
+    const [body, [x0], [y0]] = [carriage(k), k.x, k.y];
+    const foot = (windows[1][0] + windows[1][2]) / 2;
+    const collector = line([[foot - arm, y0 - arm + 0.5], [foot, y0 + 0.5]]);
+    const track = pill(x0, rail - 1, n === 18 ? 15 : n === 24 ? 19 : 24, rail);
+    const panes = windows.map(open);
+    if (isFill) return add(cut(add(body, collector), panes, keep(screenOf(screen, n), inner(body))), track);
+    const frames = cut(add(windows.map(frame)), panes);
+    return add(outline(body), collector, frames, keep(screenFrame(screen, n), body), track);
+  }),
 
-  // hull, house and masts on a wave; drawn at 24 and scaled, then moved
-  motif('Ferry', { 18: [0.776, -0.55, -0.55], 24: [1, 0, 0], 30: [1.286, -0.572, -0.072] }, ([k = 1, dx = 0, dy = 0], isFill, n) => {
-    const place = (way: string) => move(scale(way, k), dx, dy);
-    const hull = place('M2 11.5H22.6L19.6 17.2C17.6 17.2 17.2 16.2 15.2 16.2C13.2 16.2 12.8 17.2 10.8 17.2C8.8 17.2 8.4 16.2 6.4 16.2C5.2 16.2 4.6 16.6 3.8 16.9Z');
-    const house = place('M5 12V7.5H8.5V4.5H14.5L17.8 12Z');
-    const masts = line(place('M10 2.6V5M12.5 2.6V5'));
-    const holes = [7.8, 11.2].map((x) => disc(x * k + dx, 9.4 * k + dy, 0.85 * k));
-    const wave = line(place('M2.5 19C5 18 6 18.6 8 19.2C11 19.9 13 18 15 18.6C17 19.2 19 19.6 21.5 18.8'));
-    if (!isFill) return add(outline(hull), outline(house), masts, holes, wave);
-    const ship = add(hull, outline(house), masts);
-    return [...(n === 18 ? [ship, wave] : [plain(ship), plain(wave)]), ...holes.map((hole) => plain(hole))];
+  motif('Tram', TRAMS, ({ rail, arm, bar, ...k }, isFill, n) => {
+    const { window, door, screen } = isFill ? k.Fill : k.Outline;
+    const [body, [x0], [y0, y1]] = [carriage(k), k.x, k.y];
+    const foot = (door[0] + door[2]) / 2;
+    const [middle, top] = [foot - (arm + 1) * 0.84, y0 - arm - 0.5];
+    const collector = [pill(middle - bar / 2, top - 0.5, middle + bar / 2, top + 0.5), line([[middle, top], [foot, y0 + 0.5]])];
+    const track = pill(x0, rail - 1, n === 18 ? 15 : n === 24 ? 20 : 24, rail);
+    const openings = [open(window), open(door)];
+    if (isFill) return add(cut(add(body, collector), openings, keep(screenOf(screen, n), inner(body))), track);
+    const entrance = box(door[0] - 1, door[1] - 1, door[2] + 1, y1, [0.5, 0.5, 0, 0]);
+    const frames = cut(add(frame(window), entrance), openings);
+    return add(outline(body), collector, frames, keep(screenFrame(screen, n), body), track);
+  }),
+
+  motif('Ferry', FERRIES, ({ stern, keel, rest, masts, roof, deck: [aft, low, fore, high], ports: [rear, front, y, r], wave, ...k }, isFill, n) => {
+    const hull = area(`${stern}${swell(keel)}${rest}`);
+    const [inside, middle] = [inner(hull), (aft + fore) / 2];
+    /** What lies above the deck line, moved down by `by`. */
+    const above = (by: number) => area(`M0 0H${n}V${high + by}H${fore}C${middle} ${high + by} ${middle} ${low + by} ${aft} ${low + by}H0Z`);
+    const [left, top, bottom] = 'window' in k ? k.window : [n, 0, 0];
+    const pane = box(left, top, n, bottom);
+    const cabin = cut(keep(inside, above(0)), box(left - 1, top - 1, n, bottom + 1, [1, 0, 0, 1]));
+    const ship = cut(add(hull, masts.map(([x, peak]) => pill(x, peak, x + 1, roof + 0.5))), cabin, keep(pane, inside));
+    const [back, forward] = [disc(rear, y, r), disc(front, y, r)];
+    const water = line(`M${wave[0].join(' ')}${swell(wave)}`);
+    if (!isFill) return add(cut(ship, cut(inside, above(1))), back, forward, water);
+    if (n === 18) return [ship, water, plain(back), plain(forward)];
+    return (n === 24 ? [forward, back, ship, water] : [ship, back, water, forward]).map((shape) => plain(shape));
   }),
 
   // seen from above, flying to the upper right; drawn at 24 and scaled
@@ -149,11 +219,12 @@ export const motifs = [
   ),
 
   // head, then legs and arms; drawn at 24 and scaled, lines 1 wide at every size
-  motif('Walk', { 18: [0.75, 10, 3, 1.5], 24: [1, 13.3, 4.5, 2], 30: [1.25, 16.6, 6, 2.5] }, ([k = 1, x = 0, y = 0, r = 0], isFill) => {
+  motif('Walk', { 18: [0.75, 10, 3, 1.5], 24: [1, 13.3, 4.5, 2], 30: [1.25, 16.6, 6, 2.5] }, ([k = 1, x = 0, y = 0, r = 0], isFill, n) => {
     const stride = 'M10 13.6H14.1L15.2 16.2L16.1 20.4A.5 .5 0 0 1 15.7 21L14.5 21.2A.5 .5 0 0 1 13.9 20.8L13.1 17.1L12 15.5L10.5 20.7A.5 .5 0 0 1 9.9 21.1L8.7 20.8A.5 .5 0 0 1 8.3 20.2Z';
     return add(
       isFill ? disc(x, y, r) : ring(x, y, r),
-      solid(isFill, scale(stride, k)),
+      // at 18 the legs are too slender for two lines
+      n === 18 && !isFill ? cut(scale(stride, k), line(scale('M11.2 15L9.6 20M13.3 15L14 16.5L14.7 20', k), 0.5)) : solid(isFill, scale(stride, k)),
       line(scale('M10.5 14V9.6A1.55 1.6 0 0 1 13.6 9.6V14', k)),
       line(scale('M10.7 8.8L8.3 10.9L7.9 13.8M13.4 8.8L14.7 11.4L16.4 12.5', k), 1, { join: 'ROUND' }),
     );

@@ -1,9 +1,0 @@
-// Written by tools/icons/build.ts: change the motif there.
-import { createIcon } from '../createIcon';
-
-export const CloseFill18Icon = /* @__PURE__ */ createIcon('CloseFill18Icon', 18, 18, 'M8.95 10.02L5.53 13.44A.75 .75 0 0 1 4.47 12.38L7.89 8.95L4.47 5.53A.75 .75 0 0 1 5.53 4.47L8.95 7.89L12.38 4.47A.75 .75 0 0 1 13.44 5.53L10.02 8.95L13.44 12.38A.75 .75 0 0 1 12.38 13.44L8.95 10.02Z');
-export const CloseFill24Icon = /* @__PURE__ */ createIcon('CloseFill24Icon', 24, 24, 'M11.94 10.7L6.62 5.38A.88 .88 0 0 0 5.38 6.62L10.7 11.94L5.38 17.25A.88 .88 0 0 0 6.62 18.49L11.94 13.17L17.25 18.49A.88 .88 0 0 0 18.49 17.25L13.17 11.94L18.49 6.62A.88 .88 0 0 0 17.25 5.38L11.94 10.7Z');
-export const CloseFill30Icon = /* @__PURE__ */ createIcon('CloseFill30Icon', 30, 30, 'M15 13.59L7.21 5.79A1 1 0 0 0 5.79 7.21L13.59 15L5.79 22.79A1 1 0 0 0 7.21 24.21L15 16.41L22.79 24.21A1 1 0 0 0 24.21 22.79L16.41 15L24.21 7.21A1 1 0 0 0 22.79 5.79L15 13.59Z');
-export const CloseOutline18Icon = /* @__PURE__ */ createIcon('CloseOutline18Icon', 18, 18, 'M9.66 8.95L13.26 12.56A.5 .5 0 0 1 12.56 13.26L8.95 9.66L5.35 13.26A.5 .5 0 0 1 4.65 12.56L8.25 8.95L4.65 5.35A.5 .5 0 0 1 5.35 4.65L8.95 8.25L12.56 4.65A.5 .5 0 0 1 13.26 5.35L9.66 8.95Z');
-export const CloseOutline24Icon = /* @__PURE__ */ createIcon('CloseOutline24Icon', 24, 24, 'M11.94 11.23L6.35 5.65A.5 .5 0 0 0 5.65 6.35L11.23 11.94L5.65 17.52A.5 .5 0 0 0 6.35 18.22L11.94 12.64L17.52 18.22A.5 .5 0 0 0 18.22 17.52L12.64 11.94L18.22 6.35A.5 .5 0 0 0 17.52 5.65L11.94 11.23Z');
-export const CloseOutline30Icon = /* @__PURE__ */ createIcon('CloseOutline30Icon', 30, 30, 'M15 14.29L6.85 6.15A.5 .5 0 0 0 6.15 6.85L14.29 15L6.15 23.15A.5 .5 0 0 0 6.85 23.85L15 15.71L23.15 23.85A.5 .5 0 0 0 23.85 23.15L15.71 15L23.85 6.85A.5 .5 0 0 0 23.15 6.15L15 14.29Z');

@@ -1,9 +1,0 @@
-// Written by tools/icons/build.ts: change the motif there.
-import { createIcon } from '../createIcon';
-
-export const OptionsFill18Icon = /* @__PURE__ */ createIcon('OptionsFill18Icon', 18, 18, 'M1 9A2 2 0 0 1 5 9A2 2 0 0 1 1 9ZM7 9A2 2 0 0 1 11 9A2 2 0 0 1 7 9ZM15 7A2 2 0 0 0 15 11A2 2 0 0 0 15 7Z');
-export const OptionsFill24Icon = /* @__PURE__ */ createIcon('OptionsFill24Icon', 24, 24, 'M2 12A2.5 2.5 0 0 1 7 12A2.5 2.5 0 0 1 2 12ZM9.5 12A2.5 2.5 0 0 1 14.5 12A2.5 2.5 0 0 1 9.5 12ZM19.5 9.5A2.5 2.5 0 0 0 19.5 14.5A2.5 2.5 0 0 0 19.5 9.5Z');
-export const OptionsFill30Icon = /* @__PURE__ */ createIcon('OptionsFill30Icon', 30, 30, 'M3 15A3 3 0 0 1 9 15A3 3 0 0 1 3 15ZM12 15A3 3 0 0 1 18 15A3 3 0 0 1 12 15ZM24 12A3 3 0 0 0 24 18A3 3 0 0 0 24 12Z');
-export const OptionsOutline18Icon = /* @__PURE__ */ createIcon('OptionsOutline18Icon', 18, 18, 'M3 7A2 2 0 0 0 3 11A2 2 0 0 0 3 7ZM9 7A2 2 0 0 0 9 11A2 2 0 0 0 9 7ZM13 9A2 2 0 0 1 17 9A2 2 0 0 1 13 9ZM3 8A1 1 0 0 0 3 10A1 1 0 0 0 3 8ZM9 8A1 1 0 0 0 9 10A1 1 0 0 0 9 8ZM14 9A1 1 0 0 1 16 9A1 1 0 0 1 14 9Z');
-export const OptionsOutline24Icon = /* @__PURE__ */ createIcon('OptionsOutline24Icon', 24, 24, 'M2.73 10.23A2.5 2.5 0 0 0 4.5 14.5A2.5 2.5 0 0 0 4.5 9.5A2.5 2.5 0 0 0 2.73 10.23ZM12 9.5A2.5 2.5 0 0 0 12 14.5A2.5 2.5 0 0 0 12 9.5ZM17 12A2.5 2.5 0 0 1 22 12A2.5 2.5 0 0 1 17 12ZM4.5 10.5A1.5 1.5 0 0 0 4.5 13.5A1.5 1.5 0 0 0 4.5 10.5ZM12 10.5A1.5 1.5 0 0 0 12 13.5A1.5 1.5 0 0 0 12 10.5ZM18 12A1.5 1.5 0 0 1 21 12A1.5 1.5 0 0 1 18 12Z');
-export const OptionsOutline30Icon = /* @__PURE__ */ createIcon('OptionsOutline30Icon', 30, 30, 'M6 12A3 3 0 0 0 6 18A3 3 0 0 0 6 12ZM15 12A3 3 0 0 0 15 18A3 3 0 0 0 15 12ZM21 15A3 3 0 0 1 27 15A3 3 0 0 1 21 15ZM6 13A2 2 0 0 0 6 17A2 2 0 0 0 6 13ZM15 13A2 2 0 0 0 15 17A2 2 0 0 0 15 13ZM22 15A2 2 0 0 1 26 15A2 2 0 0 1 22 15Z');

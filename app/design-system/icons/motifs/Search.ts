@@ -1,9 +1,0 @@
-// Written by tools/icons/build.ts: change the motif there.
-import { createIcon } from '../createIcon';
-
-export const SearchFill18Icon = /* @__PURE__ */ createIcon('SearchFill18Icon', 18, 18, 'M2 7.5A5.5 5.5 0 0 1 13 7.5A5.5 5.5 0 0 1 11.88 10.82L16.03 14.97A.75 .75 0 0 1 14.97 16.03L10.82 11.88A5.5 5.5 0 0 1 2 7.5ZM10.33 10.33A4 4 0 0 0 7.5 3.5A4 4 0 0 0 7.5 11.5A4 4 0 0 0 10.33 10.33Z');
-export const SearchFill24Icon = /* @__PURE__ */ createIcon('SearchFill24Icon', 24, 24, 'M3 10A7 7 0 0 1 17 10A7 7 0 0 1 15.53 14.29L21.12 19.88A.88 .88 0 0 1 19.88 21.12L14.29 15.53A7 7 0 0 1 3 10ZM4.75 10A5.25 5.25 0 0 1 15.25 10A5.25 5.25 0 0 1 4.75 10Z');
-export const SearchFill30Icon = /* @__PURE__ */ createIcon('SearchFill30Icon', 30, 30, 'M3.5 12.5A9 9 0 0 1 21.5 12.5A9 9 0 0 1 19.53 18.12L26.71 25.29A1 1 0 0 1 25.29 26.71L18.12 19.53A9 9 0 0 1 3.5 12.5ZM17.45 17.45A7.01 7.01 0 0 0 12.5 5.5A7 7 0 0 0 12.5 19.5A7 7 0 0 0 17.45 17.45Z');
-export const SearchOutline18Icon = /* @__PURE__ */ createIcon('SearchOutline18Icon', 18, 18, 'M2 7.5A5.5 5.5 0 0 1 13 7.5A5.5 5.5 0 0 1 11.73 11.02L15.85 15.15A.5 .5 0 0 1 15.15 15.85L11.02 11.73A5.5 5.5 0 0 1 2 7.5ZM10.68 10.68A4.5 4.5 0 0 0 7.5 3A4.5 4.5 0 0 0 7.5 12A4.5 4.5 0 0 0 10.68 10.68Z');
-export const SearchOutline24Icon = /* @__PURE__ */ createIcon('SearchOutline24Icon', 24, 24, 'M3 10A7 7 0 0 1 17 10A7 7 0 0 1 15.29 14.58L20.85 20.15A.5 .5 0 0 1 20.15 20.85L14.58 15.29A7 7 0 0 1 3 10ZM14.24 14.24A6 6 0 0 0 10 4A6 6 0 0 0 10 16A6 6 0 0 0 14.24 14.24Z');
-export const SearchOutline30Icon = /* @__PURE__ */ createIcon('SearchOutline30Icon', 30, 30, 'M3.5 12.5A9 9 0 0 1 21.5 12.5A9 9 0 0 1 19.21 18.5L26.35 25.65A.5 .5 0 0 1 25.65 26.35L18.5 19.21A9 9 0 0 1 3.5 12.5ZM18.16 18.16A8 8 0 0 0 12.5 4.5A8 8 0 0 0 12.5 20.5A8 8 0 0 0 18.16 18.16Z');

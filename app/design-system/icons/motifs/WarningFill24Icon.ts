@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const WarningFill24Icon = createIcon('WarningFill24Icon', 24, 24, [{"type":"path","d":"M13.31 2.87L22.11 18.77A1.5 1.5 0 0 1 20.8 21H3.2A1.5 1.5 0 0 1 1.89 18.77L10.69 2.87A1.5 1.5 0 0 1 13.31 2.87Z","fillRule":"evenodd"},{"type":"path","d":"M22.11 18.77L13.31 2.87A1.5 1.5 0 0 0 10.69 2.87L1.89 18.77A1.5 1.5 0 0 0 3.2 21H20.8A1.5 1.5 0 0 0 22.11 18.77ZM11.5 8.5A.5 .5 0 0 1 12.5 8.5V14.5A.5 .5 0 0 1 11.5 14.5V8.5ZM11.25 16.75A.75 .75 0 0 1 12.75 16.75A.75 .75 0 0 1 11.25 16.75Z","fillRule":"evenodd","fill":"#E5A80C"}]);

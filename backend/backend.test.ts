@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { createHash } from 'node:crypto';
 import { mkdtempSync, writeFileSync } from 'node:fs';
+import { createServer, get } from 'node:http';
+import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Backend, startBackend } from './startBackend.ts';
@@ -26,8 +28,8 @@ const submit = (policy: string, values: Record<string, string>, cookie = '') =>
     redirect: 'manual',
     headers: { cookie },
   });
-const askForTokens = async (values: Record<string, string>) => {
-  const address = `${backend.address}/identity/B2C_1A_SIGNIN/oauth2/v2.0/token`;
+const askForTokens = async (values: Record<string, string>, policy = 'B2C_1A_SIGNIN') => {
+  const address = `${backend.address}/identity/${policy}/oauth2/v2.0/token`;
   return (await fetch(address, { method: 'POST', body: new URLSearchParams(values) })).json();
 };
 const exchange = (code: string, code_verifier = verifier, redirect_uri = redirectUri) =>
@@ -46,9 +48,20 @@ test('a sign-in gives a code for the app alone, once', async () => {
     expires_in: 3600,
   });
   expect(await exchange(codeOf(answer))).toMatchObject({ error: 'invalid_grant' });
-  expect(await askForTokens({ grant_type: 'refresh_token', refresh_token: tokens.refresh_token })).toHaveProperty(
-    'access_token',
-  );
+});
+
+test('a refresh token gives way to a new one, with time for a second refresh at once', async () => {
+  const refresh = (refresh_token: string, policy?: string) =>
+    askForTokens({ grant_type: 'refresh_token', refresh_token }, policy);
+  const { refresh_token: first } = await exchange(codeOf(await submit('B2C_1A_SIGNIN', kari)));
+  expect(await refresh(first, 'B2C_1A_SIGNUP')).toMatchObject({ error: 'invalid_grant' });
+  const { refresh_token: second } = await refresh(first);
+  expect(await refresh(first)).toHaveProperty('access_token');
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect(await refresh(first)).toMatchObject({ error: 'invalid_grant' });
+  expect(await refresh(second)).toHaveProperty('access_token');
+  now.mockRestore();
 });
 
 test.each([
@@ -61,9 +74,12 @@ test.each([
 
 test('no code goes to a foreign address, and a wrong password shows the form again without it', async () => {
   expect((await fetch(authorizeUrl('B2C_1A_SIGNIN', 'https://evil.example/'))).status).toBe(400);
-  const page = await (await submit('B2C_1A_SIGNIN', { email: '"><script>', password: 'wrong-one' })).text();
+  const address = `${authorizeUrl('B2C_1A_SIGNIN')}&ui_locales=${encodeURIComponent('"><script>')}`;
+  const body = new URLSearchParams({ email: '"><script>', password: 'wrong-one' });
+  const page = await (await fetch(address, { method: 'POST', body })).text();
   expect(page).toContain('&#34;&#62;&#60;script&#62;');
-  expect(page).not.toContain('wrong-one');
+  expect(page).not.toMatch(/<script|wrong-one/);
+  expect(JSON.stringify(backend.world.requests)).not.toContain('wrong-one');
 });
 
 test('a profile is its owner’s alone', async () => {
@@ -74,6 +90,9 @@ test('a profile is its owner’s alone', async () => {
   expect([mine.status, mine.headers.get('content-type')]).toEqual([200, 'application/json']);
   expect((await read('100002', access_token)).status).toBe(403);
   expect((await read('100001', `${access_token}x`)).status).toBe(401);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_601_000);
+  expect((await read('100001', access_token)).status).toBe(401);
+  now.mockRestore();
 });
 
 test('disturbances are served as ordered, then the usual answer', async () => {
@@ -85,13 +104,76 @@ test('disturbances are served as ordered, then the usual answer', async () => {
   expect((await ask()).status).toBe(200);
 });
 
+test('no client brings it down', async () => {
+  const { hostname, port } = new URL(backend.address);
+  const send = (head: string, body = '') =>
+    new Promise<string>((resolve) => {
+      const socket = connect(Number(port), hostname, () => {
+        socket.write(`${head} HTTP/1.1\r\nHost: ${hostname}\r\nContent-Length: 4\r\n\r\n${body}`);
+        if (body.length < 4) socket.end();
+      });
+      socket.on('data', (data) => {
+        resolve(data.toString().slice(9, 12));
+        socket.destroy();
+      });
+      socket.on('close', () => resolve('none'));
+    });
+  expect(await send('POST /user/installations/activity', '{bad')).toBe('400');
+  expect(await send('GET /user/users/%zz', '{}  ')).toBe('401');
+  expect(await send('GET //', '{}  ')).toBe('400');
+  await send('POST /log', '{');
+  expect((await fetch(`${backend.address}/log`, { method: 'POST' })).status).toBe(204);
+});
+
+test('begins anew on request, with the features of the scenario', async () => {
+  const address = `${backend.address}/user/feature-toggles/lookup`;
+  const ask = async () =>
+    (await fetch(address, { method: 'POST', body: '{"toggles":[{"key":"A","defaultValue":false}]}' })).json();
+  backend.fail({ path: '/user', status: 500 });
+  await fetch(`${backend.address}/control/reset`, { method: 'POST', body: '{"scenario":"allFeatures"}' });
+  expect(await ask()).toEqual({ toggles: { A: true } });
+  backend.world.toggles.A = false;
+  expect(await ask()).toEqual({ toggles: { A: false } });
+  backend.reset();
+  expect(backend.world.requests).toEqual([]);
+});
+
 test('serves the built app, and nothing beside its folder', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), 'PAGE');
+  writeFileSync(join(folder, 'Å 1.wasm'), 'FILE');
   const withApp = await startBackend({ app: folder });
   for (const path of ['/', '/taxi', '/..%2f..%2fetc/passwd', '/%2e%2e/%2e%2e/etc/passwd']) {
     expect(await (await fetch(withApp.address + path)).text()).toBe('PAGE');
   }
-  expect((await fetch(`${withApp.address}/booking/api/offer`)).status).toBe(404);
+  const file = await fetch(`${withApp.address}/Å 1.wasm`);
+  expect([file.headers.get('content-type'), await file.text()]).toEqual(['application/wasm', 'FILE']);
+  for (const path of ['/booking/api/offer', '/taxi/price-request/1', '/_expo/static/old.js']) {
+    expect((await fetch(withApp.address + path)).status).toBe(404);
+  }
   await withApp.stop();
+});
+
+test('hands all else to the bundler, its live-reload sockets too', async () => {
+  const bundler = createServer((request, response) => request.pipe(response));
+  bundler.on('upgrade', (request, socket) => {
+    socket.write(`HTTP/1.1 101 Switching Protocols\r\nUpgrade: ${request.url}\r\nConnection: Upgrade\r\n\r\n`);
+    socket.pipe(socket);
+  });
+  await new Promise<void>((resolve) => bundler.listen(0, resolve));
+  const address = `http://localhost:${(bundler.address() as AddressInfo).port}`;
+  const withBundler = await startBackend({ app: address });
+  expect(await (await fetch(`${withBundler.address}/symbolicate`, { method: 'POST', body: 'A' })).text()).toBe('A');
+  expect((await fetch(`${withBundler.address}/booking/api/offer`)).status).toBe(404);
+
+  const headers = { Connection: 'Upgrade', Upgrade: 'websocket' };
+  const echo = await new Promise((resolve) => {
+    get(`${withBundler.address}/hot`, { headers }).on('upgrade', (response, socket) => {
+      socket.write('B');
+      socket.once('data', (data) => resolve(`${response.headers.upgrade}${data}`));
+    });
+  });
+  expect(echo).toBe('/hotB');
+  await withBundler.stop();
+  await new Promise((resolve) => bundler.close(resolve)); // waits until the socket has ended on this side as well
 });

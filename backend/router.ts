@@ -25,7 +25,7 @@ export interface Answer {
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;
 
-/** From "METHOD /path/:name" to what answers it. */
+/** From "METHOD /path/:name" to what answers it; a "*" at the end stands for any rest. */
 export type Routes = Record<string, Handler>;
 
 /** Ends the call with an error status. */
@@ -50,14 +50,25 @@ export function findHandler(routes: Routes, method: string, path: string) {
 function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');
   const given = path.split('/');
-  if (wanted.length !== given.length) return undefined;
+  const hasAnyRest = wanted.at(-1) === '*';
+  if (hasAnyRest) wanted.pop();
+  if (hasAnyRest ? wanted.length > given.length : wanted.length !== given.length) return undefined;
   const params: Record<string, string> = {};
   for (const [index, part] of wanted.entries()) {
-    const value = given[index] ?? '';
-    if (part.startsWith(':')) params[part.slice(1)] = decodeURIComponent(value);
+    const value = decodePath(given[index] ?? '');
+    if (part.startsWith(':')) params[part.slice(1)] = value;
     else if (part !== value) return undefined;
   }
   return params;
+}
+
+/** The path without its percent signs; as it is when they stand for nothing. */
+export function decodePath(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
 }
 
 /** The user whom the path names, when it is the one who asks. */

@@ -1,7 +1,11 @@
+import { offerRoutes } from './booking/offers.ts';
 import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
+import { placeRoutes } from './location/places.ts';
 import type { Routes } from './router.ts';
+import { alternativeRoutes } from './travel/alternatives.ts';
+import { searchRoutes } from './travel/search.ts';
 import { consentRoutes } from './user/consents.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { installationRoutes } from './user/installations.ts';
@@ -21,5 +25,9 @@ export const routes: Routes = {
   ...deletionRoutes,
   ...installationRoutes,
   ...tickerMessageRoutes,
+  ...placeRoutes,
+  ...searchRoutes,
+  ...alternativeRoutes,
+  ...offerRoutes,
   ...websiteRoutes,
 };

@@ -2,6 +2,8 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { extname, resolve, sep } from 'node:path';
+import { pipeline } from 'node:stream';
+import { decodePath } from './router.ts';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -9,36 +11,61 @@ const TYPES: Record<string, string> = {
   '.json': 'application/json',
   '.css': 'text/css; charset=utf-8',
   '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
   '.ico': 'image/x-icon',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
   '.wasm': 'application/wasm',
 };
 
-/** The built app's file for a path; its page for every path that isn't a file, since the app reads the address itself. */
-export function serveFolder(folder: string, path: string, response: ServerResponse): void {
-  const root = resolve(folder);
-  const wanted = resolve(root, `.${path}`);
-  const isFile = wanted.startsWith(root + sep) && existsSync(wanted) && statSync(wanted).isFile();
-  const file = isFile ? wanted : resolve(root, 'index.html');
-  // Names with a hash never change their content.
-  const cache = /-[0-9a-f]{32}\./.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache';
-  response.writeHead(200, {
-    'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
-    'Cache-Control': cache,
-  });
-  createReadStream(file).pipe(response);
+/** Made by the build: its page names these files, so a missing one is a mistake and no address of the app. */
+const BUILT_FILES = /^\/(_expo|assets)\//;
+const NAME_WITH_HASH = /[-.][0-9a-f]{32}[.@]/;
+
+export const isBundler = (app: string): boolean => /^https?:/.test(app);
+
+/** Serves the app from the folder of its build, or from the bundler that builds it. */
+export function serveApp(app: string, path: string, request: IncomingMessage, response: ServerResponse): void {
+  if (isBundler(app)) passOn(app, request, response);
+  else serveFolder(app, path, request, response);
 }
 
-/** Hands a request to the development bundler. */
-export function passOn(address: string, request: IncomingMessage, response: ServerResponse): void {
+/** The built app's file for a path; its page for every path that isn't a file, since the app reads the address itself. */
+function serveFolder(folder: string, path: string, request: IncomingMessage, response: ServerResponse): void {
+  const root = resolve(folder);
+  const wanted = resolve(root, `.${decodePath(path)}`);
+  const isFile = wanted.startsWith(root + sep) && existsSync(wanted) && statSync(wanted).isFile();
+  const page = resolve(root, 'index.html');
+  const isReading = request.method === 'GET' || request.method === 'HEAD';
+  if (!isReading || (!isFile && (BUILT_FILES.test(path) || !existsSync(page)))) {
+    response.writeHead(404, { 'Content-Type': 'text/plain' }).end('The built app has nothing here');
+    return;
+  }
+  const file = isFile ? wanted : page;
+  response.writeHead(200, {
+    'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
+    // Names with a hash never change their content.
+    'Cache-Control': NAME_WITH_HASH.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+  });
+  // Whoever leaves early, or a build that replaces the file meanwhile, ends both sides.
+  pipeline(createReadStream(file), response, () => {});
+}
+
+function passOn(address: string, request: IncomingMessage, response: ServerResponse): void {
   const { hostname, port } = new URL(address);
   const headers = { ...request.headers, host: `${hostname}:${port}` };
   const onward = forward({ hostname, port, path: request.url, method: request.method, headers }, (answer) => {
     response.writeHead(answer.statusCode ?? 502, answer.headers);
-    answer.pipe(response);
+    pipeline(answer, response, () => {});
   });
-  onward.on('error', () => response.writeHead(502).end('The bundler does not answer yet'));
+  onward.on('error', () => {
+    if (response.headersSent) response.destroy();
+    else response.writeHead(502).end('The bundler does not answer yet');
+  });
+  response.on('close', () => response.writableFinished || onward.destroy());
   request.pipe(onward);
 }
 
@@ -52,10 +79,11 @@ export function passOnSocket(address: string, request: IncomingMessage, socket: 
     onward.write(head);
     onward.pipe(socket).pipe(onward);
   });
-  const end = () => {
-    socket.destroy();
-    onward.destroy();
-  };
-  onward.on('error', end);
-  socket.on('error', end);
+  for (const [one, other] of [
+    [socket, onward],
+    [onward, socket],
+  ] as const) {
+    one.on('error', () => one.destroy());
+    one.on('close', () => other.destroy());
+  }
 }

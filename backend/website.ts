@@ -1,6 +1,6 @@
 import type { Handler, Routes } from './router.ts';
 
-/** Stands in for the operator's website, which the app opens in the browser. */
+/** Stands in for the operator's website and the app stores, which the app opens in the browser. */
 const showPage: Handler = ({ url }) => ({
   html: `<!doctype html>
 <html lang="en">
@@ -14,7 +14,6 @@ const showPage: Handler = ({ url }) => ({
 });
 
 export const websiteRoutes: Routes = {
-  'GET /website/:page': showPage,
-  'GET /website/:part/:page': showPage,
-  'GET /website/:region/:language/:page': showPage,
+  'GET /website/*': showPage,
+  'GET /store/*': showPage,
 };

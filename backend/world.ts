@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { Failure } from './failures.ts';
 import { type Account, createAccount } from './identity/accounts.ts';
+import { testAccounts } from './identity/testAccounts.ts';
+import { beginScenario, type ScenarioName } from './scenarios.ts';
 import type { Profile } from './user/profile.ts';
 
 export interface RecordedRequest {
@@ -21,10 +23,12 @@ export interface World {
   profiles: Map<string, Profile>;
   /** From a one-time code or a refresh token to what it stands for. */
   codes: Map<string, Grant & { challenge: string; redirectUri: string; expires: number }>;
-  refreshTokens: Map<string, Grant>;
+  refreshTokens: Map<string, Grant & { expires: number }>;
   /** From a browser's session cookie to the user's id. */
   sessions: Map<string, string>;
   toggles: Record<string, boolean | number | string>;
+  /** Stands in for the toggles that aren't set. */
+  isEveryFeatureOn: boolean;
   failures: Failure[];
   requests: RecordedRequest[];
   // biome-ignore lint/suspicious/noExplicitAny: tests look into records of many forms
@@ -32,12 +36,14 @@ export interface World {
 }
 
 export interface Grant {
+  /** Only the policy that gave it takes it back. */
+  policy: string;
   userId: string;
   /** What the tokens tell about the sign-in besides who it is. */
   claims: Record<string, unknown>;
 }
 
-export function createWorld(start = new Date()): World {
+export function createWorld(start = new Date(), scenario: ScenarioName = 'usual'): World {
   const offset = start.getTime() - Date.now();
   const world: World = {
     now: () => new Date(Date.now() + offset),
@@ -49,27 +55,12 @@ export function createWorld(start = new Date()): World {
     refreshTokens: new Map(),
     sessions: new Map(),
     toggles: {},
+    isEveryFeatureOn: false,
     failures: [],
     requests: [],
     logs: [],
   };
-  createAccount(world, {
-    email: 'kari@example.com',
-    password: 'kari1234',
-    profile: {
-      firstName: 'Kari',
-      lastName: 'Nordmann',
-      phoneNumber: { countryCode: '47', nationalNumber: '90000001' },
-    },
-  });
-  createAccount(world, {
-    email: 'sven@example.com',
-    password: 'sven1234',
-    profile: {
-      firstName: 'Sven',
-      lastName: 'Svensson',
-      phoneNumber: { countryCode: '46', nationalNumber: '700000002' },
-    },
-  });
+  for (const account of testAccounts) createAccount(world, account);
+  beginScenario(world, scenario);
   return world;
 }

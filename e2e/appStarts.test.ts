@@ -52,7 +52,8 @@ test('switches the region and keeps it', async ({ page }) => {
   await page.getByRole('button', { name: 'Lagre og bytt region til Sverige' }).click();
   await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
   await page.reload();
-  await expect(page.getByText('SearchAndBuySwedenScreen is not built yet')).toBeVisible();
+  await openSettings(page);
+  await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
 });
 
 async function openSettings(page: Page): Promise<void> {

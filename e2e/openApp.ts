@@ -20,6 +20,9 @@ export const test = base.extend<{ backend: Backend }>({
   },
 });
 
+/** For journeys with a failing backend: the browser itself reports every failed request as an error. */
+export const testWithFailures = test.extend({ page: async ({ context }, use) => use(await context.newPage()) });
+
 export { expect };
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

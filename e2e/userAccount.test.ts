@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './openApp.ts';
+import { expect, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
@@ -60,9 +60,6 @@ test('signs in with Vipps, which is linked with the profile that was there', asy
   await button(page, 'OK').click();
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 });
-
-/** The browser itself reports every failed request as an error. */
-const testWithFailures = test.extend({ page: async ({ context }, use) => use(await context.newPage()) });
 
 testWithFailures('whatever fails is told, keeps what was typed and can be tried again', async ({ page, backend }) => {
   const failOnce = (method: string, path = '') =>

@@ -62,9 +62,10 @@ await Promise.all([
   run('types for browsers', 'tsc -p tsconfig.web.json'),
   run('types of tools and tests', 'tsc -p tsconfig.node.json'),
   run('lint and format', 'biome check --error-on-warnings'),
+  run('icons as drawn', 'node tools/icons/build.ts --check'),
 ]);
 await Promise.all([
-  run('unit tests', 'jest --silent', countTests),
+  run('unit tests', 'jest --silent --forceExit', countTests),
   run(
     isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
     `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,

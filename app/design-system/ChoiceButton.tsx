@@ -9,17 +9,17 @@ interface ChoiceButtonProps<Value extends string> extends Omit<BoxProps, 'access
   selectedValue?: Value | undefined;
   onChange?: (value: Value) => void;
   colorScheme?: 'green' | 'white';
-  size?: 'sm' | 'md' | 'lg';
+  size?: keyof typeof SIZES;
   /** Of each option. */
   accessibilityRole?: AccessibilityRole;
 }
 
 const SIZES = {
+  xs: { variant: 'sm', fontWeight: 'normal', paddingVertical: 0.5 },
   sm: { variant: 'sm', fontWeight: 'normal', paddingVertical: 1 },
   md: { variant: 'sm', fontWeight: 'bold', paddingVertical: 1.5 },
   lg: { variant: 'md', fontWeight: 'bold', paddingVertical: 2 },
 } as const;
-const SMALLEST = { variant: 'sm', fontWeight: 'normal', paddingVertical: 0.5 } as const;
 
 /** Picks one of a few values. */
 export function ChoiceButton<Value extends string>({
@@ -27,13 +27,13 @@ export function ChoiceButton<Value extends string>({
   selectedValue,
   onChange,
   colorScheme,
-  size,
+  size = 'xs',
   accessibilityRole = 'togglebutton',
   ...props
 }: ChoiceButtonProps<Value>) {
   const isWhite = colorScheme === 'white';
   const ground = isWhite ? 'white' : 'mint';
-  const { variant, fontWeight, paddingVertical } = (size && SIZES[size]) || SMALLEST;
+  const { variant, fontWeight, paddingVertical } = SIZES[size] ?? SIZES.xs;
   return (
     <Box
       flexDirection="row"

@@ -50,13 +50,14 @@ export interface PushBridge {
 }
 
 export interface CalendarManager {
-  addCalendarEvent(event: {
-    title: string;
-    location: string;
-    startTime: string;
-    endTime: string;
-    description: string;
-  }): Promise<unknown>;
+  /** Times carry their offset. */
+  addCalendarEvent(
+    title: string,
+    location: string,
+    startTime: string,
+    endTime: string,
+    description: string,
+  ): Promise<unknown>;
 }
 
 export interface Host {

@@ -10,18 +10,17 @@ import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import { appStore } from '../core/state/appStore';
 import { appRegionAtom } from '../core/texts/appRegionState';
 import { recordedAnalytics } from '../platform/analytics';
-import * as planner from '../screens/travel-planner';
+import { roundTripItinerarySelectionsAtom } from '../screens/travel-planner';
+import { activeFieldTravelPlannerFrontAtom } from '../screens/travel-planner/search-state/useTravelPlannerFrontSearchField';
 import { renderWithApp } from '../testing/renderWithApp';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
-const { roundTripItinerarySelectionsAtom } = planner;
-const selection = { selectedOutbound: { itinerary: {}, offer: {} } };
+const selection = { selectedOutbound: { itinerary: {} as never, offer: {} } };
 const navigation = createNavigationContainerRef<ParamListBase>();
 
 /** Shows the tabs on search and buy, two screens deep. */
 async function showTabs({ isSearchFieldExpanded }: { isSearchFieldExpanded: boolean }) {
-  const searchField = { isSearchFieldExpanded, setActiveField: jest.fn(), resetSearchField: jest.fn() };
-  jest.spyOn(planner, 'useTravelPlannerFrontSearchField').mockReturnValue(searchField);
+  appStore.set(activeFieldTravelPlannerFrontAtom, isSearchFieldExpanded ? 'from' : undefined);
   appStore.set(roundTripItinerarySelectionsAtom, selection);
   const tabs = Object.values(TabNavigatorRoute).map((name) => ({ name }));
   await renderWithApp(
@@ -44,7 +43,7 @@ test('a press on the tab in use closes an expanded search', async () => {
   await press('Søk og kjøp');
   expect(focusedRoute()).toBe('SearchAndBuyScreen');
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({});
-  expect(recordedAnalytics.at(-1)).toMatchObject({ name: 'SEARCH_AND_BUY_TAB_PRESSED' });
+  expect(recordedAnalytics.map(({ name }) => name)).toContain('SEARCH_AND_BUY_TAB_PRESSED');
 });
 
 test('a press from the other tab only switches', async () => {

@@ -14,7 +14,7 @@ export interface Account {
 const hash = (password: string, salt: Buffer) => scryptSync(password, salt, 32);
 const keyOf = (email: string) => email.trim().toLowerCase();
 
-interface NewAccount {
+export interface NewAccount {
   email: string;
   password: string;
   profile?: Partial<Profile>;

@@ -3,7 +3,7 @@ import type { Grant } from '../world.ts';
 import { type Account, findAccountById } from './accounts.ts';
 import { type Form, forms, signIn } from './forms.ts';
 import { drawPage } from './page.ts';
-import { textsFor } from './texts.ts';
+import { findLocale } from './texts.ts';
 import { randomToken } from './tokens.ts';
 
 const CODE_LIFETIME = 60_000;
@@ -39,19 +39,20 @@ function showForm(
   form: Form,
   error?: Parameters<typeof drawPage>[0]['error'],
 ) {
-  const locale = url.searchParams.get('ui_locales') ?? 'nb';
+  const locale = findLocale(url.searchParams.get('ui_locales'));
   const cancelAddress = goBack(question, { error: 'access_denied' });
   return {
-    html: drawPage({ form, texts: textsFor(locale), locale, cancelAddress, values: body, ...(error && { error }) }),
+    html: drawPage({ form, locale, cancelAddress, values: body, ...(error && { error }) }),
   };
 }
 
 /** Sends the browser back to the app with a one-time code, and remembers who it was. */
-function finish({ world }: Call, question: Question, grant: Grant): Answer {
+function finish({ world, params }: Call, question: Question, { userId, claims }: Omit<Grant, 'policy'>): Answer {
   const [code, session] = [randomToken(), randomToken()];
   const { challenge, redirectUri } = question;
-  world.codes.set(code, { ...grant, challenge, redirectUri, expires: Date.now() + CODE_LIFETIME });
-  world.sessions.set(session, grant.userId);
+  const expires = world.now().getTime() + CODE_LIFETIME;
+  world.codes.set(code, { policy: params.policy ?? '', userId, claims, challenge, redirectUri, expires });
+  world.sessions.set(session, userId);
   const cookie = `${COOKIE}=${session}; HttpOnly; SameSite=Lax; Path=/identity`;
   return { status: 303, headers: { Location: goBack(question, { code }), 'Set-Cookie': cookie } };
 }

@@ -1,5 +1,6 @@
 import type { World } from '../world.ts';
 import { type Account, changeEmail, createAccount, findAccount, isPasswordOf, setPassword } from './accounts.ts';
+import type { testAccounts } from './testAccounts.ts';
 import type { TextKey } from './texts.ts';
 import { randomToken } from './tokens.ts';
 
@@ -18,6 +19,8 @@ export interface Form {
   title: TextKey;
   button: TextKey;
   fields: Field[];
+  /** What to type here for a test account. */
+  describeTestAccount?(account: (typeof testAccounts)[number]): string;
   /** Changes something of somebody who must have signed in before. */
   needsSession?: boolean;
   submit(world: World, values: Record<string, string>, account: Account | undefined): Outcome;
@@ -32,6 +35,7 @@ export const signIn: Form = {
   title: 'sign_in',
   button: 'sign_in',
   fields: [email, password],
+  describeTestAccount: (account) => `${account.email}, ${account.password}`,
   submit(world, values) {
     const account = findAccount(world, values.email ?? '');
     return account && isPasswordOf(account, values.password ?? '') ? { account } : { error: 'wrong_login' };
@@ -42,6 +46,7 @@ const signInWithVipps: Form = {
   title: 'sign_in_vipps',
   button: 'confirm',
   fields: [{ name: 'phone', type: 'tel', label: 'phone', autocomplete: 'tel' }],
+  describeTestAccount: (account) => `${account.profile.phoneNumber.nationalNumber}, ${account.email}`,
   submit(world, values) {
     const number = (values.phone ?? '').replace(/\s|^\+?47(?=\d{8}$)/g, '');
     if (!/^\d{5,}$/.test(number)) return { error: 'bad_phone' };

@@ -1,5 +1,6 @@
 import type { Field, Form } from './forms.ts';
-import type { TextKey, Texts } from './texts.ts';
+import { testAccounts } from './testAccounts.ts';
+import { type Locale, type TextKey, type Texts, texts as textsOf } from './texts.ts';
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -35,15 +36,15 @@ const drawField = (field: Field, texts: Texts, values: Record<string, string>) =
 
 interface PageOptions {
   form: Form;
-  texts: Texts;
-  locale: string;
+  locale: Locale;
   cancelAddress: string;
   /** What was typed before; passwords are never shown again. */
   values?: Record<string, string>;
   error?: TextKey;
 }
 
-export function drawPage({ form, texts, locale, cancelAddress, values = {}, error }: PageOptions): string {
+export function drawPage({ form, locale, cancelAddress, values = {}, error }: PageOptions): string {
+  const texts: Texts = textsOf[locale];
   return `<!doctype html>
 <html lang="${locale}">
 <head>
@@ -63,7 +64,7 @@ export function drawPage({ form, texts, locale, cancelAddress, values = {}, erro
       <button>${texts[form.button]}</button>
       <a href="${escapeHtml(cancelAddress)}">${texts.cancel}</a>
     </form>
-    <aside><b>${texts.test_accounts}</b>kari@example.com, kari1234<br>sven@example.com, sven1234</aside>
+    ${form.describeTestAccount ? `<aside><b>${texts.test_accounts}</b>${testAccounts.map(form.describeTestAccount).join('<br>')}</aside>` : ''}
   </main>
 </body>
 </html>`;

@@ -1,4 +1,4 @@
-const texts = {
+export const texts = {
   nb: {
     sign_in: 'Logg inn',
     sign_in_vipps: 'Logg inn med Vipps',
@@ -76,5 +76,8 @@ const texts = {
 export type TextKey = keyof typeof texts.nb;
 export type Texts = Record<TextKey, string>;
 
-/** The texts for the app's `ui_locales`; Norwegian for any other. */
-export const textsFor = (locale: string | null): Texts => texts[locale as keyof typeof texts] ?? texts.nb;
+export type Locale = keyof typeof texts;
+
+/** The language of the app's `ui_locales`; Norwegian for any other. */
+export const findLocale = (wanted: string | null): Locale =>
+  wanted !== null && Object.hasOwn(texts, wanted) ? (wanted as Locale) : 'nb';

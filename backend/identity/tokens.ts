@@ -7,6 +7,10 @@ const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('
 const sign = (world: World, text: string) => createHmac('sha256', world.tokenKey).update(text).digest();
 const secondsNow = (world: World) => Math.floor(world.now().getTime() / 1000);
 
+const REFRESH_TOKEN_LIFETIME = 14 * 86_400_000;
+/** The app may refresh twice at once, or lose an answer on the way: a used refresh token ends a little later. */
+const TIME_AFTER_USE = 60_000;
+
 export const randomToken = () => randomBytes(24).toString('base64url');
 
 function createJwt(world: World, claims: Record<string, unknown>): string {
@@ -27,16 +31,17 @@ export function readBearer(world: World, header: string | undefined): string | u
 
 const refuse = (error: string): Answer => ({ status: 400, json: { error, error_description: error } });
 
-function answerTokens(world: World, grant: Grant): Answer {
-  const account = findAccountById(world, grant.userId);
+function answerTokens(world: World, { policy, userId, claims }: Grant): Answer {
+  const account = findAccountById(world, userId);
   if (!account) return refuse('invalid_grant');
   const refreshToken = randomToken();
-  world.refreshTokens.set(refreshToken, grant);
-  const claims = { sub: grant.userId, knr: grant.userId, email: account.email, ...grant.claims };
+  const expires = world.now().getTime() + REFRESH_TOKEN_LIFETIME;
+  world.refreshTokens.set(refreshToken, { policy, userId, claims, expires });
+  const allClaims = { sub: userId, knr: userId, email: account.email, ...claims };
   return {
     json: {
-      access_token: createJwt(world, claims),
-      id_token: createJwt(world, claims),
+      access_token: createJwt(world, allClaims),
+      id_token: createJwt(world, allClaims),
       refresh_token: refreshToken,
       token_type: 'Bearer',
       expires_in: world.tokenLifetime,
@@ -44,19 +49,25 @@ function answerTokens(world: World, grant: Grant): Answer {
   };
 }
 
-function exchangeCode({ world, body }: Call): Answer {
+function exchangeCode({ world, params, body }: Call): Answer {
   const code = world.codes.get(body.code);
   world.codes.delete(body.code); // each code serves once, whatever comes of it
   const challenge = createHash('sha256').update(String(body.code_verifier)).digest('base64url');
   const isValid =
-    code && code.expires > Date.now() && code.challenge === challenge && code.redirectUri === body.redirect_uri;
-  return isValid ? answerTokens(world, { userId: code.userId, claims: code.claims }) : refuse('invalid_grant');
+    code &&
+    code.policy === params.policy &&
+    code.expires > world.now().getTime() &&
+    code.challenge === challenge &&
+    code.redirectUri === body.redirect_uri;
+  return isValid ? answerTokens(world, code) : refuse('invalid_grant');
 }
 
-/** A refresh token stays good after its use: the app may refresh twice at once. */
-function exchangeRefreshToken({ world, body }: Call): Answer {
+function exchangeRefreshToken({ world, params, body }: Call): Answer {
   const grant = world.refreshTokens.get(body.refresh_token);
-  return grant ? answerTokens(world, grant) : refuse('invalid_grant');
+  const now = world.now().getTime();
+  if (!grant || grant.policy !== params.policy || grant.expires <= now) return refuse('invalid_grant');
+  grant.expires = Math.min(grant.expires, now + TIME_AFTER_USE);
+  return answerTokens(world, grant);
 }
 
 export const tokenRoutes: Routes = {

@@ -11,7 +11,10 @@ export const installationRoutes: Routes = {
   /** Each toggle's default, unless this backend was told another value. */
   'POST /user/feature-toggles/lookup': ({ world, body }) => {
     const asked: Toggle[] = body.toggles ?? [];
-    const toggles = asked.map(({ key, defaultValue }) => [key, world.toggles[key] ?? defaultValue]);
+    const toggles = asked.map(({ key, defaultValue }) => {
+      const usual = typeof defaultValue === 'boolean' ? defaultValue || world.isEveryFeatureOn : defaultValue;
+      return [key, world.toggles[key] ?? usual];
+    });
     return { json: { toggles: Object.fromEntries(toggles) } };
   },
 

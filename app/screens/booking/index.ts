@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { notBuilt } from '../../components/notBuilt';
 
+export { ItineraryOfferProvider } from './offers/ItineraryOfferProvider';
 export const MultiModalBookingStack = notBuilt('MultiModalBookingStack');
 export const BookingStack = notBuilt('BookingStack');
-/** They pass their children through until there are offers and bookings to hold. */
-export const ItineraryOfferProvider = Fragment;
+/** Passes its children through until there are bookings to hold. */
 export const BookingContextProvider = Fragment;

@@ -1,3 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const OrbelStack = notBuilt('OrbelStack');
+export const OrbelStack = lazyScreen(() => import('./OrbelStack'), 'OrbelStack');

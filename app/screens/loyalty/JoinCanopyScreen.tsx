@@ -3,6 +3,7 @@ import { ModalBottomButton, ScreenView, SIZES } from '../../components';
 import { NewProfileStackRoute } from '../../core/navigation/routes/NewProfileStackRoute';
 import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Stack, Text } from '../../design-system';
@@ -10,7 +11,6 @@ import { images } from '../../images';
 import { NewProfileHeader } from '../user-account/new-profile/NewProfileHeader';
 import type { NewProfileParams } from '../user-account/new-profile/NewProfileParams';
 import { newProfileTexts } from '../user-account/new-profile/newProfileTexts';
-import { useRouteParams } from '../user-account/useRouteParams';
 
 const text = createTextWithBundle({
   title: { no: 'Bli kjent med Canopy', sv: 'Lär känna Canopy', en: 'Get to know Canopy' },

@@ -2,10 +2,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { notBuilt } from '../../components/notBuilt';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
+import { SearchAndBuyScreen, SearchAndBuySwedenScreen } from './SearchAndBuyScreen';
 
 const Stack = createStackNavigator();
-const SearchAndBuyScreen = notBuilt('SearchAndBuyScreen');
-const SearchAndBuySwedenScreen = notBuilt('SearchAndBuySwedenScreen');
 const DeparturesScreen = notBuilt('DeparturesScreen');
 
 /** Sweden has a front page of its own, and nothing beside it. */

@@ -1,14 +1,6 @@
-import { Fragment } from 'react';
-import { notBuilt } from '../../components/notBuilt';
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
+export { ItineraryProvider } from './itinerary-context/ItineraryProvider';
 export { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
-export const TravelPlannerStack = notBuilt('TravelPlannerStack');
-/** Passes its children through until there are search results to hold. */
-export const ItineraryProvider = Fragment;
-/** The front page has no search field to expand yet. */
-export const useTravelPlannerFrontSearchField = () => ({
-  isSearchFieldExpanded: false,
-  setActiveField: doNothingAndReturnUndefined,
-  resetSearchField: doNothingAndReturnUndefined,
-});
+export { useTravelPlannerFrontSearchField } from './search-state/useTravelPlannerFrontSearchField';
+export const TravelPlannerStack = lazyScreen(() => import('./TravelPlannerStack'), 'TravelPlannerStack');

@@ -1,8 +1,9 @@
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import type { ItineraryV2 } from './api/itineraryV2';
 
 interface ItinerarySelection {
-  itinerary: unknown;
+  itinerary: ItineraryV2;
   offer: unknown;
 }
 

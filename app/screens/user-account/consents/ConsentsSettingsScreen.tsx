@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { ContentLoader, Text } from '../../../design-system';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
 import { accountEvents } from '../accountEvents';
 import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
 import { infoMessage, type Message, ShowMessageIfPresent } from '../profile/ShowMessageIfPresent';
-import { useRouteParams } from '../useRouteParams';
 import { ConsentList } from './ConsentList';
 import { consentTexts } from './consentTexts';
 import { useDelayedConsentSave } from './useDelayedConsentSave';

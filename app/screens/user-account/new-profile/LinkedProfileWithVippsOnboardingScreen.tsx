@@ -1,9 +1,9 @@
 import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button, Heading, Stack, Text } from '../../../design-system';
 import { openTab } from '../openTab';
-import { useRouteParams } from '../useRouteParams';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 

@@ -4,10 +4,10 @@ import { Fade, ScreenView } from '../../../components';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system';
 import { images } from '../../../images';
 import { openTab } from '../openTab';
-import { useRouteParams } from '../useRouteParams';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 

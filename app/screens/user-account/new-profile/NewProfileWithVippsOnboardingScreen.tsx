@@ -1,9 +1,9 @@
 import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button, Heading, Stack, Text } from '../../../design-system';
 import { accountEvents } from '../accountEvents';
-import { useRouteParams } from '../useRouteParams';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';

@@ -1,0 +1,87 @@
+import {
+  Accuracy,
+  getLastKnownPositionAsync,
+  type LocationSubscription,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+} from 'expo-location';
+import {
+  PositionError,
+  PositionErrorCode,
+  type PositionFix,
+  type PositionService,
+  type PositionWatchSettings,
+} from './positionTypes';
+
+/** What the library calls its failures, Android's names before those of iOS. */
+const CODES: Record<string, PositionErrorCode> = {
+  ERR_LOCATION_UNAUTHORIZED: PositionErrorCode.PERMISSION_DENIED,
+  ERR_LOCATION_UNAVAILABLE: PositionErrorCode.POSITION_UNAVAILABLE,
+  ERR_CURRENT_LOCATION_IS_UNAVAILABLE: PositionErrorCode.POSITION_UNAVAILABLE,
+  ERR_LOCATION_UNKNOWN: PositionErrorCode.POSITION_UNAVAILABLE,
+  ERR_LOCATION_SETTINGS_UNSATISFIED: PositionErrorCode.SETTINGS_NOT_SATISFIED,
+  ERR_LOCATION_REQUEST_REJECTED: PositionErrorCode.INTERNAL_ERROR,
+  ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: PositionErrorCode.PERMISSION_DENIED,
+  ERR_LOCATION_SERVICES_DISABLED: PositionErrorCode.POSITION_UNAVAILABLE,
+};
+
+function toPositionError(error: unknown): unknown {
+  const { code = '', message = '' } = error as { code?: string; message?: string };
+  const known = CODES[code];
+  return known ? new PositionError(known, message) : error;
+}
+
+export const positionService: PositionService = {
+  async requestPermission() {
+    const { granted, android } = await requestForegroundPermissionsAsync();
+    return granted && android?.accuracy !== 'coarse' ? 'granted' : 'denied';
+  },
+  watch(settings, onFix, onError) {
+    const progress = { isRunning: true, hasFix: false };
+    let subscription: LocationSubscription | undefined;
+    const stop = () => {
+      progress.isRunning = false;
+      clearTimeout(timer);
+      subscription?.remove();
+    };
+    const fail = (error: unknown) => {
+      if (!progress.isRunning) return;
+      stop();
+      onError(error);
+    };
+    const report = (fix: PositionFix) => {
+      if (!progress.isRunning) return;
+      progress.hasFix = true;
+      clearTimeout(timer);
+      onFix(fix);
+    };
+    const timer = setTimeout(
+      () => fail(new PositionError(PositionErrorCode.TIMEOUT, 'No position in time')),
+      settings.timeout,
+    );
+    getLastKnownPositionAsync({ maxAge: settings.maximumAge }).then(
+      (fix) => fix && !progress.hasFix && report(fix),
+      () => {},
+    );
+    startWatch(settings, report, fail).then((started) => {
+      subscription = started;
+      if (!progress.isRunning) started.remove();
+    }, fail);
+    return stop;
+  },
+};
+
+async function startWatch(
+  { distanceFilter }: PositionWatchSettings,
+  onFix: (fix: PositionFix) => void,
+  onError: (error: unknown) => void,
+): Promise<LocationSubscription> {
+  const options = { accuracy: Accuracy.High, distanceInterval: distanceFilter, mayShowUserSettingsDialog: false };
+  try {
+    return await watchPositionAsync(options, onFix, (reason) =>
+      onError(new PositionError(PositionErrorCode.POSITION_UNAVAILABLE, reason)),
+    );
+  } catch (error) {
+    throw toPositionError(error);
+  }
+}

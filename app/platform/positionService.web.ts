@@ -1,0 +1,24 @@
+import { requestForegroundPermissionsAsync } from 'expo-location';
+import { PositionError, PositionErrorCode, type PositionService } from './positionTypes';
+
+const CODES = [
+  PositionErrorCode.INTERNAL_ERROR,
+  PositionErrorCode.PERMISSION_DENIED,
+  PositionErrorCode.POSITION_UNAVAILABLE,
+  PositionErrorCode.TIMEOUT,
+] as const;
+
+/** The library's own watch tells a browser's page nothing about failures. */
+export const positionService: PositionService = {
+  async requestPermission() {
+    return (await requestForegroundPermissionsAsync()).status === 'granted' ? 'granted' : 'denied';
+  },
+  watch({ timeout, maximumAge }, onFix, onError) {
+    const watchId = navigator.geolocation.watchPosition(
+      onFix,
+      ({ code, message }) => onError(new PositionError(CODES[code] ?? PositionErrorCode.INTERNAL_ERROR, message)),
+      { enableHighAccuracy: true, timeout, maximumAge },
+    );
+    return () => navigator.geolocation.clearWatch(watchId);
+  },
+};

@@ -1,0 +1,48 @@
+import { createContext, type Dispatch, type ReactNode, useContext, useReducer } from 'react';
+import { useTravelPlannerPassengers } from '../../passengers/planner-passengers/useTravelPlannerPassengers';
+import type { ItineraryOffer } from './ItineraryOffer';
+import {
+  ItineraryOfferRequestState,
+  type OfferContextAction,
+  type OfferContextState,
+  offerContextReducer,
+} from './offerContextReducer';
+
+type OfferContextValue = [state: OfferContextState, dispatch: Dispatch<OfferContextAction>];
+
+const OfferContext = createContext<OfferContextValue | undefined>(undefined);
+
+/** Holds every price that was asked for since the app started. */
+export const ItineraryOfferProvider = ({ children }: { children: ReactNode }) => (
+  <OfferContext value={useReducer(offerContextReducer, { requests: [] })}>{children}</OfferContext>
+);
+
+export function useItineraryOfferContext(): OfferContextValue {
+  const context = useContext(OfferContext);
+  if (!context) throw new Error('useItineraryOfferContext must be used within an ItineraryOfferProvider');
+  return context;
+}
+
+/** What a screen knows of one journey's price. */
+export type ItineraryOfferRemoteData =
+  { type: 'not-found' | 'loading' | 'failure' } | { type: 'success'; offer: ItineraryOffer };
+
+export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
+  const [{ requests }] = useItineraryOfferContext();
+  const { passengerCompositionId } = useTravelPlannerPassengers();
+  const entry = requests.find(
+    ({ itineraryId, passengersId }) => itineraryId === id && passengersId === passengerCompositionId,
+  );
+  if (!entry) return { type: 'not-found' };
+  if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
+  return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
+}
+
+export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
+  const [{ requests }] = useItineraryOfferContext();
+  return requests.flatMap((entry) =>
+    entry.state === ItineraryOfferRequestState.Success && ids.includes(entry.itineraryOffer.itineraryId)
+      ? [entry.itineraryOffer]
+      : [],
+  );
+}

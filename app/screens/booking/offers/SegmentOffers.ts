@@ -1,0 +1,142 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { CurrencyAmountWithoutTaxDecoder, CurrencyDecoder } from '../../../core/formatting/Currency';
+import { DiscountInfoDecoder } from './Discount';
+import { LegInGroupDecoder } from './LegInGroup';
+import { SegmentBookingStatusDecoder } from './SegmentBookingStatus';
+import { ValueTagDecoder } from './ValueTag';
+
+export const SegmentType = {
+  LEG: 'LEG',
+  MULTI_LEG: 'MULTI_LEG',
+  NOT_BOOKABLE_FLEX_TICKET: 'NOT_BOOKABLE_FLEX_TICKET',
+  INVALID_EMPLOYEE_RIGHTS: 'INVALID_EMPLOYEE_RIGHTS',
+} as const;
+
+export const GroupType = { NON_FLEX: 'NON_FLEX', SEMI_FLEX: 'SEMI_FLEX', FULL_FLEX: 'FULL_FLEX' } as const;
+
+/** The sales system that sells a group. */
+export const SaleSource = {
+  ENTUR_OFFER: 'ENTUR_OFFER',
+  TURNIT_OFFER: 'TURNIT_OFFER',
+  SILVER_RAIL_OFFER: 'SILVER_RAIL_OFFER',
+  TURNIT_IMS_OFFER: 'TURNIT_IMS_OFFER',
+} as const;
+
+export const SellingPointType = {
+  CHANGEABLE: 'CHANGEABLE',
+  NON_CHANGEABLE: 'NON_CHANGEABLE',
+  NON_REFUNDABLE: 'NON_REFUNDABLE',
+  REFUNDABLE: 'REFUNDABLE',
+  FAMILY_DISCOUNT: 'FAMILY_DISCOUNT',
+  NON_FAMILY_DISCOUNT: 'NON_FAMILY_DISCOUNT',
+} as const;
+
+const { array, boolean, enumeration, number, object, optional, string } = JsonDecoder;
+
+export const PriceDecoder = object(
+  { amountInMonetaryUnit: string, currency: CurrencyDecoder, value: number },
+  'PriceDecoder',
+);
+
+export type Price = DecodedValue<typeof PriceDecoder>;
+
+export const SellingPointDecoder = object(
+  { description: string, included: boolean, type: enumeration(SellingPointType, 'SellingPointTypeDecoder') },
+  'SellingPointDecoder',
+);
+
+export const ValueTagForGroupDecoder = object(
+  { name: string, valueTagType: ValueTagDecoder },
+  'ValueTagForGroupDecoder',
+);
+
+export const PriceConfigurationDecoder = object(
+  {
+    id: string,
+    name: string,
+    type: string,
+    description: optional(string),
+    infoMessage: optional(string),
+    totalPrice: CurrencyAmountWithoutTaxDecoder,
+    discountInfos: array(DiscountInfoDecoder, 'DiscountInfosDecoder'),
+    soldOut: boolean,
+  },
+  'PriceConfigurationDecoder',
+);
+
+/** A priced choice of ticket for one segment. */
+export type PriceConfiguration = DecodedValue<typeof PriceConfigurationDecoder>;
+
+export const PriceConfigurationGroupDecoder = object(
+  {
+    accommodationSellingPoints: array(
+      object({ name: string, accommodationSellingPointType: string }, 'AccommodationSellingPointDecoder'),
+      'AccommodationSellingPointsDecoder',
+    ),
+    description: optional(string),
+    type: enumeration(GroupType, 'GroupTypeDecoder'),
+    fromPrice: PriceDecoder,
+    legsInGroup: array(LegInGroupDecoder, 'LegsInGroupDecoder'),
+    name: string,
+    originalPrice: optional(PriceDecoder),
+    priceConfigurationIds: array(string, 'PriceConfigurationIdsDecoder'),
+    saleSource: enumeration(SaleSource, 'SaleSourceDecoder'),
+    sellingPoint: array(SellingPointDecoder, 'SellingPointsDecoder'),
+    soldOut: boolean,
+    valueTagForGroup: optional(ValueTagForGroupDecoder),
+  },
+  'PriceConfigurationGroupDecoder',
+);
+
+/** The tickets of one flexibility. */
+export type PriceConfigurationGroup = DecodedValue<typeof PriceConfigurationGroupDecoder>;
+
+export const SegmentMetadataDecoder = object(
+  {
+    from: string,
+    to: string,
+    departureScheduled: string,
+    arrivalScheduled: string,
+    operator: array(string, 'OperatorsDecoder'),
+    mode: array(string, 'ModesDecoder'),
+  },
+  'SegmentMetadataDecoder',
+);
+
+export const SegmentOffersDecoder = object(
+  {
+    bookability: SegmentBookingStatusDecoder,
+    id: string,
+    priceConfigurations: array(PriceConfigurationDecoder, 'PriceConfigurationsDecoder'),
+    legIds: array(string, 'LegIdsDecoder'),
+    groups: array(PriceConfigurationGroupDecoder, 'PriceConfigurationGroupsDecoder'),
+    segmentMetadata: optional(SegmentMetadataDecoder),
+    shouldShowNewDesign: boolean,
+    type: enumeration(SegmentType, 'SegmentTypeDecoder'),
+  },
+  'SegmentOffersDecoder',
+);
+
+export type SegmentOffers = DecodedValue<typeof SegmentOffersDecoder>;
+
+export const ConnectedPriceConfigurationDecoder = object(
+  {
+    id: string,
+    price: CurrencyAmountWithoutTaxDecoder,
+    priceWithoutDiscount: optional(CurrencyAmountWithoutTaxDecoder),
+    forced: boolean,
+    description: optional(string),
+  },
+  'ConnectedPriceConfigurationDecoder',
+);
+
+export const ConnectedSegmentOfferDecoder = object(
+  {
+    connectedPriceConfigurations: array(ConnectedPriceConfigurationDecoder, 'ConnectedPriceConfigurationsDecoder'),
+    price: CurrencyAmountWithoutTaxDecoder,
+  },
+  'ConnectedSegmentOfferDecoder',
+);
+
+/** What certain choices cost together. */
+export type ConnectedSegmentOffer = DecodedValue<typeof ConnectedSegmentOfferDecoder>;

@@ -1,0 +1,23 @@
+import { useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import {
+  type LastFetched,
+  updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched,
+} from '../../../core/remoteData/lastFetched';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+
+/** When the rights were last asked for; a change fetches them again. */
+export const personnelTicketRightsFetchedAtom = createAtom<LastFetched>({
+  key: GlobalStateKeys.PersonnelTicketRightsFetched,
+  default: null,
+});
+
+/** Gives a function that fetches the rights again, at most once a minute. */
+export function useLoadPersonnelTicketRights(): () => void {
+  const setFetched = useSetAtom(personnelTicketRightsFetchedAtom);
+  return useCallback(
+    () => setFetched((fetched) => updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(fetched, 'minutes', 1)),
+    [setFetched],
+  );
+}

@@ -1,0 +1,25 @@
+import { baseFetch } from '../../../core/http/baseFetch';
+import type { Position } from '../selectable-place/selectablePlace';
+import { type AutosuggestResponse, autosuggestResponseDecoder } from './autosuggestDecoders';
+import { LOCATION_SERVICE } from './locationService';
+import type { OperatorFilter } from './operatorFilter';
+
+/** Places whose names match what the traveller has typed. The origin is "sweden" in the Swedish region. */
+export async function fetchSearchSuggestions(
+  query: string,
+  position?: Position,
+  searchOrigin?: string,
+  operatorFilter?: OperatorFilter,
+): Promise<AutosuggestResponse> {
+  const parameters = [
+    `query=${encodeQueryText(query)}`,
+    position && `position=${position.latitude},${position.longitude}`,
+    searchOrigin && `searchOrigin=${searchOrigin}`,
+    operatorFilter && `operatorFilter=${operatorFilter}`,
+  ];
+  const answer = await baseFetch(`${LOCATION_SERVICE}/places/autosuggest?${parameters.filter(Boolean).join('&')}`);
+  return answer === undefined ? { suggestions: [] } : autosuggestResponseDecoder.decodeToPromise(answer);
+}
+
+const encodeQueryText = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);

@@ -1,0 +1,39 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { categoriesDecoder, externalReferenceDecoder, PositionDecoder } from '../autosuggest/autosuggestDecoders';
+import { LOCATION_SERVICE } from '../autosuggest/locationService';
+import type { OperatorFilter } from '../autosuggest/operatorFilter';
+import { type NearbyPlace, PlaceType, type Position } from '../selectable-place/selectablePlace';
+
+export const NearbyPlaceDecoder = JsonDecoder.object<NearbyPlace>(
+  {
+    type: JsonDecoder.constant(PlaceType.NearbyPlace),
+    id: JsonDecoder.string,
+    position: PositionDecoder,
+    categories: categoriesDecoder,
+    name: JsonDecoder.string,
+    shortDescription: JsonDecoder.string,
+    externalReferences: JsonDecoder.array(externalReferenceDecoder, 'ExternalReferences'),
+  },
+  'NearbyPlaceDecoder',
+);
+
+export const NearbyPlacesResponseDecoder = JsonDecoder.object(
+  { results: JsonDecoder.array(NearbyPlaceDecoder, 'ResultsDecoder') },
+  'NearbyPlacesResponseDecoder',
+);
+
+/** Stops and stations near a position, in Norway. Never fails: without an answer there are none. */
+export async function fetchNearbyPlaces(position: Position, operatorFilter?: OperatorFilter): Promise<NearbyPlace[]> {
+  try {
+    const near = urlPath`${LOCATION_SERVICE}/places/v1/nearby?position=${`${position.latitude},${position.longitude}`}`;
+    const answer = await baseFetch(operatorFilter ? urlPath`${near}&operatorFilter=${operatorFilter}` : near);
+    return (await NearbyPlacesResponseDecoder.decodeToPromise(answer)).results;
+  } catch (error) {
+    remoteLogger.warn(LogSource.PLACE_SEARCH, 'Failed to fetch Nearby Places, returning empty list.', error);
+    return [];
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { isNonEmptyArray } from '../../../core/decoding/lists';
+import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import type { OperatorFilter } from '../autosuggest/operatorFilter';
+import { useLocation } from '../position/useLocation';
+import type { NearbyPlace } from '../selectable-place/selectablePlace';
+import { fetchNearbyPlaces } from './fetchNearbyPlaces';
+
+type NearbyLoadable = Exclude<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'hasError' }>;
+
+/** The last known places near the traveller; none in Sweden, where nobody answers for them. */
+export function useNearbyPlaces(operatorFilter?: OperatorFilter): NearbyPlace[] {
+  const [places, setPlaces] = useState<NearbyPlace[]>([]);
+  useNearbySearch(operatorFilter, { onAnswer: setPlaces });
+  return places;
+}
+
+/** The same for screens that show a loader; without permission it stays "loading". */
+export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter): NearbyLoadable {
+  const [loadable, setLoadable] = useState<NearbyLoadable>({ state: 'loading' });
+  useNearbySearch(operatorFilter, {
+    onStart: () => setLoadable({ state: 'loading' }),
+    onAnswer: (places) =>
+      setLoadable(isNonEmptyArray(places) ? { state: 'hasValue', content: places } : { state: 'hasNoValue' }),
+    onNoSearch: () => setLoadable({ state: 'hasNoValue' }),
+  });
+  return loadable;
+}
+
+interface NearbySearchEvents {
+  onStart?: () => void;
+  onAnswer: (places: NearbyPlace[]) => void;
+  /** The position is known to be missing, or lies with Sweden's travellers. */
+  onNoSearch?: () => void;
+}
+
+function useNearbySearch(operatorFilter: OperatorFilter | undefined, events: NearbySearchEvents): void {
+  const location = useLocation();
+  const { appRegion } = useAppRegionContext();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the position and the filter start a search
+  useEffect(() => {
+    if (location.status === 'init') return;
+    if (location.status !== 'success' || isSweden(appRegion)) return events.onNoSearch?.();
+    let isWanted = true;
+    events.onStart?.();
+    fetchNearbyPlaces(location.location, operatorFilter).then((places) => isWanted && events.onAnswer(places));
+    return () => {
+      isWanted = false;
+    };
+  }, [location, operatorFilter]);
+}

@@ -1,0 +1,40 @@
+import { useAppRegionContext } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { addRecentPlace } from '../recent/recentPlaces';
+import type { SelectablePlace } from '../selectable-place/selectablePlace';
+import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
+import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
+
+interface PlaceSearchContentProps<Field> {
+  /** The text typed so far. */
+  query: string;
+  /** Handed back with every place. */
+  currentField: Field;
+  onPlaceSelected: (place: SelectablePlace, currentField: Field, source?: string) => void;
+  onFromAndToSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+}
+
+const SHORTEST_QUERY = 2;
+
+/** What stands below a place field: shortcuts first, then the places that match. */
+export function PlaceSearchContent<Field>({
+  query,
+  currentField,
+  onPlaceSelected,
+  onFromAndToSelected,
+}: PlaceSearchContentProps<Field>) {
+  const { appRegion } = useAppRegionContext();
+  const select = (place: SelectablePlace, source?: string) => {
+    if ('shortDescription' in place) addRecentPlace(place, appRegion);
+    onPlaceSelected(place, currentField, source);
+  };
+  return (
+    <Box flex={1}>
+      {query.length < SHORTEST_QUERY ? (
+        <ShortcutSuggestionsContainer onPlaceSelected={select} onFromAndToSelected={onFromAndToSelected} />
+      ) : (
+        <SearchSuggestionsContainer query={query} onPlaceSelected={select} />
+      )}
+    </Box>
+  );
+}

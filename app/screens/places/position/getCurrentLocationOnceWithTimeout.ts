@@ -1,0 +1,23 @@
+import type { PositionFix } from '../../../platform/positionTypes';
+import { mapPositionError } from './mapPositionError';
+import { followPosition } from './positionWatch';
+
+/** One fix of the device's position, or a failure when none comes within the limit (in milliseconds). */
+export async function getCurrentLocationOnceWithTimeout(timeLimit: number): Promise<PositionFix> {
+  let end = () => {};
+  try {
+    return await new Promise<PositionFix>((resolve, reject) => {
+      const stopFollowing = followPosition({ onFix: resolve, onError: reject });
+      const timer = setTimeout(() => reject(new Error(`No position within ${timeLimit} ms`)), timeLimit);
+      end = () => {
+        stopFollowing();
+        clearTimeout(timer);
+      };
+    });
+  } catch (error) {
+    mapPositionError(error);
+    throw error;
+  } finally {
+    end();
+  }
+}

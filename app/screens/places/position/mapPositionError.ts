@@ -1,0 +1,19 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { PositionErrorCode } from '../../../platform/positionTypes';
+
+const STATUSES = {
+  [PositionErrorCode.PERMISSION_DENIED]: 'denied',
+  [PositionErrorCode.POSITION_UNAVAILABLE]: 'unavailable',
+  [PositionErrorCode.TIMEOUT]: 'unavailable',
+  [PositionErrorCode.SERVICES_MISSING]: 'unavailable',
+  [PositionErrorCode.SETTINGS_NOT_SATISFIED]: 'denied',
+  [PositionErrorCode.INTERNAL_ERROR]: 'denied',
+} as const;
+
+/** What a failure of the position service means for a screen. One that the service doesn't name is logged. */
+export function mapPositionError(error: unknown): 'denied' | 'unavailable' {
+  const status = STATUSES[(error as { code?: PositionErrorCode } | null | undefined)?.code as PositionErrorCode];
+  if (!status) remoteLogger.error(LogSource.APP_GENERAL, 'Error reading user location.', error);
+  return status ?? 'denied';
+}

@@ -1,0 +1,33 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { categoriesDecoder, externalReferenceDecoder, PositionDecoder } from '../autosuggest/autosuggestDecoders';
+import { type PlaceDetails, PlaceType, type RecentPlace } from '../selectable-place/selectablePlace';
+
+export const RecentPlaceDecoder = JsonDecoder.object<RecentPlace>(
+  {
+    id: JsonDecoder.string,
+    type: JsonDecoder.constant(PlaceType.RecentPlace),
+    name: JsonDecoder.string,
+    shortDescription: JsonDecoder.string,
+    position: PositionDecoder,
+    categories: categoriesDecoder,
+    externalReferences: JsonDecoder.failover([], JsonDecoder.array(externalReferenceDecoder, 'ExternalReferences')),
+  },
+  'RecentPlaceDecoder',
+);
+
+export const mapToRecentPlace = ({
+  id,
+  name,
+  shortDescription,
+  position,
+  categories,
+  externalReferences,
+}: PlaceDetails): RecentPlace => ({
+  id,
+  type: PlaceType.RecentPlace,
+  name,
+  shortDescription,
+  position,
+  categories,
+  externalReferences,
+});

@@ -1,0 +1,73 @@
+import { useEffect, useMemo, useState } from 'react';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { AppRegion } from '../../../core/texts/AppRegion';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import type { PlaceDetails, RecentPlace } from '../selectable-place/selectablePlace';
+import { mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
+import { useRecentSearchPairs } from './recentSearchPairs';
+
+const KEY = '@travelPlannerRecentSearch:key';
+const MOST_PLACES = 5;
+
+const listDecoder = lenientArray(RecentPlaceDecoder, 'RecentPlacesListDecoder');
+
+const withoutRepeatedNames = (places: RecentPlace[]): RecentPlace[] =>
+  places.filter(({ name }, index) => places.findIndex((other) => other.name === name) === index);
+
+async function getRecentPlaces(): Promise<RecentPlace[]> {
+  const stored = await keyValueStore.getItem(KEY);
+  if (stored === null) return [];
+  try {
+    return await listDecoder.decodeToPromise(JSON.parse(stored));
+  } catch (error) {
+    const message = 'Failed to parse recent places from async storage, returning empty list.';
+    remoteLogger.warn(LogSource.TRAVEL_PLANNER, message, error);
+    return [];
+  }
+}
+
+async function store(place: PlaceDetails): Promise<void> {
+  try {
+    const places = withoutRepeatedNames([mapToRecentPlace(place), ...(await getRecentPlaces())]);
+    await keyValueStore.setItem(KEY, JSON.stringify(places.slice(0, MOST_PLACES)));
+  } catch (error) {
+    const message = 'Failed to save recent places to async storage. This error is ignored.';
+    remoteLogger.warn(LogSource.TRAVEL_PLANNER, message, error);
+  }
+}
+
+let lastWrite = Promise.resolve();
+
+/** One after the other, so that none overwrites the other. Sweden has its recent searches instead. */
+export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion): Promise<void> {
+  if (isSweden(appRegion)) return;
+  lastWrite = lastWrite.then(() => store(place));
+  await lastWrite;
+}
+
+/** The places of the recent searches, each once. */
+export function useRecentSearchPairsSweden(): RecentPlace[] {
+  const pairs = useRecentSearchPairs();
+  return useMemo(
+    () => withoutRepeatedNames([...pairs.map(({ first }) => first), ...pairs.map(({ second }) => second)]),
+    [pairs],
+  );
+}
+
+export function useRecentPlaces(): RecentPlace[] {
+  const { appRegion } = useAppRegionContext();
+  const fromPairs = useRecentSearchPairsSweden();
+  const [places, setPlaces] = useState<RecentPlace[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another region, another list
+  useEffect(() => {
+    let isWanted = true;
+    getRecentPlaces().then((stored) => isWanted && setPlaces(stored));
+    return () => {
+      isWanted = false;
+    };
+  }, [appRegion]);
+  return isSweden(appRegion) ? fromPairs : places;
+}

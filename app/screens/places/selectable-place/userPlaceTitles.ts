@@ -1,0 +1,50 @@
+import { myPlacesTexts } from './myPlacesTexts';
+import { PlaceCategoryId, sortCategories } from './placeCategories';
+import type { AutosuggestPlace, UserPlace } from './selectablePlace';
+
+export const UserPlaceType = {
+  WORK: 'WORK',
+  HOME: 'HOME',
+  PUBLIC_TRANSPORT: 'PUBLIC_TRANSPORT',
+  RAILWAY_STATION: 'RAILWAY_STATION',
+  CUSTOM: 'CUSTOM',
+} as const;
+
+export type UserPlaceType = (typeof UserPlaceType)[keyof typeof UserPlaceType];
+
+/** Home and work go by their fixed words, whatever title was stored. */
+export const getMyPlaceTitle = ({ userPlaceType, title }: Pick<UserPlace, 'userPlaceType' | 'title'>): string =>
+  getTitleFromType(userPlaceType) ?? title;
+
+export function getTitleFromType(userPlaceType: UserPlaceType): string | undefined {
+  if (userPlaceType === UserPlaceType.HOME) return myPlacesTexts('home');
+  return userPlaceType === UserPlaceType.WORK ? myPlacesTexts('work') : undefined;
+}
+
+export const isHomeOrWork = ({ userPlaceType }: Pick<UserPlace, 'userPlaceType'>): boolean =>
+  userPlaceType === UserPlaceType.HOME || userPlaceType === UserPlaceType.WORK;
+
+/** Home and work first, then by title. */
+export function comparePlaces(a: UserPlace, b: UserPlace): number {
+  if (isHomeOrWork(a) !== isHomeOrWork(b)) return isHomeOrWork(a) ? -1 : 1;
+  if (a.title === b.title) return 0;
+  return a.title > b.title ? 1 : -1;
+}
+
+const STOP_CATEGORIES: readonly (string | undefined)[] = [
+  PlaceCategoryId.PUBLIC_TRANSPORT,
+  PlaceCategoryId.BUS_STATION,
+  PlaceCategoryId.METRO_STATION,
+  PlaceCategoryId.BUS_STOP,
+  PlaceCategoryId.TRAM,
+];
+
+/** The kind that a place found by search gets when the traveller saves it. */
+export function getUserPlaceTypeFromAutosuggestPlace(
+  place: Pick<AutosuggestPlace, 'categories' | 'externalReferences'>,
+): UserPlaceType {
+  const [topCategory] = place.categories.map(({ id }) => id).sort(sortCategories);
+  if (!place.externalReferences.some(({ origin }) => origin === 'NSR')) return UserPlaceType.CUSTOM;
+  if (topCategory === PlaceCategoryId.RAILWAY_STATION) return UserPlaceType.RAILWAY_STATION;
+  return STOP_CATEGORIES.includes(topCategory) ? UserPlaceType.PUBLIC_TRANSPORT : UserPlaceType.CUSTOM;
+}

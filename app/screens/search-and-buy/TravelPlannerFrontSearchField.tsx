@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Box } from '../../design-system/Box';
+import { DestinationFill24Icon, HomeFill24Icon } from '../../design-system/icons';
+import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
+import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
+import { useTravelPlannerFrontSearchField } from '../travel-planner';
+import { InputFieldContainer } from '../travel-planner/search/InputFieldContainer';
+import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
+import { isSelectedPlace, type PlaceInputSelection } from '../travel-planner/search-state/placeInputSelection';
+
+type Field = 'from' | 'to';
+
+const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+
+/** What to look for: the text in the field in use, unless that holds a place. */
+export function getPlaceSearchQuery(
+  activeField: Field | undefined,
+  from: PlaceInputSelection,
+  to: PlaceInputSelection,
+): string {
+  const selection = activeField === 'from' ? from : to;
+  return isSelectedPlace(selection) ? '' : selection.value;
+}
+
+interface TravelPlannerFrontSearchFieldProps {
+  onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+}
+
+/** Where from and where to; with both places known the search begins. */
+export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPlannerFrontSearchFieldProps) {
+  const { activeField, isSearchFieldExpanded, setActiveField, resetSearchField } = useTravelPlannerFrontSearchField();
+  const [from, setFrom] = useState(nothingTyped);
+  const [to, setTo] = useState(nothingTyped);
+
+  // The next visit begins with empty fields.
+  useEffect(() => {
+    if (isSearchFieldExpanded) return;
+    setFrom(nothingTyped);
+    setTo(nothingTyped);
+  }, [isSearchFieldExpanded]);
+
+  const finish = (fromPlace: SelectablePlace, toPlace: SelectablePlace) => {
+    resetSearchField();
+    onToAndFromSelected(fromPlace, toPlace);
+  };
+  const choose = (place: SelectablePlace, field: Field) => {
+    const chosen = { type: 'selected-place', value: place } as const;
+    const [set, other] = field === 'from' ? [setFrom, to] : [setTo, from];
+    set(chosen);
+    if (!isSelectedPlace(other)) return setActiveField(field === 'from' ? 'to' : 'from');
+    if (field === 'from') finish(place, other.value);
+    else finish(other.value, place);
+  };
+  return (
+    <Box backgroundColor="seaMist" flexShrink={1} flexGrow={isSearchFieldExpanded ? 1 : 0}>
+      <Box
+        backgroundColor="white"
+        overflow="hidden"
+        marginHorizontal={3}
+        marginVertical={2}
+        style={{ borderRadius: 12 }}
+      >
+        <InputFieldContainer
+          placeSelection={from}
+          onChange={setFrom}
+          placeholder={searchFormTexts('travel_from')}
+          icon={<HomeFill24Icon color="pine" />}
+          isTopField
+          autofocus={activeField === 'from'}
+          onFocus={() => setActiveField('from')}
+        />
+        <InputFieldContainer
+          placeSelection={to}
+          onChange={setTo}
+          placeholder={searchFormTexts('travel_to')}
+          icon={<DestinationFill24Icon color="pine" />}
+          autofocus={activeField === 'to'}
+          onFocus={() => setActiveField('to')}
+        />
+      </Box>
+      {activeField && (
+        <Box flex={1} backgroundColor="white">
+          <PlaceSearchContent
+            query={getPlaceSearchQuery(activeField, from, to)}
+            currentField={activeField}
+            onPlaceSelected={choose}
+            onFromAndToSelected={finish}
+          />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,8 @@
+import moment from 'moment-timezone';
+
+/** Whole minutes between the timetable and the real time; early trains give less than 0. */
+const getDelay = (scheduled: string, realtime: string | undefined): number =>
+  realtime ? moment(realtime).diff(moment(scheduled), 'minutes') : 0;
+
+export const isDelayedAtLeastOneMinute = (scheduled: string, realtime?: string) => getDelay(scheduled, realtime) >= 1;
+export const isDelayedMoreThanFiveMinutes = (scheduled: string, realtime?: string) => getDelay(scheduled, realtime) > 5;

@@ -1,0 +1,29 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { BookmarkFill24Icon, BookmarkOutline24Icon } from '../../../../design-system/icons';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
+import { lessThan30MinSinceArrival } from './bookmarkedItinerary';
+import { useBookmarkedItinerary } from './useBookmarkedItinerary';
+
+interface BookmarkItineraryButtonProps {
+  itinerary: ItineraryV2;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Keeps the journey at hand, or lets it go. */
+export function BookmarkItineraryButton({ itinerary, style }: BookmarkItineraryButtonProps) {
+  const { isBookmarked, toggleBookmarkItinerary } = useBookmarkedItinerary();
+  if (!lessThan30MinSinceArrival(itinerary)) return null;
+  const isOn = isBookmarked(itinerary);
+  return (
+    <MenuNavigationButton
+      text={itineraryDetailsTexts(isOn ? 'bookmark_itinerary_remove_button' : 'bookmark_itinerary_add_button')}
+      icon={isOn ? <BookmarkFill24Icon color="darkTeal" /> : <BookmarkOutline24Icon />}
+      textVariant="sm"
+      fontWeight="normal"
+      onPress={() => toggleBookmarkItinerary(itinerary)}
+      style={style}
+    />
+  );
+}

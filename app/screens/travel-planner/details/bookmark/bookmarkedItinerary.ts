@@ -1,0 +1,26 @@
+import { atom } from 'jotai';
+import moment from 'moment-timezone';
+import { JsonDecoder } from '../../../../core/decoding/JsonDecoder';
+import { createAtom } from '../../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../../../core/storage/asyncStorageWithSetSelfEffect';
+import { type ItineraryV2, ItineraryV2Decoder } from '../../api/itineraryV2';
+
+const MINUTES_KEPT = 30;
+
+/** A journey that ended longer ago is of no use any more. */
+export const lessThan30MinSinceArrival = ({ arrival }: ItineraryV2): boolean =>
+  moment(arrival).add(MINUTES_KEPT, 'minutes').isAfter(moment());
+
+/** The one journey that the traveller wants to have at hand. */
+export const bookmarkedItineraryAtom = createAtom<ItineraryV2 | null>({
+  key: GlobalStateKeys.BookmarkItineraryAtom,
+  default: null,
+  persistence: asyncStorageWithSetSelfEffect('@bookmarkedItinerary:key', JsonDecoder.nullable(ItineraryV2Decoder)),
+});
+
+export const bookmarkedItinerarySelector = atom((get) => {
+  const itinerary = get(bookmarkedItineraryAtom);
+  return itinerary && lessThan30MinSinceArrival(itinerary) ? itinerary : null;
+});
+bookmarkedItinerarySelector.debugLabel = GlobalStateKeys.BookmarkItinerary;

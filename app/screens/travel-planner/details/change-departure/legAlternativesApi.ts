@@ -1,0 +1,41 @@
+import { type DecodedValue, JsonDecoder } from '../../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../../core/http/baseFetch';
+import type { PublicTransportLeg } from '../../../../core/travel/Leg';
+import { endpoints } from '../../api/itineraryEndpoints';
+import { type ItineraryV2, ItineraryV2Decoder } from '../../api/itineraryV2';
+
+export const ItineraryLegAlternativeDecoder = JsonDecoder.object<{ itineraryId: string; leg: PublicTransportLeg }>(
+  { itineraryId: JsonDecoder.string, leg: JsonDecoder.succeed },
+  'ItineraryLegAlternativeDecoder',
+);
+
+/** Another vehicle for a leg, in the itinerary that the backend keeps it in. */
+export type ItineraryLegAlternative = DecodedValue<typeof ItineraryLegAlternativeDecoder>;
+
+export const ItineraryLegAlternativesResultDecoder = JsonDecoder.object(
+  { alternatives: JsonDecoder.array(ItineraryLegAlternativeDecoder, 'AlternativesDecoder') },
+  'ItineraryLegAlternativesResultDecoder',
+);
+
+export async function fetchItineraryLegAlternatives(itineraryId: string, legId: string) {
+  const json = await baseFetch(endpoints.travelPlannerLegAlternatives(itineraryId, legId), { method: 'GET' });
+  const result = ItineraryLegAlternativesResultDecoder.decode(json);
+  if (!result.isOk) throw result.error;
+  return result.value;
+}
+
+/** The itinerary with another vehicle for one of its legs. An answer that isn't a sound itinerary fails the call. */
+export async function replaceItineraryFromAlternativeLegRequest(
+  itineraryId: string,
+  legId: string,
+  targetItineraryId: string,
+  targetLegId: string,
+): Promise<ItineraryV2> {
+  const json = await baseFetch(endpoints.travelPlannerReplaceItineraryFromAlternative(itineraryId, legId), {
+    method: 'POST',
+    body: JSON.stringify({ targetItineraryId, targetLegId }),
+  });
+  const result = ItineraryV2Decoder.decode(json);
+  if (!result.isOk) throw result.error;
+  return result.value;
+}

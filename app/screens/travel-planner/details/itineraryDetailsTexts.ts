@@ -1,0 +1,14 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const itineraryDetailsTexts = createTextWithBundle({
+  travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
+  to: { no: 'til', sv: 'till', en: 'to' },
+  bookmark_itinerary_add_button: { no: 'Husk reisen', sv: 'Kom ihåg resan', en: 'Remember this journey' },
+  bookmark_itinerary_remove_button: { no: 'Glem reisen', sv: 'Glöm resan', en: 'Forget this journey' },
+  bookmark_itinerary_added_toast: {
+    no: 'Du finner reisen på hjemskjermen',
+    sv: 'Du hittar resan på hemskärmen',
+    en: 'You find the journey on the home screen',
+  },
+  bookmark_itinerary_removed_toast: { no: 'Reisen er glemt', sv: 'Resan är glömd', en: 'The journey is forgotten' },
+});

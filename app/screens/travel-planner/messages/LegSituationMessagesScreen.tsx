@@ -1,0 +1,61 @@
+import { ScrollView } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import type { SituationMessage } from '../../../core/travel/SituationMessage';
+import { SituationMessageSeverity } from '../../../core/travel/SituationMessageSeverity';
+import { getPublishedDisplayText } from '../../../core/travel/situationMessageDisplay';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { InformationOutline24Icon, WarningOutline24Icon } from '../../../design-system/icons';
+import { MarkdownText } from '../../../design-system/MarkdownText';
+import { Text } from '../../../design-system/Text';
+
+export function LegSituationMessagesScreen() {
+  const navigation = useNavigation();
+  const { title = '', messages = [] } = useRouteParams<{ title: string; messages: SituationMessage[] }>();
+  return (
+    <Box flex={1} backgroundColor="white">
+      <AppHeader onGoBack={navigation.goBack}>
+        <AppHeaderTitle variant="sm" heading={title} />
+      </AppHeader>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {messages.map((message, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may be alike
+          <SituationMessageListItem key={index} message={message} />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}
+
+function SituationMessageListItem({ message }: { message: SituationMessage }) {
+  const { title, description, severity, validityStartTime } = message;
+  const isWarning = severity === SituationMessageSeverity.WARN;
+  return (
+    <Box flexDirection="row" gap={2} padding={3} borderBottomWidth={1} borderColor="blackAlpha.200">
+      <Box
+        width={36}
+        height={36}
+        borderRadius="sm"
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={isWarning ? 'blonde' : 'lightBlue'}
+      >
+        {isWarning ? <WarningOutline24Icon /> : <InformationOutline24Icon />}
+      </Box>
+      <Box flex={1}>
+        {title && !description.startsWith(title) && (
+          <Text variant="sm" fontWeight="bold">
+            {title}
+          </Text>
+        )}
+        <MarkdownText textVariant="sm">{description}</MarkdownText>
+        {validityStartTime && (
+          <Text variant="xs" color="dimGrey">
+            {getPublishedDisplayText(validityStartTime)}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}

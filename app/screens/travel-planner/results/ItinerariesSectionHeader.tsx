@@ -1,0 +1,52 @@
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { TimeOutline18Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { useItineraryContext } from '../itinerary-context/ItineraryProvider';
+import { travelPlannerTexts } from './travelPlannerTexts';
+
+interface ItinerariesSectionHeaderProps {
+  title: string;
+  arriveBy: boolean;
+  sectionIndex: number;
+  isFetchingEarlierItineraries: boolean;
+  onFetchEarlierItineraries: () => void;
+}
+
+/** The day; above the first one also the way to what lies before the list. */
+export function ItinerariesSectionHeader({
+  title,
+  arriveBy,
+  sectionIndex,
+  isFetchingEarlierItineraries,
+  onFetchEarlierItineraries,
+}: ItinerariesSectionHeaderProps) {
+  const [{ type }] = useItineraryContext();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      paddingHorizontal={3}
+      paddingVertical={1.5}
+    >
+      <Box backgroundColor="teal.500" borderRadius="sm" paddingHorizontal={1.5} paddingVertical={0.5}>
+        <Text variant="sm" fontWeight="bold" color="white" accessibilityRole="header">
+          {title}
+        </Text>
+      </Box>
+      {sectionIndex === 0 && (
+        <Button
+          variant="ghost"
+          size="xs"
+          rightIcon={<TimeOutline18Icon />}
+          isLoading={isFetchingEarlierItineraries}
+          isDisabled={type !== 'has-itineraries'}
+          onPress={onFetchEarlierItineraries}
+        >
+          {travelPlannerTexts(arriveBy ? 'fetch_later_arrival' : 'fetch_earlier')}
+        </Button>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import type { ItineraryV2 } from '../api/itineraryV2';
+
+export const roundTripSummaryTexts = createTextWithBundle({
+  selected_outward: { no: 'Valgt utreise:', sv: 'Vald utresa:', en: 'Selected outward journey:' },
+});
+
+export function getDateAndTimeTextForItinerarySelection({ departure, arrival }: ItineraryV2): string {
+  const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);
+  const times = [departure, arrival].map((time) => format(time, DateFormat.Time)).join('–');
+  return `${format(departure, DateFormat.WeekdayDate)} ${times}`;
+}
+
+/** Reminds of the way out while the way back is chosen. */
+export const RoundTripDepartureSummary = ({ selectedOutbound }: { selectedOutbound: ItineraryV2 }) => (
+  <Box width="100%" backgroundColor="mint" paddingHorizontal={3} paddingVertical={1.5}>
+    <Text variant="sm" fontWeight="bold">
+      {roundTripSummaryTexts('selected_outward')}
+    </Text>
+    <Text variant="sm">{getDateAndTimeTextForItinerarySelection(selectedOutbound)}</Text>
+  </Box>
+);

@@ -1,0 +1,42 @@
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import { type ItineraryV2, isArrivalDelayed, isDepartureDelayed } from '../../api/itineraryV2';
+import { convertStringToFormattedTime } from '../../formatting/itineraryTimes';
+
+interface TimeInfoProps {
+  isDelayed: boolean;
+  isCancelled: boolean;
+  informationText: string;
+}
+
+const TimeInfoComponent = ({ isDelayed, isCancelled, informationText }: TimeInfoProps) => (
+  <Box borderRadius="xs" {...(isDelayed && { backgroundColor: 'blonde', paddingHorizontal: 0.5 })}>
+    <Text variant="lg" fontWeight="bold" textDecorationLine={isCancelled ? 'line-through' : 'none'}>
+      {informationText}
+    </Text>
+  </Box>
+);
+
+interface DepartureAndArrivalTimeProps {
+  itinerary: ItineraryV2;
+  isItineraryCancelled: boolean;
+}
+
+/** Each in the time of its own place. */
+export const DepartureAndArrivalTime = ({ itinerary, isItineraryCancelled }: DepartureAndArrivalTimeProps) => (
+  <Box flexDirection="row" alignItems="center">
+    <TimeInfoComponent
+      isDelayed={isDepartureDelayed(itinerary)}
+      isCancelled={isItineraryCancelled}
+      informationText={convertStringToFormattedTime(itinerary.departure, itinerary.from.timezone)}
+    />
+    <Text variant="lg" fontWeight="bold" marginHorizontal={0.5}>
+      –
+    </Text>
+    <TimeInfoComponent
+      isDelayed={isArrivalDelayed(itinerary)}
+      isCancelled={isItineraryCancelled}
+      informationText={convertStringToFormattedTime(itinerary.arrival, itinerary.to.timezone)}
+    />
+  </Box>
+);

@@ -1,0 +1,34 @@
+import { isPublicTransportLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import { isDelayedAtLeastOneMinute } from '../../api/delays';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import { convertStringToFormattedTime } from '../../formatting/itineraryTimes';
+import { getFirstLegDepartureText } from './cardTexts';
+
+/** When and from where the first vehicle leaves; a time before it shows what the card's own times don't. */
+export function DepartureInformation({ itinerary: { legs } }: { itinerary: ItineraryV2 }) {
+  const [firstLeg] = legs;
+  const ride = legs.find(isPublicTransportLeg);
+  if (!firstLeg || !ride) return null;
+  const { departureScheduled, departureRealTime, from } = ride;
+  const format = (time: string) => convertStringToFormattedTime(time, from.timezone);
+  const isLate = isDelayedAtLeastOneMinute(departureScheduled, departureRealTime);
+  return (
+    <Box flexDirection="row" maxWidth="100%" gap={0.5}>
+      {isWalkLeg(firstLeg) && (
+        <Text variant="sm" fontWeight="bold">
+          {format(departureRealTime || departureScheduled)}
+        </Text>
+      )}
+      {!isWalkLeg(firstLeg) && isLate && (
+        <Text variant="sm" textDecorationLine="line-through">
+          {format(departureScheduled)}
+        </Text>
+      )}
+      <Text variant="sm" flex={1}>
+        {getFirstLegDepartureText(ride)}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import type { PublicTransportLeg } from '../../../../core/travel/Leg';
+import { isPublicTransportLeg, isTrainLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
+import { Submode } from '../../../../core/travel/Submode';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import { getDateHoursAndMinutesAccessibilityLabel, getDurationString } from '../../formatting/itineraryTimes';
+import { getModalityText } from '../../formatting/modalityText';
+import { travelPlannerTexts as text } from '../travelPlannerTexts';
+
+export const getModalityTextOrSubmodeText = (mode: string, submode: Submode): string | undefined =>
+  getModalityText(submode === Submode.RAIL_REPLACEMENT_BUS ? submode : mode);
+
+/** Such as "Tog med Tavo fra Oslo S · Spor 4". */
+export function getFirstLegDepartureText(leg: PublicTransportLeg): string {
+  const { platform, description, displayName } = leg.from;
+  const place = platform ? `· ${text(isTrainLeg(leg) ? 'track' : 'platform')} ${platform}` : (description ?? '');
+  const mode = getModalityTextOrSubmodeText(leg.mode, leg.submode);
+  return [mode, text('with'), leg.branding.name, text('from').toLowerCase(), displayName, place].join(' ');
+}
+
+/** The line of the vehicle that the journey begins with, after a walk at most. */
+export function getFirstTransportDepartureText({ legs }: ItineraryV2): string {
+  const leg = legs.slice(0, 2).find((one) => !isWalkLeg(one));
+  return leg && isPublicTransportLeg(leg) ? getFirstLegDepartureText(leg) : '';
+}
+
+/** What a screen reader says for the whole card. */
+export function getItineraryDetailsAccessibilityLabel(itinerary: ItineraryV2, price: string): string {
+  const { days, hours, minutes } = itinerary.totalDuration;
+  const departure = `${text('from')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.departure)}`;
+  const arrival = `${text('to')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.arrival)}`;
+  const duration = `${text('duration')} ${getDurationString(days, hours, minutes)}`;
+  return `${departure} ${arrival}. ${duration}. ${getFirstTransportDepartureText(itinerary)}. ${price}.`;
+}

@@ -1,0 +1,105 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const travelPlannerTexts = createTextWithBundle({
+  replacement_bus: { no: 'Buss for tog', sv: 'Ersättningsbuss', en: 'Rail replacement bus' },
+  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
+  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
+  tram: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
+  metro: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
+  water: { no: 'Båt', sv: 'Båt', en: 'Boat' },
+  walk: { no: 'Gange', sv: 'Promenad', en: 'Walk' },
+  bike: { no: 'Sykkel', sv: 'Cykel', en: 'Bike' },
+  airplane: { no: 'Fly', sv: 'Flyg', en: 'Plane' },
+  car: { no: 'Bil', sv: 'Bil', en: 'Car' },
+  taxi: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
+  transfer_wait: { no: 'Bytte', sv: 'Byte', en: 'Transfer' },
+  unknown: { no: 'Ukjent transportmiddel', sv: 'Okänt transportmedel', en: 'Unknown transport' },
+
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: { no: 'til', sv: 'till', en: 'to' },
+  with: { no: 'med', sv: 'med', en: 'with' },
+  duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
+  track: { no: 'Spor', sv: 'Spår', en: 'Platform' },
+  platform: { no: 'Plattform', sv: 'Hållplatsläge', en: 'Stop' },
+
+  fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
+  fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
+  fetch_later_arrival: { no: 'Senere ankomst', sv: 'Senare ankomst', en: 'Later arrival' },
+  fetch_later_error: {
+    no: 'Vi fant ingen senere avganger. Dra ned for å søke på nytt.',
+    sv: 'Vi hittade inga senare avgångar. Dra nedåt för att söka igen.',
+    en: 'We found no later departures. Pull down to search again.',
+  },
+  fetch_earlier_error: {
+    no: 'Vi fant ingen tidligere avganger. Dra ned for å søke på nytt.',
+    sv: 'Vi hittade inga tidigare avgångar. Dra nedåt för att söka igen.',
+    en: 'We found no earlier departures. Pull down to search again.',
+  },
+  fetch_itineraries_error: {
+    no: 'Vi fikk ikke tak i reiseforslagene. Sjekk at du har nett, og dra ned for å prøve igjen.',
+    sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och dra nedåt för att försöka igen.',
+    en: 'We could not get the travel suggestions. Check your connection and pull down to try again.',
+  },
+  location_error_header: {
+    no: 'Vi finner ikke posisjonen din',
+    sv: 'Vi hittar inte din position',
+    en: 'We can not find your position',
+  },
+  location_error: {
+    no: 'Slå på posisjon for appen, eller skriv inn hvor du reiser fra.',
+    sv: 'Slå på plats för appen, eller skriv varifrån du reser.',
+    en: 'Turn on location for the app, or type where you travel from.',
+  },
+  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
+  no_results_for_search_date: {
+    no: 'Det går ingen flere avganger denne dagen.',
+    sv: 'Det går inga fler avgångar den här dagen.',
+    en: 'There are no more departures this day.',
+  },
+
+  important_information: { no: 'Viktig informasjon', sv: 'Viktig information', en: 'Important information' },
+  information: { no: 'Informasjon', sv: 'Information', en: 'Information' },
+  messages: {
+    no: (count: number) => (count === 1 ? 'melding' : 'meldinger'),
+    sv: (count: number) => (count === 1 ? 'meddelande' : 'meddelanden'),
+    en: (count: number) => (count === 1 ? 'message' : 'messages'),
+  },
+  see: { no: 'Se', sv: 'Se', en: 'See' },
+  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Choose outward journey' },
+  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  ticket_purchase_not_available: {
+    no: 'Billetten kan ikke kjøpes her',
+    sv: 'Biljetten kan inte köpas här',
+    en: 'This ticket can not be bought here',
+  },
+  ticket_purchase_partially_available: {
+    no: 'Deler av reisen kan kjøpes her',
+    sv: 'Delar av resan kan köpas här',
+    en: 'Parts of the journey can be bought here',
+  },
+  cheapest: { no: 'Billigst', sv: 'Billigast', en: 'Cheapest' },
+  fastest: { no: 'Raskest', sv: 'Snabbast', en: 'Fastest' },
+  direct: { no: 'Direkte', sv: 'Direkt', en: 'Direct' },
+  night_train: { no: 'Nattog', sv: 'Nattåg', en: 'Night train' },
+  discount_code: { no: 'Rabattkode', sv: 'Rabattkod', en: 'Discount code' },
+  family_discount: { no: 'Familierabatt', sv: 'Familjerabatt', en: 'Family discount' },
+  campaign: { no: 'Kampanje', sv: 'Kampanj', en: 'Campaign' },
+
+  travel_advice: { no: 'Reiseråd', sv: 'Reseråd', en: 'Travel advice' },
+  service_disruption: { no: 'Avvik i trafikken', sv: 'Trafikstörning', en: 'Service disruption' },
+  planned_work: { no: 'Planlagt arbeid', sv: 'Planerat arbete', en: 'Planned work' },
+  valid_to: { no: 'Gjelder til', sv: 'Gäller till', en: 'Valid until' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+
+  walk_itinerary_accessibility_label: {
+    no: 'Gå hele veien',
+    sv: 'Gå hela vägen',
+    en: 'Walk the whole way',
+  },
+  bike_itinerary_accessibility_label: {
+    no: 'Sykle hele veien',
+    sv: 'Cykla hela vägen',
+    en: 'Cycle the whole way',
+  },
+});

@@ -1,0 +1,41 @@
+import { useAtomValue } from 'jotai';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
+import type { ItineraryV2 } from '../api/itineraryV2';
+import { isSingleTripType, type JourneyState } from '../search-state/journeyState';
+import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { journeyStateAtom } from '../search-state/searchAtoms';
+import type { SearchQuery } from '../search-state/searchQuery';
+
+const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CLICKED');
+
+/** Which way of a round trip an itinerary is for; none for a single trip. */
+export type RoundTripDirection =
+  { type: 'outward'; returnQuery: SearchQuery & { journeyState: JourneyState } } | { type: 'return' } | undefined;
+
+function useRoundTripDirection(searchQuery: SearchQuery): RoundTripDirection {
+  const journeyState = useAtomValue(journeyStateAtom);
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  if (isSingleTripType(journeyState)) return undefined;
+  return isOutbound ? { type: 'outward', returnQuery: { ...searchQuery, journeyState } } : { type: 'return' };
+}
+
+export function trackItineraryClicked({ legs }: ItineraryV2): void {
+  const modes = legs.filter(isPublicTransportLeg).map(({ mode }) => mode);
+  analyticsEvents.TP_ITINERARY_CLICKED({ publicTransportModalitiesSorted: modes.sort().join(', ') });
+}
+
+export function useOpenItinerary(searchQuery: SearchQuery): (itinerary: ItineraryV2) => void {
+  const navigation = useNavigation();
+  const roundTripDirection = useRoundTripDirection(searchQuery);
+  return (itinerary) => {
+    trackItineraryClicked(itinerary);
+    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
+      params: { itinerary, roundTripDirection },
+    });
+  };
+}

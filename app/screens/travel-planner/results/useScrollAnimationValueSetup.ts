@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { type ScrollAnimationValue, useScrollAnimationValue } from '../search-state/scrollValues';
+
+/** Lets the screen's headers follow the list. */
+export function useScrollAnimationValueSetup(): ScrollAnimationValue {
+  const [value] = useState(() => ({ nativeEvent: { contentOffset: { y: new Animated.Value(0) } } }));
+  const [, publish] = useScrollAnimationValue();
+  useEffect(() => publish(value), [publish, value]);
+  return value;
+}

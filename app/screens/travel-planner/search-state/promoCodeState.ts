@@ -1,0 +1,16 @@
+export const PromoCodeStateType = {
+  NotApplied: 'NotApplied',
+  /** The field is open, but no code is in use yet. */
+  Input: 'Input',
+  /** The code goes along with every question for prices. */
+  Applied: 'Applied',
+} as const;
+
+export type PromoCodeStateType = (typeof PromoCodeStateType)[keyof typeof PromoCodeStateType];
+
+export interface PromoCodeState {
+  type: PromoCodeStateType;
+  promoCode: string;
+}
+
+export const noPromoCode: PromoCodeState = { type: PromoCodeStateType.NotApplied, promoCode: '' };

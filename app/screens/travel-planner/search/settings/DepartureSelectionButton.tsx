@@ -1,0 +1,35 @@
+import { Button } from '../../../../design-system/Button';
+import { DropdownDownFill24Icon, TimeOutline24Icon } from '../../../../design-system/icons';
+import { travelSearchTexts } from '../../../places/selectable-place/travelSearchTexts';
+import {
+  type DepartureSelection,
+  getDisplayAccessibilityLabelOfDepartureSelection,
+  getDisplayTextForDepartureSelectionValue,
+  getDisplayTextOfDepartureSelectionType,
+  isArriveBeforeSelection,
+  isDepartNowSelection,
+} from '../../search-state/departureSelection';
+
+export function getDepartureSelectionText(selection: DepartureSelection): string {
+  if (isDepartNowSelection(selection)) return getDisplayTextOfDepartureSelectionType(selection);
+  const time = getDisplayTextForDepartureSelectionValue(selection);
+  return isArriveBeforeSelection(selection) ? `${travelSearchTexts('arriveBy')}: ${time}` : time;
+}
+
+interface DepartureSelectionButtonProps {
+  value: DepartureSelection;
+  onPress: () => void;
+}
+
+export const DepartureSelectionButton = ({ value, onPress }: DepartureSelectionButtonProps) => (
+  <Button
+    variant="tertiary"
+    size="sm"
+    leftIcon={<TimeOutline24Icon />}
+    rightIcon={<DropdownDownFill24Icon />}
+    accessibilityLabel={`${getDisplayAccessibilityLabelOfDepartureSelection(value)}. ${travelSearchTexts('change_date_accessibility')}`}
+    onPress={onPress}
+  >
+    {getDepartureSelectionText(value)}
+  </Button>
+);

@@ -1,0 +1,48 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import type { Line } from '../../../core/travel/Line';
+import { findHighestSeverity, type SituationMessage } from '../../../core/travel/SituationMessage';
+import { SituationMessageSeverity } from '../../../core/travel/SituationMessageSeverity';
+import { AlertCard } from '../../../design-system/AlertCard';
+import { Box } from '../../../design-system/Box';
+
+const analyticsEvents = createAnalyticsEvents('TP_AGGREGATED_LEG_MESSAGE_CLICKED');
+
+const situationMessageTexts = createTextWithBundle({
+  important_information: { no: 'Viktig info', sv: 'Viktig info', en: 'Important info' },
+  information: { no: 'Info', sv: 'Info', en: 'Info' },
+  see: { no: 'Se', sv: 'Se', en: 'See' },
+});
+
+interface SituationMessagesProps {
+  messages: SituationMessage[];
+  line?: Line;
+}
+
+/** One card for all messages of a leg; it leads to their list. */
+export function SituationMessages({ messages, line }: SituationMessagesProps) {
+  const navigation = useNavigation();
+  if (messages.length === 0) return null;
+  const isWarning = findHighestSeverity(messages) === SituationMessageSeverity.WARN;
+  const label = situationMessageTexts(isWarning ? 'important_information' : 'information');
+  const title = line ? [line.name, line.serviceDestination].filter(Boolean).join(' ') : label;
+  return (
+    <Box marginTop={2}>
+      <AlertCard
+        variant={isWarning ? 'warning' : 'info'}
+        title={`${label} (${messages.length})`}
+        accessibilityLabel={`${situationMessageTexts('see')} ${label}`}
+        onPress={() => {
+          analyticsEvents.TP_AGGREGATED_LEG_MESSAGE_CLICKED();
+          navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+            screen: TravelPlannerStackRoute.LEG_SITUATION_MESSAGES,
+            params: { messages, title },
+          });
+        }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import { offerRoutes } from '../../backend/booking/offers';
+import { searchRoutes } from '../../backend/travel/search';
+import { getStop } from '../../backend/travel/stops';
+import { createWorld } from '../../backend/world';
+import type { AutosuggestPlace } from '../screens/places/selectable-place/selectablePlace';
+import { jsonResponse, type SentRequest } from './fakeNetwork';
+
+const world = createWorld();
+const routes = { ...searchRoutes, ...offerRoutes };
+
+/** Answers searches and questions for prices as the local backend does. */
+export async function answerPlanner({ url, method, headers, body }: SentRequest): Promise<Response> {
+  const handler = routes[`${method} ${new URL(url).pathname}`];
+  const request = {
+    headers: Object.fromEntries(Object.entries(headers).map(([key, value]) => [key.toLowerCase(), value])),
+  };
+  const { json } = (await handler?.({ body, world, request } as never)) ?? {};
+  return jsonResponse(json, handler ? 200 : 404);
+}
+
+/** A stop of the local backend as the place search gives it. */
+export function toPlace(key: string): AutosuggestPlace {
+  const { name, latitude, longitude, reference } = getStop(key);
+  return {
+    type: 'autosuggest-place',
+    id: reference.code,
+    name,
+    shortDescription: '',
+    position: { latitude, longitude },
+    categories: [],
+    externalReferences: [{ id: reference.code, origin: reference.origin }],
+  };
+}

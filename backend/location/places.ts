@@ -1,0 +1,82 @@
+import type { Routes } from '../router.ts';
+import { lines } from '../travel/lines.ts';
+import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
+
+const CATEGORIES = {
+  TRAIN: 'railway-station',
+  BUS: 'bus-stop',
+  METRO: 'metro-station',
+  TRAM: 'tram-station',
+  WATER: 'ferry-stop',
+} as const;
+
+/** Addresses and sights, which no line serves. */
+const otherPlaces = [
+  { name: 'Karl Johans gate 22', town: 'Oslo', latitude: 59.9131, longitude: 10.7387 },
+  { name: 'Pilestredet 30', town: 'Oslo', latitude: 59.9163, longitude: 10.7401 },
+  { name: 'Operahuset', town: 'Oslo', latitude: 59.9075, longitude: 10.7531 },
+  { name: 'Bryggen', town: 'Bergen', latitude: 60.3975, longitude: 5.3245 },
+  { name: 'Nidarosdomen', town: 'Trondheim', latitude: 63.4269, longitude: 10.3969 },
+  { name: 'Slottsskogen', town: 'Göteborg', latitude: 57.6854, longitude: 11.9424 },
+].map(({ name, town, latitude, longitude }, index) => ({
+  id: `place-${index}`,
+  name,
+  shortDescription: town,
+  position: { latitude, longitude },
+  categories: [] as { id: string }[],
+  externalReferences: [] as { id: string; origin: string }[],
+}));
+
+function toPlace(stop: Stop) {
+  const modes = new Set(lines.filter((line) => line.stops.some((call) => call.stop === stop)).map(({ mode }) => mode));
+  return {
+    id: stop.reference.code,
+    name: stop.name,
+    shortDescription: stop.timezone === 'Europe/Oslo' ? 'Norge' : 'Sverige',
+    position: { latitude: stop.latitude, longitude: stop.longitude },
+    categories: [...modes].map((mode) => ({ id: CATEGORIES[mode] as string })),
+    externalReferences: [{ id: stop.reference.code, origin: stop.reference.origin }],
+  };
+}
+
+const places = [...stops.map(toPlace), ...otherPlaces];
+
+const readPosition = (text: string | null): Position | undefined => {
+  const [latitude, longitude] = (text ?? '').split(',').map(Number);
+  return latitude && longitude ? { latitude, longitude } : undefined;
+};
+
+/** Names that begin with the text before those that only hold it; then the nearest first. */
+function findPlaces(query: string, position?: Position) {
+  const wanted = query.trim().toLowerCase();
+  const rank = ({ name }: (typeof places)[number]) => (name.toLowerCase().startsWith(wanted) ? 0 : 1);
+  return places
+    .filter(({ name }) => name.toLowerCase().includes(wanted))
+    .sort(
+      (a, b) =>
+        rank(a) - rank(b) || (position ? getDistance(position, a.position) - getDistance(position, b.position) : 0),
+    )
+    .slice(0, 12);
+}
+
+const NEAR = 3000;
+
+export const placeRoutes: Routes = {
+  'GET /location/places/autosuggest': ({ url }) => ({
+    json: {
+      suggestions: findPlaces(url.searchParams.get('query') ?? '', readPosition(url.searchParams.get('position'))),
+    },
+  }),
+
+  'GET /location/places/v1/nearby': ({ url }) => {
+    const position = readPosition(url.searchParams.get('position'));
+    const near = position
+      ? places
+          .filter(({ externalReferences }) => externalReferences.length > 0)
+          .map((place) => ({ place, metres: getDistance(position, place.position) }))
+          .filter(({ metres }) => metres < NEAR)
+          .sort((a, b) => a.metres - b.metres)
+      : [];
+    return { json: { results: near.slice(0, 5).map(({ place }) => place) } };
+  },
+};

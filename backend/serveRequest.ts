@@ -1,0 +1,90 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { takeFailure } from './failures.ts';
+import { readBearer } from './identity/tokens.ts';
+import { type Answer, findHandler, HttpError, type Routes } from './router.ts';
+import { serveApp } from './serveApp.ts';
+import { isServicePath } from './servicePaths.ts';
+import type { World } from './world.ts';
+
+interface Served {
+  world: World;
+  routes: Routes;
+  /** The folder of the built app, or a bundler's address. */
+  app: string | undefined;
+}
+
+/** Answers every request somehow: no client can bring the backend down. */
+export async function serveRequest(served: Served, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  try {
+    await serve(served, request, response);
+  } catch (error) {
+    const hasClientGone = request.socket.destroyed;
+    if (!hasClientGone && !(error instanceof HttpError)) console.error(error);
+    if (hasClientGone || response.headersSent) response.destroy();
+    else send(request, response, error instanceof HttpError ? error.answer : describeFault(error));
+  }
+}
+
+const describeFault = (error: unknown): Answer => ({ status: 500, json: { message: String(error) } });
+
+async function serve({ world, routes, app }: Served, request: IncomingMessage, response: ServerResponse) {
+  const { method = 'GET', headers } = request;
+  if (method === 'OPTIONS') return send(request, response, { status: 204 });
+  const url = URL.parse(request.url ?? '/', `http://${headers.host}`);
+  if (!url) throw new HttpError(400, 'The address can’t be read');
+  const path = url.pathname;
+  const found = findHandler(routes, method, path);
+  const isForApp = !found && app !== undefined && !isServicePath(path);
+  const body = isForApp ? undefined : parseBody(await readBody(request));
+  if (!isForApp) record(world, request, url, body);
+
+  const failure = path.startsWith('/control/') ? undefined : await takeFailure(world, method, path);
+  if (failure === 'cut') return void response.destroy();
+  if (failure) return send(request, response, failure);
+  if (isForApp) return serveApp(app, path, request, response);
+  if (!found) throw new HttpError(404, `Nothing is served at ${method} ${path}`);
+  const userId = readBearer(world, headers.authorization);
+  send(request, response, await found.handler({ world, request, url, params: found.params, body, userId }));
+}
+
+/** Keeps what the app asked for; never what was typed on the identity provider's pages. */
+function record(world: World, { method = 'GET', headers }: IncomingMessage, url: URL, body: unknown): void {
+  if (/^\/(log$|control\/)/.test(url.pathname)) return;
+  const isSecret = url.pathname.startsWith('/identity/');
+  world.requests.push({ method, path: url.pathname + url.search, headers, body: isSecret ? {} : body });
+}
+
+async function readBody(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return Buffer.concat(chunks).toString();
+}
+
+/** Requests name their content type loosely, so the text itself tells JSON from a form. */
+function parseBody(text: string): unknown {
+  if (!text) return {};
+  if (!/^\s*[[{"]/.test(text)) return Object.fromEntries(new URLSearchParams(text));
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new HttpError(400, 'The body is not JSON');
+  }
+}
+
+function send(request: IncomingMessage, response: ServerResponse, { status = 200, headers, json, html }: Answer): void {
+  // The app reads a body only when its type is exactly this, without a charset.
+  const type = html === undefined ? 'application/json' : 'text/html; charset=utf-8';
+  const body = html ?? (json === undefined ? '' : JSON.stringify(json));
+  response.writeHead(status, { ...(body && { 'Content-Type': type }), ...allowedOrigins(request), ...headers });
+  response.end(body);
+}
+
+/** The app on a phone's development build asks from another origin; the controls are for this machine alone. */
+const allowedOrigins = ({ headers, url }: IncomingMessage) =>
+  url?.startsWith('/control/')
+    ? {}
+    : {
+        'Access-Control-Allow-Origin': headers.origin ?? '*',
+        'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+        'Access-Control-Allow-Headers': headers['access-control-request-headers'] ?? '*',
+      };

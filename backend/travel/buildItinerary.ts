@@ -1,0 +1,169 @@
+import { createHash } from 'node:crypto';
+import moment from 'moment-timezone';
+import { encodePolyline } from './encodePolyline.ts';
+import type { Journey, Ride } from './findJourneys.ts';
+import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
+import { getChance, type Trip } from './timetable.ts';
+
+export interface Place extends Position {
+  name: string;
+}
+
+export const formatMinute = (minute: number): string => moment.tz(minute * 60_000, 'Europe/Oslo').format();
+const split = (minutes: number) => ({
+  days: Math.floor(minutes / 1440),
+  hours: Math.floor(minutes / 60) % 24,
+  minutes: minutes % 60,
+});
+const toPlace = ({ name, latitude, longitude }: Place) => ({
+  displayName: name,
+  location: { latitude, longitude },
+  timezone: 'Europe/Oslo',
+});
+const hash = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 24);
+
+const baseLeg = (mode: string, departure: number, arrival: number, path: readonly Position[]) => ({
+  mode,
+  departureScheduled: formatMinute(departure),
+  arrivalScheduled: formatMinute(arrival),
+  duration: split(arrival - departure),
+  shape: encodePolyline(path),
+});
+
+const SPEEDS = { WALK: 1, BIKE: 4 };
+
+/** A way that the traveller makes alone. */
+export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, departure: number) {
+  const metres = getDistance(from, to);
+  const minutes = Math.ceil(getWalkMinutes(metres) / SPEEDS[mode]);
+  return {
+    ...baseLeg(mode, departure, departure + minutes, [from, to]),
+    id: hash(`${mode} ${from.name} ${to.name} ${departure}`),
+    from: toPlace(from),
+    to: toPlace(to),
+    distanceInMetres: Math.round(metres * 1.33),
+  };
+}
+
+function buildStop(stop: Stop, trip: Trip, call: number) {
+  const isTrain = trip.line.mode === 'TRAIN' && !trip.isReplaced;
+  return {
+    displayName: stop.name,
+    externalReferences: [{ origin: stop.reference.origin, code: stop.reference.code }],
+    timezone: stop.timezone,
+    location: { latitude: stop.latitude, longitude: stop.longitude },
+    ...(isTrain && { platform: String(1 + Math.floor(getChance(`${stop.key} ${trip.line.id}`) * 9)) }),
+    ...(trip.delay > 0 && call === 0 && { hasInaccuratePrediction: true }),
+  };
+}
+
+function getSituationMessages({ isCancelled, isReplaced, delay, line }: Trip) {
+  if (isCancelled) {
+    return [
+      {
+        title: 'Innstilt',
+        description: `${line.name} er innstilt på grunn av mangel på personell.`,
+        advice: 'Ta neste avgang. Billetten din gjelder også der.',
+        severity: 'WARN',
+      },
+    ];
+  }
+  if (isReplaced) {
+    return [
+      { title: 'Buss for tog', description: 'Det går buss for tog på grunn av arbeid på sporet.', severity: 'WARN' },
+    ];
+  }
+  if (delay > 5) return [{ title: 'Forsinket', description: 'Ventet på kryssende tog.', severity: 'WARN' }];
+  return [];
+}
+
+const SERVICES = [
+  { key: 'CAFE', title: 'Kafé', description: 'Mat og drikke om bord.' },
+  { key: 'WIFI', title: 'Wi-Fi', description: 'Gratis nett om bord.' },
+];
+
+export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
+
+function buildRide({ from, to }: Ride) {
+  const { trip } = from;
+  const { line } = trip;
+  const calls = trip.calls.slice(from.call, to.call + 2);
+  const mode = trip.isReplaced ? 'BUS' : line.mode;
+  const [first, last] = [getStop(from.from), getStop(to.to)];
+  return {
+    ...baseLeg(
+      mode,
+      from.departure - trip.delay,
+      to.arrival - trip.delay,
+      calls.map(({ stop }) => stop),
+    ),
+    id: getRideId({ from, to }),
+    departureRealTime: formatMinute(from.departure),
+    arrivalRealTime: formatMinute(to.arrival),
+    intermediateStops: calls.slice(1, -1).map(({ stop, time }) => ({
+      displayName: stop.name,
+      departureScheduled: formatMinute(time),
+      departureRealTime: formatMinute(time + trip.delay),
+      isCancelled: trip.isCancelled,
+    })),
+    serviceJourney: {
+      id: trip.id,
+      privateCode: String(100 + Math.floor(getChance(trip.id) * 900)),
+      startDate: trip.date,
+    },
+    branding: { name: line.operator.name },
+    operator: line.operator,
+    authority: line.operator,
+    line: {
+      name: line.name,
+      colour: line.colour,
+      textColour: '#ffffff',
+      operator: line.operator,
+      serviceLineId: line.id,
+      serviceDestination: trip.calls.at(-1)?.stop.name,
+    },
+    from: buildStop(first, trip, from.call),
+    to: buildStop(last, trip, to.call),
+    situationMessages: getSituationMessages(trip),
+    onBoardServices: mode === 'TRAIN' && trip.calls.length > 5 ? SERVICES : [],
+    submode: trip.isReplaced ? 'RAIL_REPLACEMENT_BUS' : 'NONE',
+    cancellationStatus: trip.isCancelled ? 'FULLY_CANCELLED' : 'NOT_CANCELLED',
+  };
+}
+
+/** A change at one stop, or the walk from one stop to the next. */
+function buildChange(before: Ride, after: Ride) {
+  const [from, to] = [getStop(before.to.to), getStop(after.from.from)];
+  if (from !== to) return buildOwnWay('WALK', from, to, before.to.arrival);
+  return {
+    ...baseLeg('TRANSFER', before.to.arrival, after.from.departure, [from]),
+    id: hash(`TRANSFER ${before.to.trip.id} ${after.from.trip.id}`),
+  };
+}
+
+/** A journey as the planner answers it, with the ways on foot at both ends. */
+export function buildItinerary({ rides, departure, arrival }: Journey, from: Place, to: Place) {
+  const [first, last] = [rides[0] as Ride, rides.at(-1) as Ride];
+  const legs: (ReturnType<typeof buildRide> | ReturnType<typeof buildChange>)[] = rides.flatMap((ride, index) => {
+    const before = rides[index - 1];
+    return before ? [buildChange(before, ride), buildRide(ride)] : [buildRide(ride)];
+  });
+  if (departure < first.from.departure) legs.unshift(buildOwnWay('WALK', from, getStop(first.from.from), departure));
+  if (arrival > last.to.arrival) legs.push(buildOwnWay('WALK', getStop(last.to.to), to, last.to.arrival));
+  const trips = rides.map((ride) => ride.from.trip);
+  const tags = [rides.length === 1 && 'DIRECT', trips.some(({ line }) => line.isNightTrain) && 'NIGHT_TRAIN'];
+  return {
+    id: hash(legs.map(({ id }) => id).join(' ')),
+    departure: formatMinute(departure),
+    arrival: formatMinute(arrival),
+    totalDuration: split(arrival - departure),
+    legs,
+    from: toPlace(from),
+    to: toPlace(to),
+    messages: [],
+    permittedValueTags: tags.filter(Boolean),
+    ...(trips.some(({ isReplaced }) => isReplaced) && {
+      tag: { text: 'Buss for tog', type: 'ALTERNATIVE_TRANSPORT' },
+    }),
+  };
+}

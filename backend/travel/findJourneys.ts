@@ -1,0 +1,140 @@
+import { getDistance, getWalkMinutes, stops } from './stops.ts';
+import { getHops, type Hop } from './timetable.ts';
+
+/** From a stop to the minutes on foot between it and the place that is asked for. */
+export type Access = ReadonlyMap<string, number>;
+
+export interface Ride {
+  from: Hop;
+  to: Hop;
+}
+export interface Journey {
+  rides: readonly Ride[];
+  departure: number;
+  arrival: number;
+}
+
+const MINUTES_TO_CHANGE = 3;
+const LONGEST_WALK_BETWEEN_STOPS = 1000;
+
+const neighbours = new Map(
+  stops.map((stop) => [
+    stop.key,
+    stops
+      .map((other) => ({ key: other.key, metres: getDistance(stop, other) }))
+      .filter(({ key, metres }) => key !== stop.key && metres < LONGEST_WALK_BETWEEN_STOPS)
+      .map(({ key, metres }) => ({ key, minutes: getWalkMinutes(metres) + 1 })),
+  ]),
+);
+
+/** The same rides with the time running backwards: the earliest arrival there is the latest departure here. */
+const turnAround = (hops: readonly Hop[]): Hop[] =>
+  hops
+    .map((hop) => ({ ...hop, from: hop.to, to: hop.from, departure: -hop.arrival, arrival: -hop.departure }))
+    .sort((a, b) => a.departure - b.departure);
+
+/** The journey that arrives first, looking at each ride once, by departure. */
+function findEarliestArrival(hops: readonly Hop[], start: number, from: Access, to: Access): Journey | undefined {
+  const ready = new Map<string, number>();
+  const arrivedBy = new Map<string, Ride>();
+  const boarded = new Map<string, Hop>();
+  let best = { arrival: Number.POSITIVE_INFINITY, stop: '' };
+  for (const [key, minutes] of from) ready.set(key, start + minutes);
+
+  for (const hop of hops) {
+    if (hop.departure < start) continue;
+    if (hop.departure >= best.arrival) break;
+    const first = boarded.get(hop.trip.id) ?? hop;
+    if (first === hop && hop.departure < (ready.get(hop.from) ?? Number.POSITIVE_INFINITY)) continue;
+    boarded.set(hop.trip.id, first);
+    const ride = { from: first, to: hop };
+    const reach = (key: string, time: number) => {
+      if (time >= (ready.get(key) ?? Number.POSITIVE_INFINITY)) return;
+      ready.set(key, time);
+      arrivedBy.set(key, ride);
+    };
+    const egress = to.get(hop.to);
+    if (egress !== undefined && hop.arrival + egress < best.arrival) {
+      best = { arrival: hop.arrival + egress, stop: hop.to };
+      arrivedBy.set('', ride);
+    }
+    reach(hop.to, hop.arrival + MINUTES_TO_CHANGE);
+    for (const { key, minutes } of neighbours.get(hop.to) ?? []) reach(key, hop.arrival + minutes);
+  }
+
+  const rides: Ride[] = [];
+  for (let ride = arrivedBy.get(''); ride; ride = arrivedBy.get(ride.from.from)) {
+    // A ride that comes back to where the journey starts ends the way there.
+    if (rides.length > 8) return undefined;
+    rides.unshift(ride);
+    if (from.has(ride.from.from) && ride.from.departure >= start + (from.get(ride.from.from) ?? 0)) break;
+  }
+  const [first] = rides;
+  if (!first) return undefined;
+  return { rides, departure: first.from.departure - (from.get(first.from.from) ?? 0), arrival: best.arrival };
+}
+
+const turnBack = ({ rides, departure, arrival }: Journey, hops: ReadonlyMap<string, Hop>): Journey => ({
+  rides: rides.map(({ from, to }) => ({ from: original(hops, to), to: original(hops, from) })).reverse(),
+  departure: -arrival,
+  arrival: -departure,
+});
+const idOf = (hop: Hop) => `${hop.trip.id}/${hop.call}`;
+const original = (hops: ReadonlyMap<string, Hop>, hop: Hop) => hops.get(idOf(hop)) as Hop;
+
+interface Question {
+  from: Access;
+  to: Access;
+  /** Minutes since 1970. */
+  time: number;
+  arriveBy: boolean;
+  modes: readonly string[];
+  count: number;
+}
+
+interface Network {
+  hops: readonly Hop[];
+  reversed: readonly Hop[];
+  byId: ReadonlyMap<string, Hop>;
+}
+
+const networks = new WeakMap<readonly Hop[], Map<string, Network>>();
+
+function getNetwork(time: number, modes: readonly string[]): Network {
+  const all = getHops(time);
+  const known = networks.get(all) ?? new Map<string, Network>();
+  networks.set(all, known);
+  const key = [...modes].sort().join();
+  const network = known.get(key) ?? createNetwork(all.filter(({ trip }) => modes.includes(trip.line.mode)));
+  known.set(key, network);
+  return network;
+}
+
+const createNetwork = (hops: readonly Hop[]): Network => ({
+  hops,
+  reversed: turnAround(hops),
+  byId: new Map(hops.map((hop) => [idOf(hop), hop])),
+});
+
+/** The nearest to the asked time first; none waits longer or starts earlier than it must. */
+export function findJourneys({ from, to, time, arriveBy, modes, count }: Question): Journey[] {
+  const { hops, reversed, byId } = getNetwork(time, modes);
+  const findLatestDeparture = (end: number) => {
+    const found = findEarliestArrival(reversed, -end, to, from);
+    return found && turnBack(found, byId);
+  };
+
+  const journeys: Journey[] = [];
+  let next = time;
+  while (journeys.length < count) {
+    const rough = arriveBy ? findLatestDeparture(next) : findEarliestArrival(hops, next, from, to);
+    if (!rough) break;
+    const journey = arriveBy
+      ? findEarliestArrival(hops, rough.departure, from, to)
+      : findLatestDeparture(rough.arrival);
+    if (!journey) break;
+    journeys.push(journey);
+    next = arriveBy ? journey.arrival - 1 : journey.departure + 1;
+  }
+  return journeys;
+}

@@ -1,0 +1,94 @@
+/** @jest-environment node */
+import { createWorld } from '../world.ts';
+import { alternativeRoutes } from './alternatives.ts';
+import { searchRoutes } from './search.ts';
+import { getStop, stops } from './stops.ts';
+
+interface Leg {
+  id: string;
+  mode: string;
+  departureScheduled: string;
+  arrivalScheduled: string;
+  departureRealTime?: string;
+  arrivalRealTime?: string;
+}
+interface Itinerary {
+  id: string;
+  departure: string;
+  arrival: string;
+  legs: Leg[];
+}
+
+const world = createWorld();
+const toPlace = (key: string) => {
+  const { latitude, longitude, reference } = getStop(key);
+  return { latitude, longitude, externalReferences: [{ id: reference.code, origin: reference.origin }] };
+};
+const find = (from: object, to: object, date: string, more = {}): Itinerary[] => {
+  const body = { from, to, date, filter: {}, ...more };
+  const answer = searchRoutes['POST /itinerary/api/travel-planner/search']?.({ body, world } as never);
+  return (answer as { json: { suggestions: Itinerary[] } }).json.suggestions;
+};
+const time = (text: string) => Date.parse(text);
+
+test('every stop can be reached at any hour, and no journey loses its connection', () => {
+  for (const [index, { key }] of stops.entries()) {
+    const [from, to] = [toPlace(key), toPlace(stops[(index * 31 + 7) % stops.length]?.key ?? 'OSL')];
+    const date = `2026-12-22T${String(index % 24).padStart(2, '0')}:20:00+01:00`;
+    const journeys = find(from, to, date);
+    expect([key, journeys.length]).toEqual([key, expect.any(Number)]);
+    expect(journeys.length).toBeGreaterThan(0);
+    for (const { departure, arrival, legs } of journeys) {
+      const times = legs.flatMap((leg) => [
+        time(leg.departureRealTime ?? leg.departureScheduled),
+        time(leg.arrivalRealTime ?? leg.arrivalScheduled),
+      ]);
+      expect(times).toEqual([...times].sort((a, b) => a - b));
+      expect([times[0], times.at(-1)]).toEqual([time(departure), time(arrival)]);
+      expect(time(departure)).toBeGreaterThanOrEqual(time(date));
+    }
+    expect(find(from, to, date)).toEqual(journeys);
+  }
+});
+
+test.each([
+  ['before midnight', '2026-12-22T23:50:00+01:00', '2026-12-23T06:25:00+01:00', '2026-12-23T13:12:00+01:00'],
+  [
+    'the night that summer time begins',
+    '2026-03-28T22:40:00+01:00',
+    '2026-03-28T23:23:00+01:00',
+    '2026-03-29T07:51:00+02:00',
+  ],
+  ['the night that it ends', '2026-10-24T22:40:00+02:00', '2026-10-24T23:23:00+02:00', '2026-10-25T05:51:00+01:00'],
+])('%s', (_name, date, departure, arrival) => {
+  expect(find(toPlace('OSL'), toPlace('BRG'), date)[0]).toMatchObject({ departure, arrival });
+});
+
+test('arriving by a time', () => {
+  const journeys = find(toPlace('DRM'), toPlace('HAM'), '2026-12-22T12:05:00+01:00', { arriveBy: true });
+  expect(journeys[0]).toMatchObject({ arrival: '2026-12-22T12:00:00+01:00' });
+});
+
+test('another departure of a leg takes the rest of the journey along', async () => {
+  const [journey] = find(toPlace('BLI'), toPlace('STV'), '2026-12-22T06:30:00+01:00');
+  const train = journey?.legs.at(-1);
+  const ask = async (action: 'GET' | 'POST', body = {}) => {
+    const route = `${action} /itinerary/api/travel-planner/itineraries/:itineraryId/legs/:legId/`;
+    const handler = alternativeRoutes[route + (action === 'GET' ? 'alternatives' : 'replace')];
+    const answer = await handler?.({ world, body, params: { itineraryId: journey?.id, legId: train?.id } } as never);
+    return answer?.json;
+  };
+  const { alternatives } = (await ask('GET')) as { alternatives: { itineraryId: string; leg: Leg }[] };
+  expect(alternatives.map(({ leg }) => leg.departureScheduled.slice(11, 16))).toEqual(['07:25', '11:25']);
+  const { itineraryId, leg } = alternatives[1] as (typeof alternatives)[0];
+  const changed = (await ask('POST', { targetItineraryId: itineraryId, targetLegId: leg.id })) as Itinerary;
+  expect(changed).toMatchObject({ departure: expect.stringContaining('T11:05'), legs: expect.any(Array) });
+  expect(changed.legs.at(-1)?.id).toBe(leg.id);
+});
+
+test('an address is left on foot; far from every stop there is no journey', () => {
+  const address = { latitude: 59.9163, longitude: 10.7401, userQuery: { searchTerm: 'Pilestredet 30' } };
+  const [journey] = find(address, toPlace('HAM'), '2026-12-22T08:00:00+01:00');
+  expect(journey?.legs[0]).toMatchObject({ mode: 'WALK', from: { displayName: 'Pilestredet 30' } });
+  expect(find({ latitude: 62.1, longitude: 12.4 }, toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
+});

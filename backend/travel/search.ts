@@ -1,0 +1,106 @@
+import moment from 'moment-timezone';
+import { HttpError, type Routes } from '../router.ts';
+import { buildOwnWay, formatMinute, type Place } from './buildItinerary.ts';
+import { type Access, findJourneys } from './findJourneys.ts';
+import { answerWithItinerary } from './foundItineraries.ts';
+import { getDistance, getWalkMinutes, stops } from './stops.ts';
+
+interface SearchPlace {
+  latitude: number;
+  longitude: number;
+  userQuery?: { searchTerm?: string };
+  externalReferences?: { id: string; origin: string }[];
+}
+
+const NEAR = 1500;
+const FARTHEST_WALK = 5000;
+const FARTHEST_RIDE = 30_000;
+
+const findStop = ({ externalReferences = [] }: SearchPlace) =>
+  stops.find(({ reference }) => externalReferences.some(({ id }) => id === reference.code));
+
+/** The stops that a traveller would walk to: those near the place, else the nearest within reach. */
+function getAccess(place: SearchPlace): Access {
+  const stop = findStop(place);
+  const walks = stops
+    .map((other) => ({ key: other.key, metres: other === stop ? 0 : getDistance(place, other) }))
+    .sort((a, b) => a.metres - b.metres);
+  const near = walks.filter(({ metres }) => metres < NEAR);
+  const reachable = near.length ? near : walks.slice(0, 1).filter(({ metres }) => metres < FARTHEST_WALK);
+  return new Map(reachable.map(({ key, metres }) => [key, getWalkMinutes(metres)]));
+}
+
+const toPlace = (place: SearchPlace): Place => ({
+  name: findStop(place)?.name ?? place.userQuery?.searchTerm ?? '',
+  latitude: place.latitude,
+  longitude: place.longitude,
+});
+
+/** The whole way on foot and by bike, where that is sensible. */
+function findOwnWays(from: Place, to: Place, departure: number, modes: readonly string[]) {
+  const metres = getDistance(from, to);
+  return (
+    [
+      ['WALK', FARTHEST_WALK],
+      ['BIKE', FARTHEST_RIDE],
+    ] as const
+  )
+    .filter(([mode, farthest]) => modes.includes(mode) && metres < farthest)
+    .map(([mode]) => {
+      const leg = buildOwnWay(mode, from, to, departure);
+      const { departureScheduled, arrivalScheduled, duration } = leg;
+      return {
+        id: `${leg.id}-${mode.toLowerCase()}`,
+        departure: departureScheduled,
+        arrival: arrivalScheduled,
+        totalDuration: duration,
+        legs: [leg],
+        from: leg.from,
+        to: leg.to,
+      };
+    });
+}
+
+const RIDES = ['TRAIN', 'BUS', 'METRO', 'TRAM', 'WATER'];
+
+export const searchRoutes: Routes = {
+  'POST /itinerary/api/travel-planner/search': ({ body, world }) => {
+    const time = moment(body.date, moment.ISO_8601);
+    if (!time.isValid() || !body.from || !body.to) throw new HttpError(400, 'from, to and date are needed');
+    const minute = Math.ceil(time.valueOf() / 60_000);
+    const [from, to] = [toPlace(body.from), toPlace(body.to)];
+    const asked: string[] = body.filter?.includeModes ?? [];
+    const modes = asked.length ? asked : RIDES;
+
+    if (body.searchContext === 'FIND_JOURNEY_NON_RIDE_SEARCH') {
+      return { json: { suggestions: findOwnWays(from, to, minute, modes) } };
+    }
+    const [accessFrom, accessTo] = [getAccess(body.from), getAccess(body.to)];
+    const journeys = findJourneys({
+      from: accessFrom,
+      to: accessTo,
+      time: minute,
+      arriveBy: Boolean(body.arriveBy),
+      modes,
+      count: 5,
+    });
+    const search = { from, to, accessFrom, accessTo };
+    const suggestions = journeys.map((journey) => answerWithItinerary(world, journey, search));
+    return {
+      json: {
+        suggestions,
+        permittedValueTags: ['CHEAPEST', 'FASTEST', 'DIRECT', 'NIGHT_TRAIN'],
+        messages: [],
+        plannedDeviationMessages: [
+          {
+            title: 'Færre tog i påsken',
+            description: 'Det er arbeid på sporet flere steder i landet i påsken. Søk opp reisen din i god tid.',
+            type: 'INFO',
+            validTo: formatMinute(Math.floor(world.now().getTime() / 60_000) + 7 * 1440),
+          },
+        ],
+        unexpectedDeviationMessages: [],
+      },
+    };
+  },
+};

@@ -1,0 +1,54 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test, testWithFailures } from './openApp.ts';
+
+const OSLO_BERGEN = '/itinerary/api/travel-planner/search';
+
+async function choosePlace(page: Page, field: string, typed: string, name: string): Promise<void> {
+  await page.getByLabel(field).fill(typed);
+  await page.getByRole('button', { name: `${name}. ` }).click();
+}
+
+async function searchFromOsloToBergen(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  await choosePlace(page, 'Reise fra', 'Os', 'Oslo S');
+  await choosePlace(page, 'Reise til', 'Berg', 'Bergen stasjon');
+  // A long journey is rarely for now, so its settings open by themselves.
+  await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
+}
+
+const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
+
+test('from two places to a journey with its price, and another departure of it', async ({ page }) => {
+  await searchFromOsloToBergen(page);
+  await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  await expect(journeys(page)).toHaveCount(5);
+  await page.getByRole('button', { name: 'Vis flere avganger' }).click();
+  await expect.poll(() => journeys(page).count()).toBeGreaterThan(7);
+  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
+
+  const morningTrain = journeys(page).filter({ hasText: '06:25' }).first();
+  await morningTrain.click();
+  await page.getByRole('button', { name: 'Velg en annen avgang' }).click();
+  await page.getByRole('radio').filter({ hasText: '08:25' }).click();
+  await page.getByRole('button', { name: 'Endre avgang' }).click();
+  await expect(page.getByLabel('Avgang 08:25')).toBeVisible();
+});
+
+testWithFailures(
+  'a search that fails says so; the same places are one press away the next time',
+  async ({ page, backend }) => {
+    backend.fail({ path: OSLO_BERGEN, status: 500 });
+    await searchFromOsloToBergen(page);
+    await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
+    backend.world.failures.length = 0;
+
+    await page.reload();
+    await page.getByLabel('Reise fra').click();
+    await page.getByRole('button', { name: 'Søk fra Oslo S til Bergen stasjon.' }).click();
+    await expect(page.getByText('Tilpass søket ditt')).toBeVisible();
+    await expect(journeys(page)).toHaveCount(5);
+  },
+);

@@ -12,6 +12,7 @@ import { installationRoutes } from './user/installations.ts';
 import { preferenceRoutes } from './user/preferences.ts';
 import { profileRoutes } from './user/profile.ts';
 import { tickerMessageRoutes } from './user/tickerMessages.ts';
+import { travellerRoutes } from './user/travellers.ts';
 import { websiteRoutes } from './website.ts';
 
 /** All that the backend serves; each family brings its own. */
@@ -26,6 +27,7 @@ export const routes: Routes = {
   ...installationRoutes,
   ...tickerMessageRoutes,
   ...placeRoutes,
+  ...travellerRoutes,
   ...searchRoutes,
   ...alternativeRoutes,
   ...offerRoutes,

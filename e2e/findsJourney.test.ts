@@ -20,6 +20,24 @@ async function searchFromOsloToBergen(page: Page): Promise<void> {
 
 const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 
+test('two adults and a child pay more than one adult', async ({ page }) => {
+  await searchFromOsloToBergen(page);
+  const price = page.getByText(/^Fra \d+ kr$/).first();
+  const getPrice = async () => Number((await price.innerText()).replace(/\D/g, ''));
+  const alone = await getPrice();
+  await page.getByRole('button', { name: 'Flere valg' }).click();
+  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: 'Legg til en Voksen' }).click();
+  await page.getByRole('button', { name: 'Legg til en Barn', exact: true }).click();
+  await page.getByRole('button', { name: 'Lagre' }).click();
+  await expect(page.getByText('Fyll inn alderen til alle barn og studenter.')).toBeVisible();
+  await page.getByLabel('Alder').fill('7');
+  await page.getByRole('button', { name: 'Lagre' }).click();
+  await expect(page.getByRole('button', { name: '2 voksne, 1 barn' })).toBeVisible();
+  await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
+  await expect.poll(getPrice).toBeGreaterThan(2 * alone);
+});
+
 test('from two places to a journey with its price, and another departure of it', async ({ page }) => {
   await searchFromOsloToBergen(page);
   await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();

@@ -1,8 +1,10 @@
 import { notBuilt } from '../../components/notBuilt';
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const PassengerSelectorStack = notBuilt('PassengerSelectorStack');
-/** There are no personnel ticket rights to load yet. */
-export const useLoadPersonnelTicketRights = () => doNothingAndReturnUndefined;
+export { useLoadPersonnelTicketRights } from './personnel-rights/personnelTicketRightsFetched';
+export const PassengerSelectorStack = lazyScreen(
+  () => import('./selector/PassengerSelectorStack'),
+  'PassengerSelectorStack',
+);
 export const OverviewScreen = notBuilt('OverviewScreen');
 export const AddEditPassengerScreen = notBuilt('AddEditPassengerScreen');

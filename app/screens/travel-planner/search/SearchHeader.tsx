@@ -13,6 +13,7 @@ import { FilterOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
+import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
 import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
 import {
   type DepartureSelection,
@@ -137,17 +138,24 @@ function Summary({ onOpenSearchSettings }: { onOpenSearchSettings: () => void })
 }
 
 const BREAK_HERE = '\u200B';
+/** It gets a line of its own. */
+const LONG_PASSENGER_TEXT = 15;
 
 function HeaderSummaryText() {
   const places = [useAtomValue(fromAtom), useAtomValue(toAtom)].map(getDisplayTextPlaceInputSelection);
+  const journey = getJourneyStateText(useAtomValue(journeyStateAtom));
+  const passengers = usePassengerSelectorButtonText(false);
+  const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
   return (
     <Box flex={1} alignItems="center">
       <Text variant="sm" fontWeight="bold" color="darkTeal" textAlign="center" numberOfLines={1}>
         {places.join(`–${BREAK_HERE}`)}
       </Text>
-      <Text variant="xs" color="darkTeal">
-        {getJourneyStateText(useAtomValue(journeyStateAtom))}
-      </Text>
+      {lines.map((line) => (
+        <Text key={line} variant="xs" color="darkTeal" numberOfLines={1}>
+          {line}
+        </Text>
+      ))}
     </Box>
   );
 }

@@ -81,6 +81,7 @@ function TravelPlannerSearchContainer({
   const isLoaded = useInitialSearchQuery(predefinedQuery);
   const contentState = useAtomValue(contentStateSelector);
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
+  const choosePassengers = useLeaveAndReopen(settings);
   useRememberSearch(isLoaded);
   // Before that, the atoms still hold the search of another screen.
   if (!isLoaded) return <Box flex={1} backgroundColor="seaMist" />;
@@ -102,10 +103,28 @@ function TravelPlannerSearchContainer({
       <SearchSettingsModal
         isVisible={settings.isOpen}
         onClose={settings.onClose}
+        onChoosePassengers={choosePassengers}
         wasAutoOpened={shouldAutoOpenSearchSettings}
       />
     </Box>
   );
+}
+
+/** The passengers are chosen on a screen of their own; back from there, the settings are open again. */
+function useLeaveAndReopen({ onOpen, onClose }: Pick<ReturnType<typeof useDisclosure>, 'onOpen' | 'onClose'>) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isAway = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the return to this screen counts
+  useEffect(() => {
+    if (isFocused && isAway.current) onOpen();
+    if (isFocused) isAway.current = false;
+  }, [isFocused]);
+  return () => {
+    isAway.current = true;
+    onClose();
+    navigation.navigate(MainAppRoute.PASSENGER_SELECTOR_STACK);
+  };
 }
 
 /** Two chosen places are a search that the traveller may want again. */

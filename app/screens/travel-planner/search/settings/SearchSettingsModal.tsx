@@ -9,7 +9,9 @@ import { LegMode } from '../../../../core/travel/LegMode';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Checkbox } from '../../../../design-system/Checkbox';
+import { DropdownRightFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
+import { usePassengerSelectorButtonText } from '../../../passengers/passenger/usePassengerSelectorButtonText';
 import { getModalityText } from '../../formatting/modalityText';
 import { getKeyOfDepartureSelection } from '../../search-state/departureSelection';
 import { noPromoCode, PromoCodeStateType } from '../../search-state/promoCodeState';
@@ -35,11 +37,17 @@ function useInternalState<Value>(value: Value) {
 interface SearchSettingsModalProps {
   isVisible: boolean;
   onClose: () => void;
+  onChoosePassengers: () => void;
   wasAutoOpened: boolean;
 }
 
 /** Changes the search only when the traveller confirms. */
-export function SearchSettingsModal({ isVisible, onClose, wasAutoOpened }: SearchSettingsModalProps) {
+export function SearchSettingsModal({
+  isVisible,
+  onClose,
+  onChoosePassengers,
+  wasAutoOpened,
+}: SearchSettingsModalProps) {
   const [currentJourneyState, storeJourneyState] = useAtom(journeyStateAtom);
   const [currentModes, storeModes] = useAtom(modesSelector);
   const [journeyState, setJourneyState] = useInternalState(currentJourneyState);
@@ -75,6 +83,7 @@ export function SearchSettingsModal({ isVisible, onClose, wasAutoOpened }: Searc
         <Box alignSelf="flex-start">
           <DepartureSelectionButton value={departureSearchTime} onPress={timePicker.onOpen} />
         </Box>
+        <PassengerChoice onPress={onChoosePassengers} />
         <ModalityFilterContainer modes={modes} onChange={setModes} />
         <PromotionCodeInput internalPromoCodeState={promoCode} onInternalPromoCodeStateChange={setPromoCode} />
       </Box>
@@ -98,6 +107,23 @@ export function SearchSettingsModal({ isVisible, onClose, wasAutoOpened }: Searc
     </BottomDrawer>
   );
 }
+
+const PassengerChoice = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Text variant="sm" fontWeight="bold" accessibilityRole="header">
+      {searchFormTexts('passenger_mode_choice')}
+    </Text>
+    <Button
+      variant="tertiary"
+      size="sm"
+      alignSelf="flex-start"
+      rightIcon={<DropdownRightFill18Icon />}
+      onPress={onPress}
+    >
+      {usePassengerSelectorButtonText(false)}
+    </Button>
+  </>
+);
 
 /** Every mode counts while none is chosen; the last one can't be taken away. */
 function ModalityFilterContainer({ modes, onChange }: { modes: LegMode[]; onChange: (modes: LegMode[]) => void }) {

@@ -1,0 +1,55 @@
+import { HttpError, ownUserId, type Routes } from '../router.ts';
+import type { World } from '../world.ts';
+
+interface Traveller {
+  id: number;
+  name: string;
+  age?: number;
+  birthDate: string;
+  categories: object[];
+  isUser: boolean;
+}
+
+const travellersOf = new WeakMap<World, Map<string, Traveller[]>>();
+
+function getTravellers(world: World, userId: string): Traveller[] {
+  const users = travellersOf.get(world) ?? new Map<string, Traveller[]>();
+  travellersOf.set(world, users);
+  const travellers = users.get(userId) ?? [];
+  users.set(userId, travellers);
+  return travellers;
+}
+
+let lastId = 0;
+
+const USER = '/user/users/:userId';
+
+/** The people whom somebody travels with. */
+export const travellerRoutes: Routes = {
+  [`GET ${USER}/travellers`]: (call) => ({ json: { travellers: getTravellers(call.world, ownUserId(call)) } }),
+
+  [`POST ${USER}/travellers`]: (call) => {
+    lastId += 1;
+    const traveller = { birthDate: '', categories: [], isUser: false, ...call.body, id: lastId };
+    getTravellers(call.world, ownUserId(call)).push(traveller);
+    return { json: traveller };
+  },
+
+  [`PUT ${USER}/travellers/:id`]: (call) => {
+    const traveller = getTravellers(call.world, ownUserId(call)).find(({ id }) => String(id) === call.params.id);
+    if (!traveller) throw new HttpError(404, 'There is no such traveller');
+    return { json: Object.assign(traveller, call.body, { id: traveller.id }) };
+  },
+
+  [`DELETE ${USER}/travellers/:id`]: (call) => {
+    const travellers = getTravellers(call.world, ownUserId(call));
+    const index = travellers.findIndex(({ id }) => String(id) === call.params.id);
+    if (index >= 0) travellers.splice(index, 1);
+    return { status: 204 };
+  },
+
+  [`GET ${USER}/v2/employeeticketrights`]: (call) => {
+    ownUserId(call);
+    return { json: [] };
+  },
+};

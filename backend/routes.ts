@@ -9,6 +9,7 @@ import { searchRoutes } from './travel/search.ts';
 import { consentRoutes } from './user/consents.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { installationRoutes } from './user/installations.ts';
+import { myPlacesRoutes } from './user/myPlaces.ts';
 import { preferenceRoutes } from './user/preferences.ts';
 import { profileRoutes } from './user/profile.ts';
 import { tickerMessageRoutes } from './user/tickerMessages.ts';
@@ -28,6 +29,7 @@ export const routes: Routes = {
   ...tickerMessageRoutes,
   ...placeRoutes,
   ...travellerRoutes,
+  ...myPlacesRoutes,
   ...searchRoutes,
   ...alternativeRoutes,
   ...offerRoutes,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { theme } from '../design-system/theme';
 import { renderWithApp } from '../testing/renderWithApp';
 import { BottomDrawer } from './BottomDrawer';
 import { DrawerHeader } from './DrawerHeader';
@@ -40,7 +41,10 @@ test('the header follows the alignment of its drawer', async () => {
       <DrawerHeader size="small">Om prisen</DrawerHeader>
     </BottomDrawer>,
   );
-  expect(screen.getByRole('header', { name: 'Om prisen' })).toHaveStyle({ textAlign: 'left', fontSize: 16 });
+  expect(screen.getByRole('header', { name: 'Om prisen' })).toHaveStyle({
+    textAlign: 'left',
+    fontSize: theme.textVariants.md.fontSize,
+  });
 });
 
 test('a header outside of any drawer is a mistake of the programmer', async () => {

@@ -1,4 +1,4 @@
-import { buttonText } from './Button';
+import { buttonTexts } from './Button';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { ArrowLeftFill18Icon, ArrowLeftFill24Icon } from './icons';
 import type { ColorName } from './theme';
@@ -12,7 +12,7 @@ export function BackButton({ size = 'sm', variant = 'ghost', color = 'darkTeal',
   const Icon = size === 'xs' ? ArrowLeftFill18Icon : ArrowLeftFill24Icon;
   return (
     <IconButton
-      accessibilityLabel={buttonText('back_button')}
+      accessibilityLabel={buttonTexts('back_button')}
       {...props}
       size={size}
       variant={variant}

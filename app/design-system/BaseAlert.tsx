@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Box, type BoxProps } from './Box';
 import { type AlertVariant, alertColors, getDefaultIcon } from './base/alertVariants';
-import { useTheme } from './OrbelProvider';
-import { Text } from './Text';
+import { FirstLine } from './base/FirstLine';
+import { Text, type TextProps } from './Text';
 
 export interface AlertProps extends BoxProps {
   variant?: AlertVariant | undefined;
@@ -15,6 +15,7 @@ interface BaseAlertProps extends AlertProps {
   /** At the right end of the first line. */
   rightIcon?: ReactNode;
   hasMarginBottom?: boolean;
+  headingProps?: TextProps;
 }
 
 /** The frame of the message boxes. */
@@ -25,6 +26,7 @@ export function BaseAlert({
   children,
   rightIcon,
   hasMarginBottom = true,
+  headingProps,
   ...props
 }: BaseAlertProps) {
   return (
@@ -39,7 +41,7 @@ export function BaseAlert({
         <FirstLine>{leftIcon}</FirstLine>
         <Box flex={1} marginLeft={1.5}>
           {heading ? (
-            <Text variant="sm" fontWeight="bold" marginBottom={hasMarginBottom ? 1.5 : 0}>
+            <Text variant="sm" fontWeight="bold" marginBottom={hasMarginBottom ? 1.5 : 0} {...headingProps}>
               {heading}
             </Text>
           ) : (
@@ -49,18 +51,6 @@ export function BaseAlert({
         {rightIcon && <FirstLine>{rightIcon}</FirstLine>}
       </Box>
       {heading ? children : null}
-    </Box>
-  );
-}
-
-/** Keeps an icon level with the first line of text. */
-function FirstLine({ children }: { children: ReactNode }) {
-  const { lineHeight } = useTheme().textVariants.sm;
-  return (
-    <Box>
-      <Box minHeight={lineHeight} justifyContent="center">
-        {children}
-      </Box>
     </Box>
   );
 }

@@ -31,7 +31,7 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   hitSlop?: number;
 }
 
-export const buttonText = createTextWithBundle({
+export const buttonTexts = createTextWithBundle({
   close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   back_button: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
   loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
@@ -99,6 +99,8 @@ const SIZES = {
   lg: { minimum: 54, fontSize: 18, hitSlop: 10 },
 };
 
+const calculateHitSlop = (size: ButtonSize) => SIZES[size]?.hitSlop;
+
 const getSizeStyles = createStyleConfig(({ size = 'md' }) => {
   const { minimum, fontSize } = SIZES[size] ?? {};
   return {
@@ -144,7 +146,7 @@ export function Button({
   accessibilityLabel,
   accessibilityHint,
   accessibilityLabelLoading,
-  hitSlop = SIZES[size]?.hitSlop,
+  hitSlop = calculateHitSlop(size),
   ...props
 }: ButtonProps) {
   // Short forms such as "mt" place the button too.
@@ -185,7 +187,7 @@ export function Button({
                   justifyContent="center"
                   accessible
                   accessibilityLiveRegion="polite"
-                  accessibilityLabel={accessibilityLabelLoading ?? buttonText('loading')}
+                  accessibilityLabel={accessibilityLabelLoading ?? buttonTexts('loading')}
                 >
                   {variant === 'primary' ? <LightColorInlineLoader height="75%" /> : <ColorInlineLoader height="75%" />}
                 </Box>
@@ -205,7 +207,7 @@ interface ButtonContentProps extends Pick<ButtonProps, 'leftIcon' | 'rightIcon' 
 }
 
 function ButtonContent({ leftIcon, rightIcon, children, label, isHidden }: ButtonContentProps) {
-  const hasLabel = children !== undefined && children !== null && children !== '';
+  const hasLabel = Boolean(children) || children === 0;
   // An icon that names its own colour keeps it.
   const draw = (icon: IconElement) => cloneElement(icon, { color: label.color, ...icon.props });
   return (

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Animated } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { Box, type BoxProps } from './Box';
 import { LoopAnimation } from './base/LoopAnimation';
@@ -87,7 +86,7 @@ function CheckboxBox(state: CheckboxState) {
     <Box width={size} height={size} {...getStyles(state).container}>
       {state.isChecked ? (
         <Box position="absolute" top={-BORDER} right={-BORDER} bottom={-BORDER} left={-BORDER}>
-          {state.isDisabled ? <CheckboxIcon color={colors['blackAlpha.200']} /> : <TickAnimation size={size} />}
+          {state.isDisabled ? <CheckboxIcon color={colors['blackAlpha.200']} /> : <TickAnimation />}
         </Box>
       ) : null}
     </Box>
@@ -103,23 +102,18 @@ export const CheckboxIcon = ({ color }: { color: string }) => (
   </Svg>
 );
 
-/** A tick that draws itself from left to right, each time it is shown. */
-function TickAnimation({ size }: { size: number }) {
+// A window that opens from left to right over a tick that stands still.
+const opening = { '0%': { transform: [{ translateX: '-100%' }] }, '100%': { transform: [{ translateX: '0%' }] } };
+const standing = { '0%': { transform: [{ translateX: '100%' }] }, '100%': { transform: [{ translateX: '0%' }] } };
+
+/** A tick that draws itself each time it is shown. */
+function TickAnimation() {
   const { colors } = useTheme();
   return (
-    <LoopAnimation duration={200} isLooping={false}>
-      {(progress) => {
-        // A window that opens over a tick that stands still.
-        const hidden = progress.interpolate({ inputRange: [0, 1], outputRange: [-size, 0] });
-        const still = progress.interpolate({ inputRange: [0, 1], outputRange: [size, 0] });
-        return (
-          <Animated.View style={{ flex: 1, overflow: 'hidden', transform: [{ translateX: hidden }] }}>
-            <Animated.View style={{ flex: 1, transform: [{ translateX: still }] }}>
-              <CheckboxIcon color={colors.white} />
-            </Animated.View>
-          </Animated.View>
-        );
-      }}
+    <LoopAnimation keyframes={opening} duration={200} isLooping={false} style={{ flex: 1, overflow: 'hidden' }}>
+      <LoopAnimation keyframes={standing} duration={200} isLooping={false} style={{ flex: 1 }}>
+        <CheckboxIcon color={colors.white} />
+      </LoopAnimation>
     </LoopAnimation>
   );
 }

@@ -69,6 +69,7 @@ export function ChoiceButton<Value extends string>({
                 fontWeight={fontWeight}
                 color={isSelected ? 'white' : isWhite ? 'black' : 'darkTeal'}
                 textAlign="center"
+                maxFontSizeMultiplier={1.5} // a word can't break, and three share the width
                 paddingHorizontal={0.5}
               >
                 {label}

@@ -1,5 +1,5 @@
 import type { HeaderButtonProps } from './BackButton';
-import { buttonText } from './Button';
+import { buttonTexts } from './Button';
 import { IconButton } from './IconButton';
 import { CloseFill18Icon, CloseFill24Icon } from './icons';
 
@@ -13,7 +13,7 @@ export function CloseButton({
   const Icon = size === 'xs' ? CloseFill18Icon : CloseFill24Icon;
   return (
     <IconButton
-      accessibilityLabel={buttonText('close_button')}
+      accessibilityLabel={buttonTexts('close_button')}
       {...props}
       size={size}
       variant={variant}

@@ -1,9 +1,9 @@
 // The design system's loading animation. Its namesake among the shared components draws placeholder shapes.
 
 import { Box, type BoxProps } from './Box';
-import { TrackSpinner } from './base/TrackSpinner';
+import { JourneyAnimation } from './base/JourneyAnimation';
+import { journeyColors } from './base/journeyRoute';
 import { loaderText } from './loaderTexts';
-import { useTheme } from './OrbelProvider';
 import { Text } from './Text';
 
 interface ContentLoaderProps extends Omit<BoxProps, 'children'> {
@@ -13,7 +13,6 @@ interface ContentLoaderProps extends Omit<BoxProps, 'children'> {
 
 /** Stands in for a screen or a list whose content is on its way. */
 export function ContentLoader({ children, accessibilityLabel, ...props }: ContentLoaderProps) {
-  const { colors } = useTheme();
   return (
     <Box
       accessible
@@ -23,8 +22,8 @@ export function ContentLoader({ children, accessibilityLabel, ...props }: Conten
       {...props}
     >
       <Box alignItems="center">
-        <Box width={140} height={140} style={{ padding: 35 }}>
-          <TrackSpinner track={colors.seaMist} train={colors.primaryGreen} />
+        <Box width={140} height={140} justifyContent="center">
+          <JourneyAnimation {...journeyColors} />
         </Box>
         {children ? (
           <Box width="100%" maxWidth={200} alignItems="center">

@@ -62,7 +62,7 @@ export function Expandable({
         onPress={() => setIsExpanded((current) => !current)}
         style={(isPressed) => [
           isPressed && theme.getExpandableVariantPressedState(variant, isExpanded),
-          { flex: 1, flexDirection: 'row', alignItems: 'center' },
+          { flex: 1, flexDirection: 'row', alignItems: 'center', outlineOffset: -4 }, // the frame cuts off what lies outside
           theme.getButtonStyle(size),
         ]}
       >

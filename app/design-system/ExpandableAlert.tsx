@@ -6,14 +6,16 @@ import { PressArea } from './base/PressArea';
 import { ExpandableBox } from './ExpandableBox';
 import { DropdownDownFill18Icon, DropdownUpFill18Icon } from './icons';
 import { getAlertBody } from './StaticAlert';
-import { Text } from './Text';
 
 interface ExpandableAlertProps extends AlertProps {
   defaultExpanded?: boolean;
   onToggle?: (isExpanded: boolean) => void;
 }
 
-/** A message box that opens and closes wherever it is pressed. */
+/**
+ * A message box that opens and closes wherever it is pressed. For screen readers and the keyboard its heading is the
+ * button, so that links in the body stay within reach.
+ */
 export function ExpandableAlert({
   variant,
   heading,
@@ -30,17 +32,20 @@ export function ExpandableAlert({
   };
   return (
     <Box {...props}>
-      <PressArea onPress={toggle} accessibilityState={{ expanded: isExpanded }} radius="sm">
+      <PressArea onPress={toggle} accessible={false} radius="sm">
         {(isPressed) => (
           <BaseAlert
             variant={variant}
             {...(leftIcon !== undefined && { leftIcon })}
             {...(isPressed && variant && { backgroundColor: alertColors[variant]?.pressed })}
-            heading={
-              <Text variant="sm" fontWeight="700" numberOfLines={isExpanded ? undefined : 1}>
-                {heading}
-              </Text>
-            }
+            heading={heading}
+            headingProps={{
+              accessibilityRole: 'button',
+              'aria-expanded': isExpanded,
+              accessibilityActions: [{ name: 'activate' }],
+              onAccessibilityAction: toggle,
+              numberOfLines: isExpanded ? undefined : 1,
+            }}
             hasMarginBottom={isExpanded}
             rightIcon={isExpanded ? <DropdownUpFill18Icon /> : <DropdownDownFill18Icon />}
           >

@@ -1,24 +1,26 @@
 import { Box, type BoxProps } from './Box';
-import { TrackSpinner } from './base/TrackSpinner';
+import { JourneyAnimation } from './base/JourneyAnimation';
 import { useTheme } from './OrbelProvider';
 
-export function DarkFullScreenLoader({ width, maxWidth, ...props }: BoxProps) {
-  const { colors } = useTheme();
+/** A white animation on a dark ground. */
+export function DarkFullScreenLoader({ width = 140, maxWidth, ...props }: BoxProps) {
+  const { white, 'whiteAlpha.300': faint } = useTheme().colors;
   return (
     <Box height="100%" backgroundColor="darkTeal" alignItems="center" justifyContent="center" {...props}>
-      <Box width={width} maxWidth={maxWidth} height={width}>
-        <TrackSpinner track={colors['whiteAlpha.300']} train={colors.white} />
+      <Box width={width} maxWidth={maxWidth} height={width} justifyContent="center">
+        <JourneyAnimation track={faint} train={white} firstStop={white} lastStop={white} />
       </Box>
     </Box>
   );
 }
 
-export function LightFullScreenLoader({ width, maxWidth, ...props }: BoxProps) {
-  const { colors } = useTheme();
+/** A black animation on a white ground. */
+export function LightFullScreenLoader({ width = 140, maxWidth, ...props }: BoxProps) {
+  const { black, 'blackAlpha.200': faint } = useTheme().colors;
   return (
     <Box height="100%" backgroundColor="white" alignItems="center" justifyContent="center" {...props}>
-      <Box width={width} maxWidth={maxWidth} style={{ aspectRatio: 1 }}>
-        <TrackSpinner track={colors['blackAlpha.200']} train={colors.black} />
+      <Box width={width} maxWidth={maxWidth}>
+        <JourneyAnimation track={faint} train={black} firstStop={black} lastStop={black} />
       </Box>
     </Box>
   );

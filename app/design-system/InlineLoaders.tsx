@@ -1,31 +1,37 @@
 import type { DimensionValue } from 'react-native';
 import { Box, type BoxProps } from './Box';
-import { StopsLoader } from './base/StopsLoader';
-import { useTheme } from './OrbelProvider';
-import type { ColorName } from './theme';
+import { journeyColors } from './base/journeyRoute';
+import { type StopColors, StopsLoader } from './base/StopsLoader';
+import { type ColorName, theme } from './theme';
 
 interface FixedHeightProps {
   /** In dp or as a percentage. */
   height?: DimensionValue;
 }
 
-const Loader = ({ color, ...props }: BoxProps & { color: ColorName }) => (
+const allIn = (color: ColorName): StopColors => [theme.colors[color], theme.colors[color], theme.colors[color]];
+
+const Loader = ({ colors, ...props }: BoxProps & { colors: StopColors }) => (
   <Box alignItems="center" justifyContent="center" {...props}>
-    <StopsLoader color={useTheme().colors[color]} />
+    <StopsLoader colors={colors} />
   </Box>
 );
 
-export const ColorInlineLoader = ({ height }: FixedHeightProps) => <Loader color="primaryGreen" height={height} />;
+export const ColorInlineLoader = ({ height }: FixedHeightProps) => (
+  <Loader height={height} colors={[journeyColors.firstStop, journeyColors.train, journeyColors.lastStop]} />
+);
 
 /** For buttons with a dark ground. */
-export const LightColorInlineLoader = ({ height }: FixedHeightProps) => <Loader color="mint" height={height} />;
+export const LightColorInlineLoader = ({ height }: FixedHeightProps) => (
+  <Loader height={height} colors={[journeyColors.firstStop, theme.colors.white, theme.colors.sky]} />
+);
 
-export const LightInlineLoader = (props: BoxProps) => <Loader color="white" {...props} />;
+export const LightInlineLoader = (props: BoxProps) => <Loader colors={allIn('white')} {...props} />;
 
 export const DarkInlineLoader = ({ width, maxWidth, ...props }: BoxProps) => (
   <Box alignItems="center" justifyContent="center" {...props}>
-    <Box width={width} maxWidth={maxWidth} height="100%">
-      <StopsLoader color={useTheme().colors.darkGrey} />
+    <Box width={width} maxWidth={maxWidth} height="100%" alignItems="center">
+      <StopsLoader colors={allIn('darkGrey')} />
     </Box>
   </Box>
 );

@@ -31,7 +31,9 @@ export function followLink({ href, onPress }: Pick<LinkProps, 'href' | 'onPress'
 
 export function LinkOutIcon({ size, color }: Pick<LinkProps, 'size'> & { color: ColorName | undefined }) {
   const Icon = size === 'lg' ? LinkOutOutline24Icon : LinkOutOutline18Icon;
-  return <Icon {...(color && { color })} paddingLeft={0.5} />;
+  // An icon in a text stands on the line; this brings it level with the capitals, without spreading the lines.
+  const offset = size === 'lg' ? 5 : 4;
+  return <Icon {...(color && { color })} paddingLeft={0.5} style={{ marginTop: -offset, top: offset }} />;
 }
 
 export function Link({
@@ -59,10 +61,10 @@ export function Link({
         const { container, text } = getLinkStyles({ variant, isPressed });
         return (
           <Box {...container} {...props}>
-            <Text variant={size} flexShrink={1} {...text}>
+            <Text variant={size} flexShrink={1} color="darkGrey" {...text}>
               {children}
+              {isExternal && <LinkOutIcon size={size} color={text?.color} />}
             </Text>
-            {isExternal && <LinkOutIcon size={size} color={text?.color} />}
           </Box>
         );
       }}

@@ -22,6 +22,7 @@ export const MarkdownText = ({ textVariant = 'sm', children, ...props }: Markdow
           isExternal
           href={href}
           padding={0}
+          marginLeft={0}
           paddingTop={1}
           marginBottom="-0.5"
         >

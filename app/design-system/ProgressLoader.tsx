@@ -3,6 +3,7 @@ import type { DimensionValue } from 'react-native';
 import Animated, { Easing, useAnimatedProps, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Box } from './Box';
+import { FIRST_STOP, journeyColors, LAST_STOP, lineLength, linePath } from './base/journeyRoute';
 import { loaderText } from './loaderTexts';
 import { Text } from './Text';
 import { useRotatingLabel } from './useRotatingLabel';
@@ -20,13 +21,30 @@ interface ProgressLoaderProps {
   estimatedTimeMs?: number;
 }
 
-const ROUTE =
-  'M204.7 38.6C189 38.6 174 29.9 157.4 29.9C139 29.9 128 47.1 110.1 47.1C92 52 84 52 67.7 47.1C56 43 48 36.7 35.9 36.7';
-const LINE = { d: ROUTE, fill: 'none', strokeWidth: 13.647, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
-/** Of the route, in its own units. */
-const LENGTH = 176.2;
+const LINE = {
+  d: linePath,
+  fill: 'none',
+  strokeWidth: 13.647,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const;
 const DELAY = 800;
 const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+/** How much of the line is hidden, as a negative number: all of it at first, then what is left to do. */
+export function useHiddenLength({
+  value,
+  estimatedTimeMs,
+  length,
+}: Record<'value' | 'estimatedTimeMs' | 'length', number>) {
+  const offset = useSharedValue(-length);
+  useEffect(() => {
+    offset.value = -length;
+    const timing = { duration: estimatedTimeMs, easing: Easing.inOut(Easing.quad) };
+    offset.value = withDelay(DELAY, withTiming(((value - 100) / 100) * length, timing));
+  }, [value, estimatedTimeMs, length, offset]);
+  return offset;
+}
 
 /** A journey from the orange to the blue stop, as far as the work has come. */
 export function ProgressLoader({
@@ -38,22 +56,18 @@ export function ProgressLoader({
   estimatedTimeMs = 300,
 }: ProgressLoaderProps) {
   const caption = useRotatingLabel({ ...(label && { label }), delay: labelRotationDelay });
-  const offset = useSharedValue(-LENGTH);
+  const offset = useHiddenLength({ value, estimatedTimeMs, length: lineLength });
 
-  useEffect(() => {
-    offset.value = -LENGTH;
-    const timing = { duration: estimatedTimeMs, easing: Easing.inOut(Easing.quad) };
-    offset.value = withDelay(DELAY, withTiming(((value - 100) / 100) * LENGTH, timing));
-  }, [value, estimatedTimeMs, offset]);
-
-  // With a dash and a gap as long as the route, an offset of -x hides its first x.
+  // With a dash and a gap as long as the line, an offset of -x hides its first x.
   const progress = useAnimatedProps(() => ({ strokeDashoffset: offset.value }));
 
   return (
     <Box
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: value }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={value}
       accessibilityLabel={accessibilityLabel ?? (caption || loaderText('loading'))}
       accessibilityLiveRegion="polite"
       width={width}
@@ -61,10 +75,10 @@ export function ProgressLoader({
     >
       <Box style={{ aspectRatio: 246 / 78 }}>
         <Svg width="100%" height="100%" viewBox="0 0 246 78" fill="none">
-          <Circle cx={225.8} cy={34.7} r={9.75} fill="#688CBA" />
-          <Circle cx={13.8} cy={34.7} r={9.75} fill="#FFB466" />
-          <Path {...LINE} stroke="#B2DFD7" />
-          <AnimatedPath {...LINE} stroke="#00957A" strokeDasharray={LENGTH} animatedProps={progress} />
+          <Circle cx={LAST_STOP[0]} cy={LAST_STOP[1]} r={9.75} fill={journeyColors.lastStop} />
+          <Circle cx={FIRST_STOP[0]} cy={FIRST_STOP[1]} r={9.75} fill={journeyColors.firstStop} />
+          <Path {...LINE} stroke={journeyColors.track} />
+          <AnimatedPath {...LINE} stroke={journeyColors.train} strokeDasharray={lineLength} animatedProps={progress} />
         </Svg>
       </Box>
       {caption ? (

@@ -7,6 +7,10 @@ import type { ColorName } from './theme';
 interface SpinnerProps extends Omit<BoxProps, 'children'> {
   /** A caption below the animation. */
   children?: string;
+  /** False stands still; turned true it begins anew. */
+  isPlaying?: boolean;
+  /** 2 turns twice as fast. */
+  speed?: number;
 }
 
 interface Look {
@@ -14,12 +18,12 @@ interface Look {
   train: ColorName;
 }
 
-function Spinner({ track, train, children, width, height, ...props }: SpinnerProps & Look) {
+function Spinner({ track, train, children, width, height, isPlaying, speed, ...props }: SpinnerProps & Look) {
   const { colors } = useTheme();
   return (
     <Box width={width ?? '100%'} height={height ?? width ?? '100%'} alignItems="center" {...props}>
       <Box flexShrink={1} height="100%" style={{ aspectRatio: 1, maxWidth: '100%' }}>
-        <TrackSpinner track={colors[track]} train={colors[train]} />
+        <TrackSpinner track={colors[track]} train={colors[train]} isPlaying={isPlaying} speed={speed} />
       </Box>
       {children ? (
         <Text variant="sm" fontWeight="bold" marginTop={3} color={train === 'white' ? 'white' : 'darkGrey'}>

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
@@ -7,9 +7,16 @@ import type { TextVariant } from './theme';
 export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
   StyleProps & { variant?: TextVariant | undefined; ref?: Ref<ComponentRef<typeof PlatformText>> };
 
+const IsInsideText = createContext(false);
+
 /** A text in one of the theme's variants; single properties override the variant. */
-export function Text({ style, variant, color = 'darkGrey', ...props }: TextProps) {
+export function Text({ style, variant, color, children, ...props }: TextProps) {
   const theme = useTheme();
-  const [own, rest] = splitStyleProps(theme, { color, ...props });
-  return <PlatformText {...rest} style={[variant && theme.textVariants[variant], own, style]} />;
+  const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
+  const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
+  return (
+    <PlatformText {...rest} style={[variant && theme.textVariants[variant], own, style]}>
+      {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : children}
+    </PlatformText>
+  );
 }

@@ -1,6 +1,7 @@
+import { getPressTraits } from './base/getPressTraits';
 import { getLinkStyles } from './base/linkStyles';
 import { followLink, LinkOutIcon, type LinkProps } from './Link';
-import { Text } from './Text';
+import { Text, type TextProps } from './Text';
 
 /** A link as a run of text inside a sentence. */
 export function TextLink({
@@ -15,16 +16,20 @@ export function TextLink({
   ...props
 }: LinkProps) {
   const { text } = getLinkStyles({ variant, isPressed: false });
+  const traits = getPressTraits({
+    accessibilityRole: 'link',
+    href,
+    onPress: () => followLink({ href, onPress }),
+  });
   return (
     <Text
       {...props}
       {...text}
       variant={size}
-      accessibilityRole="link"
+      {...(traits as TextProps)}
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       suppressHighlighting
-      onPress={() => followLink({ href, onPress })}
     >
       {children}
       {isExternal && <LinkOutIcon size={size} color={text?.color} />}

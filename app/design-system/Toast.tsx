@@ -1,6 +1,7 @@
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { Button } from './Button';
+import { FirstLine } from './base/FirstLine';
 import { IconButton } from './IconButton';
 import { CloseOutline18Icon, ErrorOutline24Icon, InformationOutline24Icon, SuccessOutline24Icon } from './icons';
 import { useTheme } from './OrbelProvider';
@@ -17,8 +18,9 @@ interface ToastProps extends Omit<BoxProps, 'children'> {
   buttonText?: string | undefined;
 }
 
-const toastText = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+const toastTexts = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
 
+const LINE_HEIGHT = 24;
 const ICONS = { success: SuccessOutline24Icon, info: InformationOutline24Icon, error: ErrorOutline24Icon };
 
 /** One line about how something went; whoever shows it removes it. */
@@ -28,9 +30,11 @@ export function Toast({ variant, children, actionType = 'none', onPress, buttonT
   return (
     <Box flexDirection="row" alignItems="center" {...props} style={[variant && toastVariants[variant], style]}>
       <Box flex={1} flexDirection="row">
-        <Box marginRight={2}>{Icon && <Icon />}</Box>
+        <Box marginRight={2}>
+          <FirstLine lineHeight={LINE_HEIGHT}>{Icon && <Icon />}</FirstLine>
+        </Box>
         <Box flex={1} flexDirection="row" flexWrap="wrap">
-          <Text variant="sm" lineHeight={24} flexShrink={1}>
+          <Text variant="sm" lineHeight={LINE_HEIGHT} flexShrink={1}>
             {children}
           </Text>
         </Box>
@@ -41,7 +45,7 @@ export function Toast({ variant, children, actionType = 'none', onPress, buttonT
           variant="ghost"
           icon={<CloseOutline18Icon />}
           marginLeft={2}
-          accessibilityLabel={toastText('close')}
+          accessibilityLabel={toastTexts('close')}
           onPress={onPress}
         />
       )}

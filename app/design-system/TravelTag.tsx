@@ -60,6 +60,7 @@ export function TravelTag({
         borderColor="transparent"
         padding={0.5}
         marginRight={isWalk ? 0 : gap}
+        alignSelf="center"
         style={[{ borderRadius: iconRadius }, color !== undefined && { backgroundColor: color }]}
       />
       {isWalk ? (

@@ -1,25 +1,32 @@
 import { Asset } from 'expo-asset';
-import display from './fonts/TavoDisplay-Medium.ttf';
-import light from './fonts/TavoSans-Light.ttf';
-import regular from './fonts/TavoSans-Regular.ttf';
-import bold from './fonts/TavoSans-Regular_bold.ttf';
-import italic from './fonts/TavoSans-Regular_italic.ttf';
+import display from './fonts/TavoDisplay-Medium.woff2';
+import displayBold from './fonts/TavoDisplay-Medium_bold.woff2';
+import light from './fonts/TavoSans-Light.woff2';
+import regular from './fonts/TavoSans-Regular.woff2';
+import bold from './fonts/TavoSans-Regular_bold.woff2';
+import boldItalic from './fonts/TavoSans-Regular_bold_italic.woff2';
+import italic from './fonts/TavoSans-Regular_italic.woff2';
 
 const face = (family: string, source: number, weight = 'normal', style = 'normal') =>
-  `@font-face { font-family: "${family}"; font-weight: ${weight}; font-style: ${style}; font-display: swap;
-    src: url("${Asset.fromModule(source).uri}") }`;
+  `@font-face { font-family: "${family}"; font-weight: ${weight}; font-style: ${style}; font-display: block;
+    src: url("${Asset.fromModule(source).uri}") format("woff2") }`;
 
-/** Tells the browser where the fonts are; texts show in the system's font until they have come. */
+/** Tells the browser where the fonts are, and fetches those of the first screen while the app starts. */
 export function loadFonts(): void {
   const sheet = document.createElement('style');
   sheet.textContent = [
     face('TavoSans-Regular', regular),
     face('TavoSans-Regular', bold, 'bold'),
     face('TavoSans-Regular', italic, 'normal', 'italic'),
+    face('TavoSans-Regular', boldItalic, 'bold', 'italic'),
     face('TavoSans-RegularItalic', italic),
     face('TavoSans-Bold', bold),
     face('TavoSans-Light', light),
     face('TavoDisplay-Medium', display),
+    face('TavoDisplay-Medium', displayBold, 'bold'),
   ].join('\n');
   document.head.append(sheet);
+  for (const font of ['1em TavoSans-Regular', 'bold 1em TavoSans-Regular', '1em TavoDisplay-Medium']) {
+    document.fonts.load(font).catch(() => {}); // texts then show in the system's font
+  }
 }

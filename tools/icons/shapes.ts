@@ -67,6 +67,9 @@ export const ellipse = (x: number, y: number, rx: number, ry: number) =>
 export const disc = (x: number, y: number, r: number) => ellipse(x, y, r, r);
 export const ring = (x: number, y: number, r: number, width = 1) => cut(disc(x, y, r), disc(x, y, r - width));
 
+/** How far the corners of frames, sheets and bodies are rounded on a canvas of a size. */
+export const corner = (size: number) => 0.5 + size / 24;
+
 // ---- joining and cutting
 
 function fail(action: string): never {
@@ -162,4 +165,25 @@ export const flip = (shape: Way, y: number) => matrix(toPath(shape), 1, 0, 0, -1
 export function turn(shape: Way, angle: number, x: number, y: number): SkPath {
   const [c, s] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
   return matrix(toPath(shape), c, s, -s, c, x - c * x + s * y, y - s * x - c * y);
+}
+
+/**
+ * Struck through by a bar from its lower to its upper end: first the bar with all that lies to its left, then what lies
+ * to its right, which keeps clear of it.
+ */
+export function strike(shape: SkPath, [x0, y0]: Point, [x1, y1]: Point): [struck: SkPath, rest: SkPath] {
+  const length = Math.hypot(x1 - x0, y1 - y0);
+  const [u, v] = [(x1 - x0) / length, (y1 - y0) / length];
+  const at = (along: number, aside: number) => [x0 + along * u - aside * v, y0 + along * v + aside * u] as const;
+  const beyond = (aside: number) => area([at(-50, aside), at(50, aside), at(50, 50), at(-50, 50)]);
+  return [
+    add(
+      cut(shape, beyond(0.5)),
+      line([
+        [x0, y0],
+        [x1, y1],
+      ]),
+    ),
+    keep(shape, beyond(1.5)),
+  ];
 }

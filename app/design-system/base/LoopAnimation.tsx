@@ -1,31 +1,49 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 interface LoopAnimationProps {
+  /** From the share of a run, such as "0%", to how the box then looks. Only transforms and opacities run smoothly. */
+  keyframes: CSSAnimationKeyframes;
   /** Milliseconds of one run. */
   duration: number;
-  /** Whether it begins again at its end. */
+  /** Whether it begins again at its end; otherwise it stays there. */
   isLooping?: boolean;
+  /** While false it stands on its first frame; turned true it begins anew. */
+  isPlaying?: boolean;
   /** 2 runs twice as fast. */
   speed?: number;
-  /** Draws the moment: 0 at the start of a run, 1 at its end. */
-  children: (progress: Animated.Value) => ReactNode;
+  /** Between two keyframes. */
+  easing?: 'linear' | 'ease-in-out';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
-/** Plays an animation from the moment it is shown. */
-export function LoopAnimation({ duration, isLooping = true, speed = 1, children }: LoopAnimationProps) {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.timing(progress, {
-      toValue: 1,
-      duration: duration / speed,
-      easing: Easing.linear,
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const animation = isLooping ? Animated.loop(run) : run;
-    animation.start();
-    return () => animation.stop();
-  }, [progress, duration, isLooping, speed]);
-  return children(progress);
-}
+/** A box that moves. Phone and browser run it by themselves, so it stays smooth while the app is busy. */
+export const LoopAnimation = ({
+  keyframes,
+  duration,
+  isLooping = true,
+  isPlaying = true,
+  speed = 1,
+  easing = 'linear',
+  style,
+  children,
+}: LoopAnimationProps) => (
+  <Animated.View
+    style={[
+      style,
+      isPlaying
+        ? {
+            animationName: keyframes,
+            animationDuration: duration / speed,
+            animationIterationCount: isLooping ? 'infinite' : 1,
+            animationTimingFunction: easing,
+            animationFillMode: 'both',
+          }
+        : keyframes['0%'],
+    ]}
+  >
+    {children}
+  </Animated.View>
+);

@@ -20,16 +20,17 @@ interface MarkdownProps {
 const plain = new MarkdownIt().disable('code');
 const typographic = new MarkdownIt({ typographer: true, quotes: '“”‘’' }).disable('code');
 
+const isInHeading = (parents: ASTNode[]) => parents.some(({ type }) => type.startsWith('heading'));
 const getText = (node: ASTNode): string => node.content || node.children.map(getText).join('');
 
 /** Draws CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
-  const { colors } = useTheme();
+  const { colors, textVariants } = useTheme();
   const rules: RenderRules = {
     body: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
     paragraph: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
-    text: (node) => (
-      <Text key={node.key} variant={textVariant}>
+    text: (node, _pieces, parents) => (
+      <Text key={node.key} variant={textVariant} fontWeight={isInHeading(parents) ? 'bold' : undefined}>
         {node.content}
       </Text>
     ),
@@ -49,6 +50,14 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
   const style = {
     bullet_list_icon: { ...bullet, color: colors.black, marginRight: 6, marginBottom: -20 },
     list_item: { marginTop: 4, marginLeft: -6 },
+    ordered_list_icon: { ...textVariants[textVariant], color: colors.darkGrey },
+    blockquote: {
+      backgroundColor: 'transparent',
+      borderColor: colors['blackAlpha.200'],
+      marginLeft: 0,
+      paddingLeft: 9,
+    },
+    code_inline: { backgroundColor: colors['blackAlpha.100'], borderWidth: 0, padding: 0 },
   };
   return (
     <MarkdownDisplay rules={rules} style={style} markdownit={(hasTypography ? typographic : plain) as never}>

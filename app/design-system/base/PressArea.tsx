@@ -34,6 +34,7 @@ export function PressArea({
   rippleColor,
   radius = 'none',
   href,
+  accessible,
   accessibilityRole,
   accessibilityState,
   onPressIn,
@@ -47,6 +48,7 @@ export function PressArea({
   if (isPressed && isDisabled) setIsPressed(false);
 
   const traits = getPressTraits({
+    accessible,
     accessibilityRole,
     accessibilityState,
     href,

@@ -1,25 +1,37 @@
-import { Animated, View } from 'react-native';
+import { Box } from '../Box';
 import { LoopAnimation } from './LoopAnimation';
 
-const STOPS = [0, 1, 2];
+/** Raw colours of the three stops. */
+export type StopColors = readonly [string, string, string];
 
-/** Three stops that light up one after the other; as high as the line or button it stands in allows. */
-export const StopsLoader = ({ color }: { color: string }) => (
-  <LoopAnimation duration={1200}>
-    {(progress) => (
-      <View style={{ height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }}>
-        {STOPS.map((stop) => {
-          const start = 0.15 + stop * 0.2;
-          const glow = progress.interpolate({
-            inputRange: [0, start, start + 0.15, start + 0.4, 1],
-            outputRange: [0, 0, 1, 0, 0],
-          });
-          const opacity = glow.interpolate({ inputRange: [0, 1], outputRange: [0.35, 1] });
-          const scale = glow.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1.15] });
-          const dot = { width: 8, height: 8, borderRadius: 4, marginHorizontal: 3, backgroundColor: color };
-          return <Animated.View key={stop} style={[dot, { opacity, transform: [{ scale }] }]} />;
-        })}
-      </View>
-    )}
-  </LoopAnimation>
+const DURATION = 1200;
+const dim = { opacity: 0.45, transform: [{ scale: 0.72 }] };
+const lit = { opacity: 1, transform: [{ scale: 1 }] };
+
+/** One after the other, as when a train calls at them. */
+const keyframesOfStops = [0, 1, 2].map((stop) => {
+  const start = 10 + stop * 18;
+  return { '0%': dim, [`${start}%`]: dim, [`${start + 16}%`]: lit, [`${start + 44}%`]: dim, '100%': dim };
+});
+
+/** Three stops that light up in turn; they grow with the height of the line or button that they stand in. */
+export const StopsLoader = ({ colors }: { colors: StopColors }) => (
+  <Box height="100%" flexDirection="row" alignItems="center" justifyContent="center" style={{ aspectRatio: 5 / 3 }}>
+    {keyframesOfStops.map((keyframes, stop) => (
+      <LoopAnimation
+        // biome-ignore lint/suspicious/noArrayIndexKey: the stops are always the same three
+        key={stop}
+        keyframes={keyframes}
+        duration={DURATION}
+        easing="ease-in-out"
+        style={{
+          width: '20%',
+          aspectRatio: 1,
+          marginHorizontal: '5%',
+          borderRadius: 99,
+          backgroundColor: colors[stop],
+        }}
+      />
+    ))}
+  </Box>
 );

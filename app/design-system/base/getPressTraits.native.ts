@@ -1,6 +1,7 @@
 import type { PressTraits } from './types';
 
-export const getPressTraits = ({ accessibilityRole, accessibilityState, onPress }: PressTraits) => ({
+export const getPressTraits = ({ accessible, accessibilityRole, accessibilityState, onPress }: PressTraits) => ({
+  accessible,
   accessibilityRole,
   accessibilityState,
   onPress,

@@ -1,5 +1,12 @@
 import type { AccessibilityState, GestureResponderEvent, Role } from 'react-native';
+import { theme } from '../theme';
 import type { PressTraits } from './types';
+
+// The browser's own ring is lost on dark grounds: this one has a white gap. Text fields show focus by their border.
+const focusRing = document.createElement('style');
+focusRing.textContent = `:focus-visible:not(input, textarea, select) {
+  outline: 2px solid ${theme.colors.night}; outline-offset: 2px; box-shadow: 0 0 0 2px ${theme.colors.white} }`;
+document.head.append(focusRing);
 
 /** Roles that browsers don't know or that go by another name there. */
 const ROLES: Record<string, string> = { togglebutton: 'button', imagebutton: 'button' };
@@ -25,7 +32,7 @@ function getState(role: string, { busy, checked, expanded, selected }: Accessibi
 const isForgottenKey = (role: string, key: string, hasAddress: boolean) =>
   role === 'link' ? key === 'Enter' && !hasAddress : key === ' ' && role !== 'button';
 
-export function getPressTraits({ accessibilityRole, accessibilityState, href, onPress }: PressTraits) {
+export function getPressTraits({ accessible, accessibilityRole, accessibilityState, href, onPress }: PressTraits) {
   const role = ROLES[accessibilityRole ?? ''] ?? accessibilityRole ?? '';
   const pressByKey = (event: KeyboardEvent) => {
     if (event.target !== event.currentTarget || event.repeat || !isForgottenKey(role, event.key, !!href)) return;
@@ -40,6 +47,7 @@ export function getPressTraits({ accessibilityRole, accessibilityState, href, on
     ...(role && { role: role as Role }),
     ...getState(role, accessibilityState ?? {}),
     ...(href && { href }),
+    ...(accessible === false && { tabIndex: -1 as const }),
     ...(onPress && { onPress: press, onKeyDown: pressByKey }),
   };
 }

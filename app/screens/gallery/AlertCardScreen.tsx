@@ -10,6 +10,8 @@ const CARDS = [
   { variant: 'success', title: 'Back on schedule' },
 ] as const;
 
+const notice = 'Work on the line between Drammen and Asker until Sunday evening.';
+
 export const AlertCardScreen = () => (
   <OrbelScreenContainer>
     <GallerySection title="Detailed">
@@ -19,9 +21,9 @@ export const AlertCardScreen = () => (
           variant={variant}
           title={title}
           rightLabel={`${index + 1} of 5`}
-          accessibilityLabel={`${title}. Notice ${index + 1} of 5`}
+          accessibilityLabel={`${title} ${index + 1} of 5 ${notice}`}
         >
-          Work on the line between Drammen and Asker until Sunday evening.
+          {notice}
         </AlertCard>
       ))}
     </GallerySection>

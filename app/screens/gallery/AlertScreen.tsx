@@ -9,6 +9,20 @@ import { OrbelScreenContainer } from './OrbelScreenContainer';
 const VARIANTS = ['info', 'success', 'warning', 'error', 'alt-transport'] as const;
 const text = 'The next departure is at **10:42** from platform 4.';
 
+const markdown = `# Heading
+A paragraph with **bold**, _italic_ and \`code\`, and a [link to the timetable](https://example.com) in the middle of it.
+
+## Smaller heading
+- Buses leave from platform 4
+- Seats can't be reserved on them, so be early when you travel in a group
+
+1. First
+2. Second
+
+> Quoted text
+
+[A link of its own, which is long enough to need a second line](https://example.com)`;
+
 export function AlertScreen() {
   const [isClosed, setIsClosed] = useState(false);
   return (
@@ -20,6 +34,11 @@ export function AlertScreen() {
           </StaticAlert>
         ))}
         <StaticAlert variant="info">{text}</StaticAlert>
+      </GallerySection>
+      <GallerySection title="Markdown">
+        <StaticAlert variant="info" heading="Work on the line">
+          {markdown}
+        </StaticAlert>
       </GallerySection>
       <GallerySection title="Closable">
         {isClosed ? (

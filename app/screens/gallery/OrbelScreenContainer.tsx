@@ -4,7 +4,7 @@ import { Stack } from '../../design-system/Stack';
 
 /** The frame of every gallery screen. */
 export const OrbelScreenContainer = ({ children }: { children: ReactNode }) => (
-  <ScrollView keyboardShouldPersistTaps="handled">
+  <ScrollView keyboardShouldPersistTaps="handled" tabIndex={0}>
     <Stack spacing={4} paddingHorizontal={3} paddingVertical={4}>
       {children}
     </Stack>

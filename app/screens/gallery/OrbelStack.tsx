@@ -58,7 +58,7 @@ const getTitle = (route: string) =>
   galleryEntries.find((entry) => entry.route === route)?.title ?? galleryTexts('orbel_components');
 
 export const OrbelStack = () => (
-  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}>
+  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({})}>
     {Object.entries(screens).map(([route, screen]) => (
       <Stack.Screen key={route} name={route} component={screen} options={{ title: getTitle(route) }} />
     ))}

@@ -1,4 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { useLoadPersonnelTicketRights } from './personnel-rights/personnelTicketRightsFetched';
@@ -6,5 +5,8 @@ export const PassengerSelectorStack = lazyScreen(
   () => import('./selector/PassengerSelectorStack'),
   'PassengerSelectorStack',
 );
-export const OverviewScreen = notBuilt('OverviewScreen');
-export const AddEditPassengerScreen = notBuilt('AddEditPassengerScreen');
+export const OverviewScreen = lazyScreen(() => import('./saved-travellers/OverviewScreen'), 'OverviewScreen');
+export const AddEditPassengerScreen = lazyScreen(
+  () => import('./saved-travellers/AddEditPassengerScreen'),
+  'AddEditPassengerScreen',
+);

@@ -1,3 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const MyPlacesScreen = notBuilt('MyPlacesScreen');
+export const MyPlacesScreen = lazyScreen(() => import('./my-places/MyPlacesScreen'), 'MyPlacesScreen');

@@ -1,166 +1,361 @@
-import { cut, outline, solid } from '../shapes.ts';
-import { join, sketch } from '../sketch.ts';
+import type { IconShape } from '../../../app/design-system/icons/IconShape.ts';
+import { type Icon, motif, plain } from '../motif.ts';
+import type { SkPath } from '../pathKit.ts';
+import { add, area, box, corner, cut, disc, inner, keep, line, mirror, move, outline, pill, ring, solid, strike } from '../shapes.ts';
+import { sketch } from '../sketch.ts';
 
-const square = { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [4, 4, 26, 26] } as const;
-const round = { 18: [1.5, 1.5, 16.5, 16.5], 24: [3, 3, 21, 21], 30: [3, 3, 27, 27] } as const;
+/**
+ * Phones and tablets: half their width, top and bottom edge, the line across them; half the slot, its height, and the dot
+ * beside it as seen from the middle.
+ */
+interface Device {
+  half: number;
+  y: readonly [number, number];
+  rule: number;
+  slot: readonly [half: number, y: number];
+  dot?: readonly [x: number, y: number];
+}
+const PHONES: Record<number, Record<'Fill' | 'Outline', Device>> = {
+  18: { Fill: { half: 4, y: [2, 16], rule: 13, slot: [1.5, 4] }, Outline: { half: 4, y: [2, 16], rule: 13, slot: [1.5, 4.5] } },
+  24: { Fill: { half: 5, y: [3, 21], rule: 18, slot: [1.5, 5], dot: [3, 5] }, Outline: { half: 5, y: [3, 21], rule: 18, slot: [1.5, 5.5], dot: [2.5, 5.5] } },
+  30: { Fill: { half: 6.5, y: [3, 27], rule: 23.5, slot: [2, 5.5], dot: [3.5, 5.5] }, Outline: { half: 6.5, y: [3, 27], rule: 23.5, slot: [2, 5.5], dot: [3.5, 5.5] } },
+};
+const TABLETS: typeof PHONES = {
+  18: { Fill: { half: 5.5, y: [2, 16], rule: 13, slot: [1, 4], dot: [3.5, 4] }, Outline: { half: 5.5, y: [2, 16], rule: 13, slot: [1, 4.5], dot: [3.5, 4.5] } },
+  24: { Fill: { half: 7, y: [3, 21], rule: 18, slot: [1.5, 5], dot: [4.5, 5] }, Outline: { half: 7, y: [3, 21], rule: 18, slot: [1.5, 5.5], dot: [4.5, 5.5] } },
+  30: { Fill: { half: 9.5, y: [3, 27], rule: 24, slot: [2, 5.5], dot: [7, 5.5] }, Outline: { half: 9.5, y: [3, 27], rule: 23.5, slot: [2, 5.5], dot: [7, 5.5] } },
+};
+const device = ({ half, y: [y0, y1], rule, slot: [s, sy], dot }: Device, isFill: boolean, n: number, c = n / 2): SkPath =>
+  solid(isFill, box(c - half, y0, c + half, y1, corner(n)), box(c - half, rule, c + half, rule + 1), pill(c - s, sy - 0.5, c + s, sy + 0.5), dot && disc(c + dot[0], dot[1], 0.5));
 
-export const motifs = [
-  sketch('Battery', { 18: [1, 4, 17, 14], 24: [2, 6, 22, 18], 30: [2, 7.5, 28, 22.5] }, (f, isFill) => {
-    const body = f.box(0, 0, 92, 100, 1.5);
-    return [outline(body), f.box(90, 30, 100, 70, 0.5), isFill ? f.box(10, 18, 66, 82, 0.4) : f.box(10, 18, 34, 82, 0.4)];
+/** The Outline's dot is a circle of its own. */
+const withDot = ({ dot, ...k }: Device, isFill: boolean, n: number): SkPath | [IconShape, SkPath] => {
+  if (isFill || !dot) return device({ ...k, ...(dot && { dot }) }, isFill, n);
+  return [{ type: 'circle', cx: n / 2 + dot[0], cy: dot[1], r: 0.5 }, device(k, isFill, n)];
+};
+
+/** A loudspeaker: its box, then the cone with its left and right half height, about the height `y`; the bar through it. */
+const SPEAKERS = {
+  18: { y: 9, box: [2.5, 5.5, 2.75], cone: [6.5, 13, 2.75, 5.5], bar: [[3, 15.5], [14.5, 2.5]] },
+  24: { y: 12, box: [3.5, 7.5, 3.5], cone: [8.5, 17, 3.5, 7], bar: [[4, 20.5], [19, 3.5]] },
+  30: { y: 15, box: [4.5, 9.5, 4.5], cone: [10.5, 21, 4.5, 9], bar: [[4.5, 26], [23.5, 4]] },
+} as const;
+const speaker = ({ y, box: [x0, x1, h], cone: [x2, x3, low, high] }: (typeof SPEAKERS)[18 | 24 | 30], isFill: boolean, n: number): SkPath => {
+  const r = corner(n);
+  if (isFill) return add(box(x0, y - h, x1, y + h, [r, 0, 0, r]), area([[x2, y - low], [x3, y - high, 1], [x3, y + high, 1], [x2, y + low]]));
+  const body = area([[x0, y - h, r], [x1, y - h], [x3, y - high, 1], [x3, y + high, 1], [x1, y + h], [x0, y + h, r]]);
+  return add(outline(body), keep(body, box(x1, 0, x1 + 1, n)));
+};
+
+/** The bell: middle and radius of the dome, end of its sides, rim, half the rim, radius of the clapper; the bar through it. */
+const BELLS = {
+  18: { y: 5.5, r: 4, side: 8.4, rim: 14, half: 6.5, clapper: 2.5, Fill: [[3.5, 16], [14.5, 2]], Outline: [[3.5, 16], [14.5, 2]] },
+  24: { y: 7.5, r: 5, side: 10.9, rim: 18, half: 8, clapper: 3.5, Fill: [[4.5, 21], [19, 3]], Outline: [[4.5, 21], [19, 3]] },
+  30: { y: 9, r: 6, side: 13.4, rim: 23, half: 10, clapper: 4, Fill: [[6, 27], [25, 3.5]], Outline: [[6, 26.5], [24.5, 3.5]] },
+} as const;
+
+/** A cog wheel with eight teeth. */
+const cog = (x: number, y: number, r: number): SkPath => {
+  const at = (radius: number, degrees: number) => `${x + radius * Math.cos((degrees * Math.PI) / 180)} ${y + radius * Math.sin((degrees * Math.PI) / 180)}`;
+  const valley = r * 0.8;
+  const teeth = [0, 45, 90, 135, 180, 225, 270, 315].map(
+    (a) => `L${at(valley, a - 13)}L${at(r, a - 9.5)}A${r} ${r} 0 0 1 ${at(r, a + 9.5)}L${at(valley, a + 13)}A${valley} ${valley} 0 0 1 ${at(valley, a + 32)}`,
+  );
+  return area(`${teeth.join('').replace('L', 'M')}Z`);
+};
+
+/** A star by the tip of its points before they are rounded. */
+const star = (x: number, y: number, reach: number, r: number): SkPath => {
+  const [tip, dent] = [reach + 1.57 * r, (reach + 1.57 * r) * 0.42 * Math.SQRT1_2];
+  return area([[x, y - tip, r], [x + dent, y - dent], [x + tip, y, r], [x + dent, y + dent], [x, y + tip, r], [x - dent, y + dent], [x - tip, y, r], [x - dent, y - dent]]);
+};
+
+const podcast = sketch('Podcast', { 18: [3, 1.5, 15, 16.5], 24: [4, 2, 20, 22], 30: [5, 3, 25, 27] }, (f, isFill) => {
+  const microphone = f.box(32, 0, 68, 60, 3);
+  return [isFill ? microphone : outline(microphone), f.line('M8 44C8 66 26 78 50 78C74 78 92 66 92 44'), f.line([[50, 78], [50, 100]]), f.line([[28, 100], [72, 100]])];
+});
+
+export const motifs: Icon[][] = [
+  // the body's edges; the terminal's end and half its height; length of the charge
+  motif('Battery', { 18: [1, 4, 15.5, 14, 17, 2.5, 8], 24: [2, 6, 20, 18, 22, 3, 11], 30: [2, 7.5, 26, 22.5, 28, 3.5, 15] } as const, ([x0, y0, x1, y1, end, half, long], isFill, n) => {
+    const c = n / 2;
+    const terminal = cut(box(x1, c - half, end, c + half, [0, 0.5, 0.5, 0]), box(x1, c - half + 1, end - 1, c + half - 1));
+    return add(outline(box(x0, y0, x1, y1, corner(n))), terminal, solid(isFill, box(x0 + 2, y0 + 2, x0 + 2 + long, y1 - 2, 0.5)));
   }),
 
-  sketch('Pc', { 18: [1, 3, 17, 16], 24: [2, 4, 22, 21], 30: [3, 5, 27, 26] }, (f, isFill) => {
-    const screen = f.box(0, 0, 100, 76, 1.5);
-    return [isFill ? cut(screen, f.box(6, 60, 94, 66)) : [outline(screen), f.line([[0, 60], [100, 60]])], f.line([[50, 74], [50, 100]]), f.line([[28, 100], [72, 100]])];
+  // the screen's edges, bottom of the chin and of the legs; half the gap between the legs above and below, half the foot
+  motif('Pc', { 18: [1, 3, 11, 14, 15, 1.09, 1.29, 4], 24: [2, 4, 15, 18, 20, 1.14, 1.8, 4.5], 30: [3, 5, 19, 22, 25, 1.11, 1.86, 5] } as const, ([x, top, low, chin, floor, a, b, foot], isFill, n) => {
+    const [c, r] = [n / 2, corner(n)];
+    const legs = cut(area([[c - a - 1, chin], [c + a + 1, chin], [c + b + 1, floor], [c - b - 1, floor]]), area([[c - a, chin], [c + a, chin], [c + b, floor], [c - b, floor]]));
+    const slit = box(x, low, n - x, low + 1);
+    const body = box(x, top, n - x, chin, r);
+    return add(isFill ? cut(body, slit) : [outline(body), slit], legs, pill(c - foot, floor, c + foot, floor + 1));
   }),
 
-  sketch('Mobile', { 18: [5, 2, 13, 16], 24: [7, 3, 17, 21], 30: [8.5, 3, 21.5, 27] }, (f, isFill) => {
-    const body = f.box(0, 0, 100, 100, 1.5);
-    return isFill ? cut(body, f.disc(50, 88, 8), f.box(10, 12, 90, 76)) : [f.dot(50, 88, 7), outline(body)];
-  }, { elements: { Outline24: 'ce', Outline30: 'ce' } }),
-  sketch('Tablet', { 18: [3.5, 2, 14.5, 16], 24: [5, 3, 19, 21], 30: [5.5, 3, 24.5, 27] }, (f, isFill) => {
-    const body = f.box(0, 0, 100, 100, 1.5);
-    return isFill ? cut(body, f.disc(50, 90, 5), f.box(9, 9, 91, 80)) : [f.dot(50, 89, 5), outline(body)];
-  }, { elements: { Outline18: 'ce', Outline24: 'ce', Outline30: 'ce' } }),
+  motif('Mobile', PHONES, (k, isFill, n) => withDot(isFill ? k.Fill : k.Outline, isFill, n)),
+  motif('Tablet', TABLETS, (k, isFill, n) => withDot(isFill ? k.Fill : k.Outline, isFill, n)),
 
-  sketch('Keyboard', { 18: [1, 3, 17, 15], 24: [1.5, 5, 22.5, 19], 30: [2, 6, 28, 24] }, (f, isFill) => {
-    const keys = [20, 40, 60, 80].flatMap((u) => [28, 50].map((v) => f.box(u - 4, v - 5, u + 4, v + 5)));
-    return solid(isFill, f.box(0, 0, 100, 100, 1.5), keys, join(f.line([[30, 75], [70, 75]])));
+  // middle of the phone, tip of the arrow that leaves it, the head's reach back and aside
+  motif('Share', { 18: [7, 14.5, 2.5, 2.75], 24: [9, 19.5, 3.25, 3.75], 30: [10.5, 25.5, 4, 4.5] } as const, ([x, tip, back, aside], isFill, n) => {
+    const [phone, y] = [device(PHONES[n]?.[isFill ? 'Fill' : 'Outline'] as Device, isFill, n, x), n / 2];
+    const arrow = [line([[x, y], [tip, y]]), line([[tip - back, y - aside], [tip, y], [tip - back, y + aside]], 1, { join: 'ROUND' })];
+    return add(isFill ? cut(phone, line([[x, y], [tip, y]], 3)) : phone, arrow);
   }),
 
-  sketch('Headphones', { 18: [2, 2.5, 16, 14.5], 24: [3, 4.4, 21, 19.5], 30: [3, 4.3, 27, 25.5] }, (f, isFill) => {
-    const cups = [f.box(0, 58, 24, 100, 1.5), f.box(76, 58, 100, 100, 1.5)];
-    return [f.line('M0 76V58C0 20 24 0 50 0C76 0 100 20 100 58V76', isFill ? 1.5 : 1), cups.map((cup) => (isFill ? cup : outline(cup)))];
-  }, { elements: { Outline24: 'eee', Outline30: 'eee' } }),
+  // the body's edges; left edges of the keys, their width, top edges of both rows; the space bar
+  motif(
+    'Keyboard',
+    {
+      18: { body: [1, 3], keys: [3, 6.5, 10, 13.5], w: 1.5, Fill: [5, 8], Outline: [5.5, 8.5], bar: [5.5, 11.5, 12.5] },
+      24: { body: [1.5, 5], keys: [4.5, 8, 11.25, 14.5, 18], w: 1.5, Fill: [8.03, 11.53], Outline: [8.03, 11.53], bar: [7.5, 15, 16] },
+      30: { body: [2, 6], keys: [5, 9.5, 14, 18.5, 23], w: 2, Fill: [9.5, 14], Outline: [9.5, 14], bar: [9.5, 19, 20.5] },
+    } as const,
+    ({ body: [x, y], keys, w, bar: [b, b0, b1], ...k }, isFill, n) => {
+      /** At 30 the Outline draws the edges of keys and bar. */
+      const wide = !isFill && n === 30 ? 0.5 : 0;
+      const rows = isFill ? k.Fill : k.Outline;
+      const caps = rows.flatMap((top) => keys.map((left) => box(left - wide, top - wide, left + w + wide, top + w + wide, 0.5 + wide)));
+      const parts = [...caps, pill(b - wide, b0 - wide, n - b + wide, b1 + wide)];
+      return solid(isFill, box(x, y, n - x, n - y, corner(n)), wide ? parts.map((part) => outline(part)) : parts);
+    },
+  ),
 
-  sketch('CustomerService', { 18: [2.5, 2, 15.5, 16], 24: [4, 3, 20, 21], 30: [5, 3, 25, 27] }, (f, isFill) => {
-    const cups = [f.box(0, 40, 22, 76, 1.5), f.box(78, 40, 100, 76, 1.5)];
-    return [f.line('M0 50C0 16 24 0 50 0C76 0 100 16 100 50'), cups.map((cup) => (isFill ? cup : outline(cup))), f.line('M94 74C94 92 80 96 62 96'), isFill ? f.disc(54, 94, 9) : f.ring(54, 93, 9)];
+  // a cup's left and right edge, top and bottom, its outer corners; radius and weight of the arch
+  motif('Headphones', { 18: [2, 6, 8, 14.5, 2, 4.5, 1], 24: [3, 8, 11, 19.5, 2.5, 6, 1.5], 30: [3, 10, 13.5, 25.5, 3, 8.5, 1.75] } as const, ([x0, x1, y0, y1, r, R, w], isFill, n) => {
+    const c = n / 2;
+    const cup = solid(isFill, box(x0, y0, x1, y1, [r, 0, 0, r]));
+    const foot = isFill || n === 18 ? y0 + 0.5 : y0;
+    const top = { 18: 7.5, 24: 11, 30: 13.5 }[n];
+    const arch = line(`M${c - R} ${foot}V${top}A${R} ${R} 0 0 1 ${c + R} ${top}V${foot}`, isFill ? w : 1, { cap: 'BUTT' });
+    const parts = [arch, cup, mirror(cup, c)];
+    return isFill || n === 18 ? add(parts) : parts;
   }),
 
-  sketch('SoundOn', { 18: [1.5, 3, 16.5, 15], 24: [2.5, 4, 21.5, 20], 30: [3, 5, 27, 25] }, (f, isFill) => {
-    const horn = f.area([[0, 30, 1], [22, 30], [52, 2, 1], [52, 98, 1], [22, 70], [0, 70, 1]]);
-    return [isFill ? horn : outline(horn), f.line('M68 30C78 40 78 60 68 70'), f.line('M82 14C103 34 103 66 82 86')];
-  }),
-  sketch('SoundOff', { 18: [1.5, 3, 16.5, 15], 24: [2.5, 4, 21.5, 20], 30: [3, 5, 27, 25] }, (f, isFill) => {
-    const horn = f.area([[0, 30, 1], [22, 30], [52, 2, 1], [52, 98, 1], [22, 70], [0, 70, 1]]);
-    return [isFill ? horn : outline(horn), f.line([[68, 34], [100, 66]]), f.line([[100, 34], [68, 66]])];
-  }, { elements: { Outline18: 'en', Outline24: 'en', Outline30: 'ne' }, canvas: (n, isFill) => [n, isFill ? n : n + 1] }),
+  // middle and radius of the headband; a cup's edges and outer corners; end of the boom's upright part; the microphone
+  motif(
+    'CustomerService',
+    {
+      18: { band: [7, 5], cup: [2.5, 6.5, 6, 11.5, 1.625], boom: [13.5, 12.5], mouth: [8, 13, 11, 16] },
+      24: { band: [9, 6], cup: [4, 9, 8, 15, 2], boom: [17.5, 17], mouth: [11, 18, 14, 21] },
+      30: { band: [11, 8], cup: [5, 11, 10, 19, 2.375], boom: [22.5, 21.5], mouth: [13.5, 23, 17.5, 27] },
+    } as const,
+    ({ band: [y, r], cup: [x0, y0, x1, y1, R], boom: [x, low], mouth: [m0, m1, m2, m3] }, isFill, n) => {
+      const c = n / 2;
+      const cup = solid(isFill, box(x0, y0, x1, y1, [R, 0.5, 0.5, R]));
+      const level = (m1 + m3) / 2;
+      const boom = line([[x, y1 - 0.5], [x, low], [x - level + low, level], [m2 - 0.5, level]], 1, { cap: 'BUTT', join: 'ROUND' });
+      return add(keep(ring(c, y, r), box(0, 0, n, y0 + 0.25)), cup, mirror(cup, c), boom, solid(isFill, box(m0, m1, m2, m3, 0.5)));
+    },
+  ),
 
-  sketch('Podcast', { 18: [3, 1.5, 15, 16.5], 24: [4, 2, 20, 22], 30: [5, 3, 25, 27] }, (f, isFill) => {
-    const microphone = f.box(32, 0, 68, 60, 3);
-    return [isFill ? microphone : outline(microphone), f.line('M8 44C8 66 26 78 50 78C74 78 92 66 92 44'), f.line([[50, 78], [50, 100]]), f.line([[28, 100], [72, 100]])];
-  }).filter(({ name }) => !['PodcastFill24Icon', 'PodcastOutline30Icon'].includes(name)),
+  motif('SoundOn', SPEAKERS, speaker),
+  motif(
+    'SoundOff',
+    SPEAKERS,
+    (k, isFill, n) => {
+      const [from, to] = k.bar;
+      const [struck, rest] = strike(speaker(k, isFill, n), from, to);
+      if (isFill) return add(struck, rest);
+      return n === 30 ? [plain(rest), struck] : [struck, plain(rest)];
+    },
+    { canvas: (n, isFill) => [n, isFill ? n : n + 1] },
+  ),
 
-  sketch('Satellite', { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [4, 4, 26, 26] }, (f, isFill) => {
-    const wings = [f.area([[30, 2, 0.5], [46, 18, 0.5], [24, 40, 0.5], [8, 24, 0.5]]), f.area([[82, 54, 0.5], [98, 70, 0.5], [76, 92, 0.5], [60, 76, 0.5]])];
-    const body = f.area([[52, 30, 1], [72, 50, 1], [52, 70, 1], [32, 50, 1]]);
-    const parts = [...wings, body];
-    return [parts.map((part) => (isFill ? part : outline(part))), f.line([[35, 29], [42, 40]]), f.line([[62, 60], [71, 65]]), f.line('M0 66C4 86 14 96 34 100'), f.line('M14 68C16 78 22 84 32 86')];
-  }),
+  podcast.filter(({ name }) => !['PodcastFill24Icon', 'PodcastOutline30Icon'].includes(name)),
 
-  sketch('PhoneSignal', { 18: [2.71, 1.9, 16.1, 15.27], 24: [3.82, 2.57, 21.43, 20.17], 30: [4.82, 3.24, 26.76, 25.18] }, (f, isFill) => {
-    const phone = f.area('M14 8L34 18C37 20 38 24 36 27L28 40C34 56 46 68 62 74L75 66C78 64 82 65 84 68L94 88C90 98 82 101 72 100C34 94 6 64 0 28C-1 18 4 10 14 8Z');
-    return [isFill ? phone : outline(phone), f.line('M56 22C68 24 77 33 79 45'), f.line('M56 0C80 2 98 21 100 45')];
-  }, { elements: { Fill24: 'eee', Fill30: 'eeee', Outline24: 'eee' } }),
-
-  sketch('Picture', square, (f, isFill) => {
-    const frame = f.box(0, 0, 100, 100, 1.5);
-    const hills = join(f.line([[4, 80], [34, 48], [58, 72], [72, 58], [96, 82]]));
-    return solid(isFill, frame, f.disc(68, 30, 9), hills);
-  }),
-
-  sketch('Newspaper', square, (f, isFill) => {
-    const paper = f.area([[0, 0, 1], [82, 0, 1], [82, 100], [10, 100, 2], [0, 90, 1]]);
-    const text = [join(f.line([[14, 22], [68, 22]], 1.25)), ...[58, 76].map((v) => join(f.line([[14, v], [68, v]]))), f.box(13, 34, 38, 48), join(f.line([[46, 41], [68, 41]]))];
-    return [solid(isFill, paper, text), f.line([[82, 24], [100, 24], [100, 90], [91, 100], [82, 90]], 1, 1), f.line([[10, 100], [90, 100]])];
-  }),
-
-  sketch('Map', { 18: [2, 2.5, 16, 15.5], 24: [3, 3.5, 21, 20.5], 30: [3, 3.5, 27, 26.5] }, (f, isFill) => {
-    const sheet = f.area([[0, 12, 0.6], [33, 0, 0.6], [67, 14, 0.6], [100, 0, 0.6], [100, 88, 0.6], [67, 100, 0.6], [33, 86, 0.6], [0, 100, 0.6]]);
-    const folds = [join(f.line([[33, 6], [33, 82]])), join(f.line([[67, 18], [67, 94]]))];
-    return solid(isFill, sheet, folds);
+  // two layers of a map, the lower one seen below the upper
+  motif('Satellite', { 18: 18, 24: 24, 30: 30 }, (size, isFill, n) => {
+    const [c, top, half, high] = [n / 2, size * 0.1, size * 0.36, size * 0.315];
+    const sheet = area([[c, top, 0.75], [c + half, top + high, 0.75], [c, top + 2 * high, 0.75], [c - half, top + high, 0.75]]);
+    const low = n - top - 0.7;
+    return add(solid(isFill, sheet), line([[c - half + 0.5, low - high + 0.45], [c, low, 0.5], [c + half - 0.5, low - high + 0.45]]));
   }),
 
-  sketch('Language', round, (f, isFill) => {
-    const globe = [f.line('M4 33H96'), f.line('M4 67H96'), f.line('M50 0C20 26 20 74 50 100'), f.line('M50 0C80 26 80 74 50 100')];
-    return isFill ? cut(f.disc(50, 50, 50), join(globe)) : [f.ring(50, 50, 50), globe];
-  }, { elements: { Outline18: 'se' } }),
+  // inset of the frame; where the ridge begins, its peaks and valley, and its end; rounding of the peaks; the sun
+  motif(
+    'Picture',
+    {
+      18: { a: 2, ridge: [[3, 11.29], [5.5, 8.79], [8, 11.29], [12.5, 6.79], [15, 9.29]], r: 0.9, sun: [7, 6, 2] },
+      24: { a: 3, ridge: [[4, 15.29], [7.5, 11.79], [10.5, 14.79], [16.5, 8.79], [20, 12.29]], r: 1, sun: [9.5, 8.5, 2.5] },
+      30: { a: 4, ridge: [[5, 19.29], [9.5, 14.79], [13.5, 18.79], [20.5, 11.79], [25, 16.29]], r: 1.13, sun: [12, 10, 3] },
+    } as const,
+    ({ a, ridge: [[x0, y0], [x1, y1], [x2, y2], [x3, y3], [x4, y4]], r, sun: [x, y, R] }, isFill, n) => {
+      const frame = box(a, a, n - a, n - a, corner(n));
+      const land = area([[x0 - 1, y0 + 1], [x1, y1, r], [x2, y2], [x3, y3, r], [x4 + 1, y4 + 1], [n, n], [0, n]]);
+      return add(outline(frame), keep(frame, isFill ? land : cut(land, move(land, 0, Math.SQRT2))), solid(isFill, disc(x, y, R)));
+    },
+  ),
 
-  sketch('Code', square, (f, isFill) =>
-    solid(isFill, f.box(0, 0, 100, 100, 1.5), join(f.line([[34, 32], [17, 50], [34, 68]]), f.line([[66, 32], [83, 50], [66, 68]]), f.line([[57, 26], [43, 74]])))),
+  // inset, right edge of the front page, top of the back page; long lines with their left and right end, short lines, the picture
+  motif(
+    'Newspaper',
+    {
+      18: { a: 2, x: 13, back: 4.5, long: [4.5, 6.75], ends: [4, 11], short: [9.5, 12.5], end: 6, frame: [7, 9, 11, 14] },
+      24: { a: 3, x: 17, back: 6, long: [6, 8.5, 18], ends: [5, 15], short: [11.5, 15], end: 9, frame: [10, 11, 15, 15.5] },
+      30: { a: 4, x: 21, back: 7.5, long: [7.5, 10.5, 23], ends: [7, 18], short: [14, 17, 20], end: 11, frame: [12, 13.5, 18, 20.5] },
+    } as const,
+    ({ a, x, back, long, ends: [x0, x1], short, end, frame: [f0, f1, f2, f3] }, isFill, n) => {
+      const [r, low] = [corner(n), n - a];
+      const page = box(a, a, x, low, [0.5, 0.5, 0, r + 0.5]);
+      const text = [...long.map((y) => pill(x0, y - 0.5, x1, y + 0.5)), ...short.map((y) => pill(x0, y - 0.5, end, y + 0.5))];
+      const behind = cut(box(x - 1, back, low, low, [0, 0.5, r + 0.5, 0]), box(x, back + 1, low - 1, low - 1, [0, 0, r - 0.5, r - 0.5]));
+      return add(solid(isFill, page, text, outline(box(f0, f1, f2, f3))), behind);
+    },
+  ),
 
-  sketch('Compass', round, (f, isFill) => {
-    const face = [f.line([[92, 50], [80, 50]]), f.line([[8, 50], [20, 50]]), f.line([[50, 92], [50, 82]]), f.line([[42, 24], [42, 8], [58, 24], [58, 8]])];
-    const needle = f.area([[50, 34], [62, 74], [50, 66], [38, 74]], 0.3);
-    return isFill ? cut(f.disc(50, 50, 50), join(face), needle) : [f.ring(50, 50, 50), join(face), needle];
-  }, { elements: { Outline30: 'ee' } }),
+  // left edge, left fold, right fold, right edge: each with its top and bottom
+  motif(
+    'Map',
+    {
+      18: [[2, 4.67, 15.5], [7, 2.5, 13.55], [11.5, 4.45, 15.5], [16, 2.5, 13.35]],
+      24: [[3, 6.15, 20.5], [9.5, 3.5, 18.04], [15.5, 5.95, 20.5], [21, 3.7, 17.95]],
+      30: [[3, 7.05, 26.5], [11.5, 3.5, 23.05], [19, 6.46, 26.5], [27, 3.5, 22.95]],
+    } as const,
+    ([[x0, a0, b0], [x1, a1, b1], [x2, a2, b2], [x3, a3, b3]], isFill, n) => {
+      const sheet = area([[x0, a0, 0.5], [x1, a1], [x2, a2], [x3, a3, 0.5], [x3, b3, 0.5], [x2, b2], [x1, b1], [x0, b0, 0.5]]);
+      const folds = [!isFill && box(x1 + 0.5, 0, x2 - 0.5, n), box(0, 0, x1 - 0.5, n), box(x2 + 0.5, 0, n, n)];
+      return cut(sheet, keep(inner(sheet), add(folds)));
+    },
+  ),
 
-  sketch('Components', { 18: [2.25, 1.75, 16, 16.25], 24: [3.5, 2.5, 21, 21.5], 30: [4.5, 3, 26.5, 26.75] }, (f, isFill) => {
-    const around = [[50, 10], [88, 30], [88, 70], [50, 90], [12, 70], [12, 30]] as const;
-    const spokes = join(around.map(([u, v]) => f.line([[50, 50], [u, v]])));
-    const discs = around.map(([u, v]) => (isFill ? f.disc(u, v, 11) : f.ring(u, v, 11)));
-    const holes = [f.disc(50, 50, 13), ...around.map(([u, v]) => f.disc(u, v, 10))];
-    return [cut(spokes, isFill ? undefined : holes), discs, isFill ? f.disc(50, 50, 16) : f.ring(50, 50, 15)];
+  // radius; distance of the parallels from the equator and of the meridians from the axis
+  motif(
+    'Language',
+    { 18: { r: 7.5, Fill: [3.7, 2.5], Outline: [3.4, 2.5] }, 24: { r: 9, Fill: [4.25, 4.1], Outline: [3.9, 3.6] }, 30: { r: 12, Fill: [6.3, 4.45], Outline: [5.5, 4.5] } } as const,
+    ({ r, ...k }, isFill, n) => {
+      const [p, m] = isFill ? k.Fill : k.Outline;
+      const [c, pole] = [n / 2, isFill ? r : r - 0.5];
+      const sag = r * 0.27;
+      const R = (pole ** 2 + m ** 2) / (2 * m);
+      const parallel = (s: number) => line(`M${c - r} ${c + s * (p + sag)}Q${c} ${c + s * (p - sag)} ${c + r} ${c + s * (p + sag)}`);
+      const meridian = line(`M${c} ${c - pole}A${R} ${R} 0 0 1 ${c} ${c + pole}`);
+      const net = [line([[0, c], [n, c]]), parallel(1), meridian, mirror(meridian, c)];
+      const globe = disc(c, c, r);
+      if (isFill) return cut(globe, net, parallel(-1));
+      if (n !== 18) return add(outline(globe), keep(globe, add(net, parallel(-1))));
+      return [{ type: 'path', d: 'M3.5 4.5Q9 6.7 14.5 4.5', stroke: 'theme' }, add(outline(globe), keep(globe, add(net)))];
+    },
+  ),
+
+  // inset of the window, height of its title band; arm of the brackets and how far their points are from the middle; height of the slash
+  motif('Code', { 18: [2, 1, 10, 2, 4.5, 7], 24: [3, 1, 13, 3, 6, 9], 30: [4, 2, 16.5, 4, 7.5, 12] } as const, ([a, band, y, arm, x, high], isFill, n) => {
+    const [c, r] = [n / 2, corner(n) - 1];
+    const bracket = line([[x + arm, y - arm], [x, y], [x + arm, y + arm]], 1, { join: 'ROUND' });
+    const sign = [bracket, mirror(bracket, c), line([[c + arm / 2, y - high / 2], [c - arm / 2, y + high / 2]])];
+    const window = box(a, a, n - a, n - a, corner(n));
+    if (isFill) return cut(window, box(a + 1, a + 1, n - a - 1, a + 1 + band, [r, r, 0, 0]), sign);
+    return add(outline(window), box(a + 0.5, a + 1 + band, n - a - 0.5, a + 2 + band), sign);
   }),
 
-  sketch('Guidelines', { 18: [2, 1.47, 16.53, 16], 24: [2.5, 2.5, 21.5, 21], 30: [4, 3.28, 26.72, 26] }, (f, isFill) => {
-    const ruler = f.area([[22, 0, 0.6], [100, 78, 0.6], [78, 100, 0.6], [0, 22, 0.6]]);
-    const ticks = [[38, 16], [52, 30], [66, 44], [80, 58]].map(([u = 0, v = 0]) => join(f.line([[u, v], [u - 9, v + 9]])));
-    const pencil = f.area([[82, 0, 1], [100, 18, 1], [24, 94], [2, 98, 0.5], [6, 76]]);
-    const gap = f.area([[22, -8], [108, 78], [78, 108], [-8, 22]]);
-    return [solid(isFill, ruler, ticks), cut(isFill ? pencil : outline(pencil), gap)];
+  // radius, the ticks' distance from the rim and length; the letter's edges; tip, foot and half the width of the arrow, its rounding
+  motif(
+    'Compass',
+    {
+      18: { r: 7.5, tick: [1.5, 1.5], letter: [2, 8, 12.5], Fill: [3.25, 6.5, 1.325, 0.4], Outline: [3, 7, 1.5, 0.5], hole: [5.1, 6, 0.3] },
+      24: { r: 9, tick: [1.5, 2], letter: [2, 11, 16], Fill: [4.7, 9, 1.8, 0.4], Outline: [4.5, 9.5, 2, 0.5], hole: [6.4, 8.5, 0.775] },
+      30: { r: 12, tick: [2, 3], letter: [2.5, 13.5, 20], Fill: [5, 11, 2.3, 0.5], Outline: [5, 11.5, 2.5, 0.5], hole: [6.95, 10.5, 1.3] },
+    } as const,
+    ({ r, tick: [gap, long], letter: [half, y0, y1], hole: [h0, h1, h], ...k }, isFill, n) => {
+      const c = n / 2;
+      const [tip, foot, w, q] = isFill ? k.Fill : k.Outline;
+      const core = `M${c} ${tip + q}L${c + w - q} ${foot - q}H${c - w + q}Z`;
+      const arrow = add(area(core), line(core, 2 * q, { join: 'ROUND' }));
+      const ticks = [pill(c - r + gap, c - 0.5, c - r + gap + long, c + 0.5), pill(c + r - gap - long, c - 0.5, c + r - gap, c + 0.5), pill(c - 0.5, c + r - gap - long, c + 0.5, c + r - gap)];
+      const [a, b, x] = [y0 + 0.5, y1 - 0.5, half - 0.5];
+      const marks = [...ticks, line([[c - x, b], [c - x, a], [c + x, b], [c + x, a]], 1, { join: 'ROUND' })];
+      if (isFill) return cut(disc(c, c, r), arrow, marks);
+      const inside = add(cut(arrow, area([[c, h0], [c + h, h1], [c - h, h1]])), marks);
+      return n === 30 ? [ring(c, c, r), inside] : add(ring(c, c, r), inside);
+    },
+  ),
+
+  // radius of the hub; the discs about it: where from the hub, and radius
+  motif(
+    'Components',
+    {
+      18: [2.75, [3, -5.25, 2], [-3, 5.25, 2], [-4.25, -4, 1.75], [4.25, 4, 1.75], [5.5, 0, 1.5], [-5.25, 0, 1.5]],
+      24: [3.5, [4, -7, 2.5], [-4, 7, 2.5], [-5.25, -5.25, 2], [5.25, 5.25, 2], [7.5, 0, 1.5], [-7, 0, 1.5]],
+      30: [4.5, [5.25, -9, 3], [-5.25, 8.75, 3], [-6.75, -6.75, 2.5], [6.75, 6.75, 2.5], [9.5, 0, 2], [-8.5, 0, 2]],
+    } as const,
+    ([r, ...around], isFill, n) => {
+      const c = n / 2;
+      const discs = [disc(c, c, r), ...around.map(([x, y, R]) => disc(c + x, c + y, R))];
+      const spokes = add(around.map(([x, y]) => line([[c, c], [c + x, c + y]])));
+      return isFill ? add(spokes, discs) : add(cut(spokes, discs), discs.map((one) => outline(one)));
+    },
+  ),
+
+  // middle, reach and rounding of each star
+  motif(
+    'Icons',
+    { 18: [[8, 8, 6.57, 0.57], [14, 14, 3.02, 0.52]], 24: [[9, 12, 7.5, 0.5], [17.5, 6.5, 4, 0.5], [17.5, 17.5, 4, 0.5]], 30: [[12, 15, 10.5, 0.5], [21.5, 7.75, 4.5, 0.5], [21.5, 22.5, 4.5, 0.5]] } as const,
+    (stars, isFill, n) => {
+      const shape = add(stars.map(([x, y, reach, r]) => star(x, y, reach, r)));
+      return isFill ? shape : keep(shape, line(shape, n === 18 ? 2.28 : 2, { join: 'ROUND' }));
+    },
+  ),
+
+  motif('SettingsX1', { 18: 8, 24: 10, 30: 13 }, (r, isFill, n) => {
+    const [c, wheel] = [n / 2, cog(n / 2, n / 2, r)];
+    if (isFill) return cut(wheel, disc(c, c, r * 0.4));
+    return n === 24 ? [outline(wheel), ring(c, c, r * 0.4)] : add(outline(wheel), ring(c, c, r * 0.4));
   }),
 
-  sketch('Icons', { 18: [1.43, 1.43, 17.02, 17.02], 24: [1.5, 2.5, 21.5, 21.5], 30: [1.5, 3.25, 26, 27] }, (f, isFill) => {
-    const star = (u: number, v: number, r: number) =>
-      f.area(`M${u} ${v - r}C${u + r * 0.18} ${v - r * 0.36} ${u + r * 0.36} ${v - r * 0.18} ${u + r} ${v}C${u + r * 0.36} ${v + r * 0.18} ${u + r * 0.18} ${v + r * 0.36} ${u} ${v + r}C${u - r * 0.18} ${v + r * 0.36} ${u - r * 0.36} ${v + r * 0.18} ${u - r} ${v}C${u - r * 0.36} ${v - r * 0.18} ${u - r * 0.18} ${v - r * 0.36} ${u} ${v - r}Z`);
-    const stars = [star(38, 62, 38), star(78, 22, 22)];
-    return stars.map((one) => (isFill ? one : outline(one)));
+  // middle and radius of the large wheel; middle, half width and half a tooth of the small one
+  motif('SettingsX2', { 18: [7, 11, 5, 13.25, 4.75, 2.75, 1], 24: [9.5, 14.5, 7, 18.5, 5.5, 3.5, 1.25], 30: [12, 18, 9, 22.5, 7.5, 4.5, 1.5] } as const, ([x, y, r, u, v, a, b], isFill) => {
+    const q = b + (a - b) * 0.3;
+    const way = [[b, -a, 0.4], [b, -q], [q, -b], [a, -b, 0.4], [a, b, 0.4], [q, b], [b, q], [b, a, 0.4], [-b, a, 0.4], [-b, q], [-q, b], [-a, b, 0.4], [-a, -b, 0.4], [-q, -b], [-b, -q], [-b, -a, 0.4]] as const;
+    const wheel = cog(x, y, r);
+    const large = isFill ? cut(wheel, disc(x, y, r * 0.4)) : add(outline(wheel), ring(x, y, r * 0.4));
+    return add(large, outline(move(area(way), u, v)));
   }),
 
-  sketch('SettingsX1', { 18: [1, 1, 17, 17], 24: [2, 2, 22, 22], 30: [2, 2, 28, 28] }, (f, isFill) => {
-    const teeth = Array.from({ length: 8 }, (_, index) => {
-      const [c, s] = [Math.cos((index * Math.PI) / 4), Math.sin((index * Math.PI) / 4)];
-      const at = (r: number, side: number): [number, number, number] => [50 + r * c - side * s, 50 + r * s + side * c, 0.6];
-      return f.area([at(30, -11), at(50, -8), at(50, 8), at(30, 11)]);
-    });
-    const wheel = join(f.disc(50, 50, 38), teeth);
-    return isFill ? cut(wheel, f.disc(50, 50, 16)) : [outline(wheel), f.ring(50, 50, 17)];
-  }, { elements: { Outline24: 'ee' } }),
+  // the socket's edges, radius of its face, its pin holes; the cord; the plug's edges and its prongs
+  motif(
+    'PowerOutlet',
+    {
+      18: { plate: [4, 1, 14, 11], face: 2.5, pin: [1, 0.5], cord: 'M4.3 6.2C2.8 7.4 2.1 8.6 2.1 10.2C2.1 12.8 3.6 14.5 6.2 14.5', plug: [6, 12, 11, 17, 2], prongs: [13, 13.5, 15.5] },
+      24: { plate: [6, 2, 18, 14], face: 3, pin: [1, 0.5], cord: 'M6.2 8.1C4.5 8.2 3.55 8.9 3.55 10C3.55 11.6 4.6 12.2 4.6 13.8C4.6 15.2 3.85 15.7 3.85 17C3.85 18.4 5.6 19 8.2 19', plug: [8, 16, 14, 22, 2.5], prongs: [17, 17.5, 20.5] },
+      30: { plate: [7.5, 3, 22.5, 18], face: 4, pin: [1.75, 0.75], cord: 'M7.7 10.5C5 10.5 3.5 10.9 3.5 12.2C3.5 14 6 14.6 6 16.5C6 18.6 3.6 19 3.6 20.9C3.6 22.8 6 23.5 10.2 23.5', plug: [10, 20, 17, 27, 3], prongs: [20, 22, 25] },
+    } as const,
+    ({ plate: [x0, y0, x1, y1], face, pin: [apart, q], cord, plug: [p0, p1, p2, p3, r], prongs: [end, ...levels] }, isFill, n) => {
+      const [x, y] = [(x0 + x1) / 2, (y0 + y1) / 2];
+      const pins = [disc(x - apart, y, q), disc(x + apart, y, q)];
+      const plate = box(x0, y0, x1, y1, corner(n));
+      const socket = isFill ? cut(plate, disc(x, y, face)) : add(outline(plate), ring(x, y, n === 30 ? face + 1 : face + 0.5));
+      const plug = [outline(box(p0, p1, p2, p3, [r, 0.5, 0.5, r])), levels.map((level) => line([[p2 - 0.5, level], [end - 0.5, level]]))];
+      return add(socket, pins, line(cord, 1, { cap: 'BUTT' }), plug);
+    },
+  ),
 
-  sketch('SettingsX2', { 18: [1, 1, 17, 17], 24: [2, 2, 22, 22], 30: [2, 2, 28, 28] }, (f, isFill) => {
-    const wheel = (u: number, v: number, r: number) => {
-      const teeth = Array.from({ length: 8 }, (_, index) => {
-        const [c, s] = [Math.cos((index * Math.PI) / 4), Math.sin((index * Math.PI) / 4)];
-        const at = (k: number, side: number): [number, number] => [u + r * (k * c - side * s), v + r * (k * s + side * c)];
-        return f.area([at(0.6, -0.22), at(1, -0.16), at(1, 0.16), at(0.6, 0.22)], 0.2);
-      });
-      const gear = join(f.disc(u, v, r * 0.76), teeth);
-      return isFill ? cut(gear, f.disc(u, v, r * 0.3)) : [outline(gear, 0.9), f.disc(u, v, r * 0.22)];
-    };
-    return [wheel(35, 35, 35), wheel(76, 76, 24)];
+  // the ribbon's edges, the depth of its notch and its rounding; the tab's end, foot and corner; left end and heights of the text, its length
+  motif(
+    'Bookmark',
+    {
+      18: { body: [4.5, 2, 11.5, 16, 2, 1.5], tab: [13.5, 9.5, 1], text: [0, 0] },
+      24: { body: [6, 2, 17, 22, 2.9, 2.5], tab: [20, 13, 2], text: [8, 7, 6.5, 10] },
+      30: { body: [7, 2, 21, 28, 2.9, 3], tab: [25, 16.125, 2.5], text: [9.5, 9, 7.5, 11.5] },
+    } as const,
+    ({ body: [x0, y0, x1, y1, notch, r], tab: [end, foot, R], text: [left, long, ...rows] }, isFill, n) => {
+      const c = (x0 + x1) / 2;
+      if (n === 18) {
+        const d = `M${x1} ${foot}H${end}V${y0 + R}A${R} ${R} 0 0 0 ${end - R} ${y0}H${x0 + r}A${r} ${r} 0 0 0 ${x0} ${y0 + r}V${y1}L${c} ${y1 - notch}L${x1} ${y1}V${y0 + R}A${R} ${R} 0 0 1 ${end - R} ${y0}`;
+        const edge: IconShape = { type: 'path', d, stroke: 'theme', strokeLinecap: 'round', strokeLinejoin: 'round' };
+        return isFill ? [edge, plain(area([[x0, y0, r], [x1, y0], [x1, y1], [c, y1 - notch], [x0, y1]]))] : edge;
+      }
+      const ribbon = area([[x0, y0, r], [x1, y0], [x1, y1 + 0.4, 0.5], [c, y1 - notch], [x0, y1 + 0.4, 0.5]]);
+      const slot = (end - 1 - x1) / 2;
+      const tab = cut(box(x1 - 0.5, y0, end, foot, [0, R, 0.5, 0]), box(x1, y0 + 1, end - 1, foot - 1, [slot, slot, 0, 0]));
+      return add(solid(isFill, ribbon, rows.map((y) => pill(left, y - 0.5, left + long, y + 0.5))), tab);
+    },
+  ),
+
+  motif('NotificationMute', BELLS, ({ y, r, side, rim, half, clapper, ...k }, isFill, n) => {
+    const c = n / 2;
+    const body = area([[c - r, y - r, r], [c + r, y - r, r], [c + r, side], [c + half - 0.6, rim], [c - half + 0.6, rim], [c - r, side]]);
+    const bell = add(solid(isFill, body), pill(c - half, rim - 1, c + half, rim), keep(ring(c, rim, clapper), box(0, rim - 0.1, n, n)));
+    const [from, to] = isFill ? k.Fill : k.Outline;
+    const parts = strike(bell, from, to);
+    return isFill ? add(parts) : parts;
   }),
-
-  sketch('PowerOutlet', { 18: [1.58, 1, 14, 17], 24: [3.05, 2, 18, 22], 30: [3, 3, 22.5, 27] }, (f, isFill) => {
-    const plug = f.area([[22, 22], [100, 22], [100, 46], [86, 62, 2], [36, 62, 2], [22, 46]], 0.8);
-    return [f.line([[42, 0], [42, 24]]), f.line([[80, 0], [80, 24]]), isFill ? plug : outline(plug), f.line('M61 62V82C61 106 0 106 0 82')];
-  }),
-
-  sketch('Bookmark', { 18: [4, 1.5, 14, 16.5], 24: [6, 2, 20, 22], 30: [7, 2, 25, 28] }, (f, isFill, n) => {
-    const text = n === 18 ? [] : [join(f.line([[18, 28], [58, 28]])), join(f.line([[18, 44], [58, 44]]))];
-    const tab = f.line('M76 4C96 -4 100 8 100 16V52H77', 1);
-    const body = f.area([[0, 0, 2], [78, 0], [78, 100, 0.2], [39, 78], [0, 100, 0.2]]);
-    if (n === 18 && !isFill) return f.line('M76 4C96 -4 100 8 100 16V52H78V100L39 80L0 100V10C0 3 5 0 16 0H88');
-    return isFill ? [tab, cut(body, text)] : [tab, outline(body), text];
-  }, { elements: { Fill18: 'sn', Outline18: 's' } }),
-
-  sketch('NotificationMute', { 18: [2.5, 1.5, 15.5, 16.5], 24: [4, 2.5, 20, 21.5], 30: [5, 3, 25.2, 27.2] }, (f, isFill) => {
-    const bell = f.area('M50 0C72 0 84 18 84 38C84 62 92 68 100 80H0C8 68 16 62 16 38C16 18 28 0 50 0Z');
-    const clapper = f.line('M34 89C38 103.5 62 103.5 66 89');
-    const slash = f.line([[4, 2], [96, 96]]);
-    const gap = join(f.line([[4, 2], [96, 96]], 3));
-    return [cut(join(isFill ? bell : outline(bell), clapper), gap), slash];
-  }, { elements: { Outline18: 'ee', Outline24: 'ee', Outline30: 'ee' } }),
 ];

@@ -1,134 +1,304 @@
-import { type Part, join, sketch } from '../sketch.ts';
-import { cut, outline, solid } from '../shapes.ts';
+import { motif, plain } from '../motif.ts';
+import type { SkPath } from '../pathKit.ts';
+import { add, area, box, corner, cut, disc, flip, keep, line, mirror, outline, type Point, pill, ring, scale, solid, strike, toPath, turn, move } from '../shapes.ts';
 
-const heavy = (isFill: boolean, n: number) => (isFill ? { 18: 1.5, 24: 1.75, 30: 2 }[n] ?? 1.5 : 1);
-const square = { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [4, 4, 26, 26] } as const;
-const round = { 18: [1.5, 1.5, 16.5, 16.5], 24: [3, 3, 21, 21], 30: [3, 3, 27, 27] } as const;
-const twoPaths = { Fill18: 'ee', Fill24: 'ee', Fill30: 'ee' };
+/** Radius of the round frame by size. */
+const ROUND = { 18: 7.5, 24: 9, 30: 12 } as const;
+const LETTERS = add(
+  // K, then r
+  box(0, 0, 0.8, 4),
+  area([[2.4, 0], [3.4, 0], [1.9, 1.75], [3.6, 4], [2.6, 4], [1.35, 2.35], [0.7, 3.1], [0.7, 2]]),
+  box(4.1, 1.1, 4.85, 4),
+  line('M4.48 2.7C4.48 1.8 4.95 1.4 5.8 1.5', 0.75, { cap: 'BUTT' }),
+);
+
+/** A ring that turns back from the point of an arrow above nine o'clock; `arms` reach to the right of the point and up. */
+const turning = (c: number, r: number, width: number, angle: number, [level, up]: readonly [number, number]): SkPath => {
+  const [x, y] = [c - r * Math.cos((angle * Math.PI) / 180), c - r * Math.sin((angle * Math.PI) / 180)];
+  return add(line(`M${c - r} ${c}A${r} ${r} 0 1 0 ${x} ${y}`, width), line([[x + level, y], [x, y], [x - up * 0.2, y - up]], width));
+};
+
+/** The arcs of a wireless signal about its dot, all as wide as the outermost, which reaches `half` to either side. */
+const waves = (c: number, y: number, radii: readonly [number, number, number], half: number, width: number): SkPath => {
+  const [s, k] = [half / radii[2], Math.sqrt(1 - (half / radii[2]) ** 2)];
+  return add(radii.map((r) => line(`M${c - r * s} ${y - r * k}A${r} ${r} 0 0 1 ${c + r * s} ${y - r * k}`, width)));
+};
+
+/**
+ * The pencil lies along the rising diagonal: half its width, how far cap, joints and point are from the middle, all
+ * measured as a difference of x and y, and the rounding of the cap.
+ */
+const PENCILS = {
+  18: { half: 3, cap: 12, joints: [9], foot: -8, tip: -13, r: 1.125 },
+  24: { half: 4, cap: 15, joints: [11], foot: -11, tip: -17, r: 1.5 },
+  30: { half: 5, cap: 19, joints: [15, 12], foot: -14, tip: -21, r: 1.875 },
+} as const;
+function pencil({ half, cap, joints, foot, tip, r }: Omit<(typeof PENCILS)[18 | 24 | 30], 'joints'> & { joints: readonly number[] }, isFill: boolean, n: number): SkPath {
+  const at = (side: number, along: number): readonly [number, number] => [(n + side * half + along) / 2, (n + side * half - along) / 2];
+  const contour = toPath([at(-1, foot), [...at(-1, cap), r], [...at(1, cap), r], at(1, foot), at(0, tip)], 0, true);
+  const edge = line(contour, 1, { join: 'ROUND' });
+  const body = add(edge, area(contour));
+  const steps = [[10.5, 26], [10.5, 22], [8, 22], [8, 19.5], [4, 19.5]] as const;
+  const across = [...joints, ...(n === 30 ? [] : [foot])].map((along) => line([at(-1.4, along), at(1.4, along)]));
+  const seams = add(across, n === 30 && line(steps, 1, { join: 'ROUND' }));
+  return isFill ? cut(body, seams) : add(edge, keep(body, seams));
+}
 
 export const motifs = [
-  sketch('Checkmark', { 18: [3.4, 4.4, 14.6, 13.6], 24: [3.3, 4.3, 20.7, 19.7], 30: [3.3, 4.3, 26.7, 24.7] }, (f, isFill, n) =>
-    f.line([[0, 55], [34, 100], [100, 0]], heavy(isFill, n))),
+  // weight of the Fill, end of the short arm, corner, end of the long arm
+  motif('Checkmark', { 18: [1.5, [4, 9.44], [7.08, 13], [14, 5]], 24: [2, [4, 12.78], [8.92, 19], [20, 5]], 30: [2, [4, 15.56], [10.77, 24], [26, 5]] } as const, ([w, ...way], isFill) =>
+    line(way, isFill ? w : 1, { join: 'ROUND' })),
 
-  sketch('Hamburger', { 18: [3, 4, 15, 14], 24: [4, 5.5, 20, 18.5], 30: [5, 7, 25, 23] }, (f, isFill, n) =>
-    [0, 50, 100].map((v) => f.line([[0, v], [100, v]], heavy(isFill, n)))),
-
-  sketch('List', { 18: [1, 3, 17, 15], 24: [2, 4, 22, 20], 30: [2.5, 5, 27.5, 25] }, (f, isFill) =>
-    [8, 50, 92].map((v) => [isFill ? f.disc(6.5, v, 6.5) : f.ring(6.5, v, 6.5), f.line([[24, v], [100, v]])])),
-
-  sketch('Options', { 18: [1, 7, 17, 11], 24: [2, 9.5, 22, 14.5], 30: [3, 12, 27, 18] }, (f, isFill) =>
-    [12.5, 50, 87.5].map((u) => (isFill ? f.disc(u, 50, 12.5) : f.ring(u, 50, 12.5)))),
-
-  sketch('Grid', square, (f, isFill) =>
-    [[0, 0], [57, 0], [0, 57], [57, 57]].map(([u = 0, v = 0]) => {
-      const tile = f.box(u, v, u + 43, v + 43, 1);
-      return isFill ? tile : outline(tile);
-    })),
-
-  sketch('Filter', { 18: [2, 2.5, 16, 15.5], 24: [3, 3.5, 21, 20.5], 30: [4, 4.5, 26, 25.5] }, (f, isFill) =>
-    [[30, 13], [70, 50], [42, 87]].map(([u = 0, v = 0]) => {
-      const track = cut(join(f.line([[0, v], [100, v]])), f.disc(u, v, 12));
-      return [track, isFill ? f.disc(u, v, 12.5) : f.ring(u, v, 12.5)];
-    })),
-
-  sketch('Expand', { 18: [1.9, 1.9, 16.1, 16.1], 24: [3, 3, 21, 21], 30: [3.75, 3.75, 26.25, 26.25] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line([[62, 0], [100, 0], [100, 38]], w), f.line([[100, 0], [60, 40]], w), f.line([[0, 62], [0, 100], [38, 100]], w), f.line([[0, 100], [40, 60]], w)];
+  motif('Hamburger', { 18: 1.5, 24: 1.75, 30: 2 }, (w, isFill, n) => {
+    const half = isFill ? w / 2 : 0.5;
+    return add([n / 4, n / 2, (n * 3) / 4].map((y) => pill(n / 6, y - half, (n * 5) / 6, y + half)));
   }),
 
-  sketch('ChangeDirection', { 18: [3.1, 1.9, 14.9, 16.1], 24: [4, 2.9, 20, 21.1], 30: [3.9, 3.75, 26.1, 26.25] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line([[27, 100], [27, 0]], w), f.line([[0, 24], [27, 0], [54, 24]], w), f.line([[73, 0], [73, 100]], w), f.line([[46, 76], [73, 100], [100, 76]], w)];
+  // radius and middle of the dots, ends of the bars
+  motif('List', { 18: [1.5, 2.5, 5.5, 17], 24: [2, 4, 8, 22], 30: [2.5, 5, 10, 27.5] } as const, ([r, x, x0, x1], isFill, n) =>
+    solid(isFill, add([n / 4, n / 2, (n * 3) / 4].map((y) => [disc(x, y, r), pill(x0, y - r, x1, y + r)])))),
+
+  motif('Options', { 18: [6, 2], 24: [7.5, 2.5], 30: [9, 3] } as const, ([step, r], isFill, n) =>
+    solid(isFill, add([-step, 0, step].map((x) => disc(n / 2 + x, n / 2, r))))),
+
+  motif('Grid', { 18: 2, 24: 3, 30: 4 }, (a, isFill, n) => {
+    const tile = box(a, a, n / 2 - 1, n / 2 - 1, corner(n));
+    const column = add(tile, flip(tile, n / 2));
+    return solid(isFill, add(column, mirror(column, n / 2)));
   }),
 
-  sketch('Download', { 18: [2.1, 1.9, 16.4, 15.6], 24: [2.75, 2.75, 21.25, 20.75], 30: [3.75, 3.75, 26.25, 26.25] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line([[50, 0], [50, 74]], w), f.line([[22, 46], [50, 74], [78, 46]], w), f.line([[0, 100], [100, 100]], w)];
-  }, { elements: { Fill30: 'ee', Outline30: 'ee' } }),
-
-  sketch('Share', { 18: [2.5, 1.5, 15.5, 16.5], 24: [4, 2.5, 20, 21.5], 30: [5, 3, 25, 27] }, (f, isFill) => {
-    const knots = [[80, 17], [19, 50], [80, 83]].map(([u = 0, v = 0]) => (isFill ? f.disc(u, v, 19) : f.ring(u, v, 19)));
-    const holes = [[80, 17], [19, 50], [80, 83]].map(([u = 0, v = 0]) => f.disc(u, v, 18));
-    const ways = join(f.line([[80, 17], [19, 50], [80, 83]]));
-    return [knots, isFill ? ways : cut(ways, holes)];
+  // ends of the tracks; radius of the knobs and where they stand
+  motif('Filter', { 18: [2, 2, 5.5, 12.5, 7.5], 24: [3, 2.5, 7.5, 16.5, 10], 30: [4, 3, 9.375, 20.625, 12.5] } as const, ([a, r, ...knobs], isFill, n) => {
+    const rows = knobs.map((x, index) => ({ x, y: ((index + 1) * n) / 4 }));
+    const sliders = add(rows.map(({ x, y }) => [pill(a, y - 0.5, n - a, y + 0.5), disc(x, y, r)]));
+    return isFill ? sliders : cut(sliders, rows.map(({ x, y }) => disc(x, y, r - 1)));
   }),
 
-  sketch('Refresh', { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [4, 4, 26, 26] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line('M100 50A50 50 0 1 1 82 12', w), f.line([[86, -1], [84, 14], [66, 14]], w)];
+  // weight of the Fill; distance of the tip from the edges, length of the arms, reach of the shaft
+  motif(
+    'Expand',
+    {
+      18: { w: 1.5, Fill: [2.5, 4.5, 5], Outline: [2.5, 4.5, 5] },
+      24: { w: 1.75, Fill: [4, 5.5, 6.5], Outline: [3.5, 6, 7] },
+      30: { w: 2, Fill: [4.5, 7.5, 8.5], Outline: [4.5, 7.5, 8.5] },
+    } as const,
+    ({ w, ...k }, isFill, n) => {
+      const [m, arm, shaft] = isFill ? k.Fill : k.Outline;
+      const width = isFill ? w : 1;
+      const arrow = add(line([[n - m - arm, m], [n - m, m], [n - m, m + arm]], width, { join: 'ROUND' }), line([[n - m, m], [n - m - shaft, m + shaft]], width));
+      return add(arrow, turn(arrow, 180, n / 2, n / 2));
+    },
+  ),
+
+  // weight of the Fill; tip of the upper arrow, how far its arms reach back and aside
+  motif('ChangeDirection', { 18: [1.5, 4, 5.5, 3, 3], 24: [1.5, 5, 7.5, 4.5, 4], 30: [2, 5, 9, 4.5, 4.5] } as const, ([w, x, y, back, aside], isFill, n) => {
+    const width = isFill ? w : 1;
+    const arrow = add(line([[x, y], [n - x, y]], width), line([[x + back, y - aside], [x, y], [x + back, y + aside]], width));
+    return add(arrow, turn(arrow, 180, n / 2, n / 2));
   }),
 
-  sketch('Update', { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [4, 4, 26, 26] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line('M4 38A48 48 0 0 1 94 30', w), f.line('M96 62A48 48 0 0 1 6 70', w), f.line([[97, 6], [95, 31], [70, 30]], w), f.line([[3, 94], [5, 69], [30, 70]], w)];
+  // top of the shaft and height of the base line; weight, tip and the base line's ends
+  motif(
+    'Download',
+    {
+      18: { top: 2.5, base: 15, Fill: [1.5, 12.5, 3, 16], Outline: [1, 13, 2.5, 15.5] },
+      24: { top: 3.5, base: 20, Fill: [2, 16.5, 3.5, 20.5], Outline: [1, 17.5, 3.5, 20.5] },
+      30: { top: 4.5, base: 25.5, Fill: [2, 22, 4.5, 25.5], Outline: [1, 22, 4.5, 25.5] },
+    } as const,
+    ({ top, base, ...k }, isFill, n) => {
+      const [w, tip, x0, x1] = isFill ? k.Fill : k.Outline;
+      const [c, arm] = [n / 2, n / 4];
+      const arrow = add(line([[c, top], [c, tip]], w), line([[c - arm, tip - arm], [c, tip], [c + arm, tip - arm]], w));
+      const ground = line([[x0, base], [x1, base]], w);
+      return n === 30 ? [ground, arrow] : add(arrow, ground);
+    },
+  ),
+
+  // weight of the Fill, radius, and the arms of the Fill and of the Outline
+  motif('Refresh', { 18: [1.5, 6.5, 3, 2.5], 24: [2, 8.5, 3.75, 3], 30: [2, 11, 4.5, 3.75] } as const, ([w, r, long, short], isFill, n) => {
+    const arm = isFill ? long : short;
+    return mirror(turning(n / 2, r, isFill ? w : 1, 42, [arm, arm]), n / 2);
   }),
 
-  sketch('History', { 18: [1.4, 1.4, 16.6, 16.6], 24: [2.75, 2.75, 21.25, 21.25], 30: [2.75, 2.75, 27.25, 27.25] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line('M0 50A50 50 0 1 0 14 15L8 22', w), f.line([[6, 2], [7, 24], [29, 24]], w), f.line([[50, 24], [50, 53], [70, 64]], w)];
+  // radius, then weight, angle of the point, arms, top of the long hand and reach of the short one
+  motif(
+    'History',
+    {
+      18: { r: 7, angle: 32, hand: 2.5, Fill: { w: 1.5, arms: [2.2, 2.4], top: 4 }, Outline: { w: 1, arms: [2.2, 2.4], top: 4 } },
+      24: { r: 8.5, angle: 32, hand: 3.5, Fill: { w: 2, arms: [2.7, 2.7], top: 6 }, Outline: { w: 1, arms: [2.25, 2.25], top: 5.5 } },
+      30: { r: 11.5, angle: 38, hand: 4, Fill: { w: 2, arms: [3.5, 3.5], top: 6.5 }, Outline: { w: 1, arms: [3, 3], top: 6.5 } },
+    } as const,
+    ({ r, angle, hand, ...k }, isFill, n) => {
+      const { w, arms, top } = isFill ? k.Fill : k.Outline;
+      const c = n / 2;
+      return add(turning(c, r, w, angle, arms), line([[c, top], [c, c], [c + hand, c + hand]]));
+    },
+  ),
+
+  // weight of the Fill, radius and arms; two arrows chase each other
+  motif('Update', { 18: [1.5, 6, 1.75], 24: [1.75, 8, 2.25], 30: [2, 10, 2.75] } as const, ([w, r, arm], isFill, n) => {
+    const [c, width] = [n / 2, isFill ? w : 1];
+    const arc = `M${c + r * Math.cos(Math.PI / 6)} ${c - r / 2}A${r} ${r} 0 0 0 ${c - r} ${c}`;
+    const arrow = add(line(arc, width), line([[c - r - arm, c - arm], [c - r, c], [c - r + arm, c - arm]], width));
+    return add(arrow, turn(arrow, 180, c, c));
   }),
 
-  sketch('Delete', { 18: [3.5, 1, 14.5, 17], 24: [5.5, 2, 18.5, 22], 30: [7, 3, 23, 27] }, (f, isFill) => {
-    const bin = f.area([[8, 20], [92, 20], [86, 100, 1.5], [14, 100, 1.5]]);
-    const slots = [35, 65].map((u) => join(f.line([[u, 38], [u, 82]])));
-    return [solid(isFill, bin, slots), f.line([[0, 14], [100, 14]]), f.line([[32, 14], [32, 0], [68, 0], [68, 14]], 1, 1)];
+  // left and top edge of the handle; left, top and bottom edge and corner of the lid; left and bottom edge of the body; a slot
+  motif(
+    'Delete',
+    {
+      18: { handle: [6, 1], lid: [3.5, 3, 6.5, 0.875], body: [4.5, 17], slot: [7, 8, 14.5] },
+      24: { handle: [8.5, 2], lid: [5.5, 4, 8, 1], body: [6.5, 22], slot: [10, 10, 19] },
+      30: { handle: [11, 3], lid: [7, 5, 10, 1.125], body: [8.5, 27], slot: [12.5, 12.5, 23.5] },
+    } as const,
+    ({ handle: [h, top], lid: [l, y0, y1, r], body: [b, low], slot: [s, s0, s1] }, isFill, n) => {
+      const R = corner(n);
+      const grip = cut(box(h, top, n - h, y0, [R, R, 0, 0]), box(h + 1, top + 1, n - h - 1, y0, [R - 1, R - 1, 0, 0]));
+      const lid = cut(box(l, y0, n - l, y1, r), box(l + 1, y0 + 1, n - l - 1, y1 - 1, Math.max(0, r - 1)));
+      const slots = [pill(s, s0, s + 1, s1), pill(n - s - 1, s0, n - s, s1)];
+      const bin = box(b, y1, n - b, low, [0, 0, R, R]);
+      return add(grip, lid, isFill ? cut(bin, slots) : [cut(bin, box(b + 1, y1, n - b - 1, low - 1, [0, 0, R - 1, R - 1])), ...slots]);
+    },
+  ),
+
+  // reach of the cross
+  motif('DeleteCircle', { 18: 2.5, 24: 3, 30: 4.5 }, (a, isFill, n) => {
+    const [c, r] = [n / 2, ROUND[n as 18]];
+    const cross = add(line([[c - a, c - a], [c + a, c + a]]), line([[c + a, c - a], [c - a, c + a]]));
+    if (!isFill) return add(ring(c, c, r), cross);
+    return n === 30 ? cut(disc(c, c, r), cross) : [ring(c, c, r), cut(disc(c, c, r - 0.5), cross)];
   }),
 
-  sketch('DeleteCircle', round, (f, isFill, n) => {
-    const cross = join(f.line([[34, 34], [66, 66]], heavy(isFill, n)), f.line([[66, 34], [34, 66]], heavy(isFill, n)));
-    return isFill ? [cut(f.disc(50, 50, 50), cross)] : [f.ring(50, 50, 50), cross];
-  }, { elements: { Fill18: 'ee', Fill24: 'ee' } }),
+  motif('Edit', PENCILS, pencil),
 
-  sketch('Edit', { 18: [2, 1.47, 16.53, 16], 24: [3, 2.62, 21.38, 21], 30: [4, 3.28, 26.72, 26] }, (f, isFill) => {
-    const pencil = f.area([[78, 0, 1], [100, 22, 1], [28, 94], [0, 100, 0.6], [6, 72]]);
-    const joints = [f.line([[66, 13], [87, 34]]), f.line([[6, 72], [28, 94]])].map((one) => join(one));
-    return isFill ? cut(pencil, joints) : [outline(pencil), joints];
+  // a ruler, its corners and the ends of its ticks; it covers the middle of the pencil
+  motif(
+    'Guidelines',
+    {
+      18: { ruler: [[5.5, 2.5], [15.5, 12.5], [12.5, 15.5], [2.5, 5.5]], ticks: [[6, 6], [7.125, 7.875], [9, 9], [10.125, 10.875], [12, 12]], joint: 9 },
+      24: { ruler: [[7, 3], [21, 16.5], [17, 20.5], [3, 7]], ticks: [[8, 8], [9.5, 10.5], [12, 12], [13.5, 14.5], [16, 16]], joint: 11 },
+      30: { ruler: [[9.5, 4.5], [25.5, 20.5], [20.5, 25.5], [4.5, 9.5]], ticks: [[8, 10], [10.5, 11.5], [12, 14], [14.5, 15.5], [16, 18], [18.5, 19.5], [20, 22]], joint: 14 },
+    } as const,
+    ({ ruler, ticks, joint }, isFill, n) => {
+      const k = PENCILS[n as 18];
+      const edge = toPath(ruler, 0, true);
+      const rim = line(edge, 1, { join: 'ROUND' });
+      const marks = ticks.map(([x, y]) => {
+        const long = (k.half - 0.6 + x - y) / 2;
+        return line([[x, y], [x - long, y + long]]);
+      });
+      return add(cut(pencil({ ...k, joints: [joint] }, isFill, n), rim, area(edge)), rim, marks);
+    },
+  ),
+
+  // middle and radius of the small rings, ends of the slash
+  motif(
+    'Discount',
+    {
+      18: { rings: [[7, 7.5], [11, 10.5]], r: 1.5, slash: [[7, 11], [11, 7]] },
+      24: { rings: [[9, 10], [14.6, 14]], r: 2, slash: [[8.6, 15.2], [15, 8.8]] },
+      30: { rings: [[11.5, 12.5], [18.5, 17.5]], r: 2.5, slash: [[11, 19], [19, 11]] },
+    } as const,
+    ({ rings, r, slash }, isFill, n) => {
+      const [c, R] = [n / 2, ROUND[n as 18]];
+      const sign = add(line(slash), rings.map(([x, y]) => ring(x, y, r)));
+      return isFill ? [ring(c, c, R), cut(disc(c, c, R), sign)] : add(ring(c, c, R), sign);
+    },
+  ),
+
+  // scale and left upper corner of the letters
+  motif('Kroner', { 18: [1, 6.5, 7], 24: [1.5, 8, 9], 30: [1.75, 10.5, 11.5] } as const, ([k, x, y], isFill, n) => {
+    const [c, r] = [n / 2, ROUND[n as 18]];
+    const letters = move(scale(LETTERS, k), x, y);
+    return isFill ? [cut(disc(c, c, r), letters), ring(c, c, r)] : add(ring(c, c, r), letters);
   }),
 
-  sketch('Copy', { 18: [3, 1, 15, 17], 24: [4, 2, 20, 22], 30: [5, 3, 25, 27] }, (f, isFill) => {
-    const front = f.area([[0, 22, 1.5], [50, 22, 0.5], [76, 42, 0.5], [76, 100, 1.5], [0, 100, 1.5]]);
-    const gap = f.area([[-8, 14], [60, 14], [86, 36], [86, 110], [-8, 110]]);
-    const back = f.area([[24, 0, 1.5], [74, 0, 0.5], [100, 20, 0.5], [100, 78, 1.5], [24, 78, 1.5]]);
-    return isFill ? [front, cut(back, gap)] : [outline(front), cut(outline(back), front), f.line([[50, 22], [50, 42], [76, 42]])];
-  }),
+  // radius; reach of the long hand up and of the short one aside and down, and of the dots
+  motif(
+    'Time',
+    { 18: { r: 7, Fill: [5, 2, 0], Outline: [5, 2.5, 0] }, 24: { r: 9, Fill: [7, 3, 0], Outline: [7, 3, 0] }, 30: { r: 12, Fill: [10, 4, 6.5], Outline: [9, 3.5, 6] } } as const,
+    ({ r, ...k }, isFill, n) => {
+      const [long, short, dot] = isFill ? k.Fill : k.Outline;
+      const c = n / 2;
+      const hour = pill(c + 8, c - 0.5, c + 10, c + 0.5);
+      const dial = n === 30 && [
+        [0, 90, 180].map((angle) => turn(hour, angle, c, c)),
+        [[-dot, -dot], [dot, -dot], [dot, dot], [-dot, dot]].map(([x = 0, y = 0]) => disc(c + x, c + y, 0.5)),
+      ];
+      return solid(isFill, disc(c, c, r), line([[c, c - long + 0.5], [c, c], [c + short, c + short]], 1, { join: 'ROUND' }), dial);
+    },
+  ),
 
-  sketch('Discount', round, (f, isFill) => {
-    const sign = join(f.line([[66, 34], [34, 66]]), f.ring(36, 36, 9), f.ring(64, 64, 9));
-    return isFill ? [f.ring(50, 50, 50), cut(f.disc(50, 50, 50), sign)] : [f.ring(50, 50, 50), sign];
-  }, { elements: twoPaths }),
+  // radius; half the push button, its top; half the neck; radius of the hub; half a side button
+  motif(
+    'Stopwatch',
+    { 18: { r: 7, button: [1.75, 0.5], neck: 0.5, hub: 1, side: 0 }, 24: { r: 8.5, button: [2.5, 1.5], neck: 1.5, hub: 1.5, side: 1 }, 30: { r: 12, button: [3, 1], neck: 1.5, hub: 2, side: 1.5 } } as const,
+    ({ r, button: [half, top], neck, hub, side }, isFill, n) => {
+      const c = n / 2;
+      const face = disc(c, c, r);
+      const hand = turn(line([[c, c], [c + r * 0.72 - 0.5, c]]), -45, c, c);
+      const pointer = n === 18 ? add(hand, disc(c, c, hub)) : add(cut(hand, disc(c, c, hub - 0.5)), ring(c, c, hub));
+      const stem = cut(box(c - neck, top + 0.5, c + neck, c - r + 0.5), n !== 18 && box(c - 0.5, top + 1, c + 0.5, c - r));
+      const knob = n === 30 ? outline(box(c - side, c - r - 2 * side + 0.5, c + side, c - r + 0.5)) : box(c - side, c - r - side, c + side, c - r + side);
+      const knobs = n !== 18 && [-45, 45].map((angle) => cut(turn(knob, angle, c, c), face));
+      const inside = n === 30 && ring(c, c, r - (isFill ? 1.5 : 2));
+      return add(solid(isFill, face, pointer, inside), pill(c - half, top, c + half, top + 1), stem, knobs);
+    },
+  ),
 
-  sketch('Kroner', round, (f, isFill) => {
-    const letters: Part[] = [f.line([[30, 30], [30, 70]]), f.line([[50, 42], [30, 58]]), f.line([[36, 53], [52, 70]]), f.line([[63, 44], [63, 70]]), f.line('M63 54C63 47 68 44 75 45')];
-    const sign = join(letters);
-    return isFill ? [f.ring(50, 50, 50), cut(f.disc(50, 50, 50), sign)] : [f.ring(50, 50, 50), sign];
-  }, { elements: twoPaths }),
+  // arms of the corner brackets; a finder's edges, the others follow from them; the lines of the code; dot, block and its notch
+  motif(
+    'Qr',
+    {
+      18: { m: 2, arm: 4, eye: [4, 8], q: 0.5, dot: [13.5, 9], block: [11, 12, 14, 14], notch: [12, 12, 13, 13],
+        ways: [[[9, 4.5], [9, 9], [4.5, 9]], [[13.5, 10.5], [9.5, 10.5], [9.5, 13.5]], [[11, 9], [11, 10.5]]] },
+      24: { m: 3, arm: 5, eye: [5.5, 10.5], q: 0.5, dot: [18, 12], block: [15, 15.5, 18.5, 18.5], notch: [16, 15.5, 17.5, 17.5],
+        ways: [[[12, 6], [12, 12], [9.5, 12]], [[6, 12], [7.5, 12]], [[16, 12], [14.5, 12], [14.5, 14]], [[18, 14], [12, 14], [12, 18]], [[14, 18], [15.5, 18]]] },
+      30: { m: 4, arm: 6, eye: [7, 13], q: 1, dot: [22.5, 15], block: [19, 19.5, 23, 23], notch: [20, 19.5, 22, 22],
+        ways: [[[15, 7.5], [15, 15], [11.5, 15]], [[7.5, 15], [9.5, 15]], [[20.5, 15], [18, 15], [18, 17.5]], [[22.5, 17.5], [15, 17.5], [15, 22.5]], [[17.5, 22.5], [19.5, 22.5]]] },
+    } as const,
+    ({ m, arm, eye: [e0, e1], q, dot: [x, y], block: [b0, b1, b2, b3], notch: [n0, n1, n2, n3], ways }, isFill, n) => {
+      const c = n / 2;
+      const bracket = line([[m + arm - 0.5, m + 0.5], [m + 0.5, m + 0.5, corner(n) - 0.5], [m + 0.5, m + arm - 0.5]]);
+      const middle = (e0 + e1) / 2;
+      const pupil = n === 30 ? box(middle - 1, middle - 1, middle + 1, middle + 1, 0.5) : disc(middle, middle, 0.5);
+      const square = box(e0, e0, e1, e1, q);
+      const eye = isFill ? cut(square, pupil) : add(cut(square, box(e0 + 1, e0 + 1, e1 - 1, e1 - 1)), pupil);
+      const block = box(b0, b1, b2, b3, 0.5);
+      return add(
+        [0, 90, 180, 270].map((angle) => turn(bracket, angle, c, c)),
+        [0, 90, 270].map((angle) => turn(eye, angle, c, c)),
+        ways.map((way: readonly Point[]) => line(way, 1, { join: 'ROUND' })),
+        disc(x, y, 0.5),
+        isFill ? block : cut(block, box(n0, n1, n2, n3)),
+      );
+    },
+  ),
 
-  sketch('Time', { 18: [2, 2, 16, 16], 24: [3, 3, 21, 21], 30: [3, 3, 27, 27] }, (f, isFill) =>
-    solid(isFill, f.disc(50, 50, 50), join(f.line([[50, 22], [50, 52], [68, 64]])))),
+  // weight of the Fill, height and radius of the dot, half the width of the signal; its arcs
+  motif(
+    'Wifi',
+    {
+      18: { w: 1.5, r: 1.5, half: 6.7, Fill: [13.5, 4, 7, 10], Outline: [13, 3.5, 6, 8.5] },
+      24: { w: 1.75, r: 2, half: 8.9, Fill: [17, 4.5, 8, 11.5], Outline: [17, 4.5, 8, 11.5] },
+      30: { w: 2, r: 2.5, half: 11.1, Fill: [22, 6, 11, 16], Outline: [21.5, 6, 10.5, 15] },
+    } as const,
+    ({ w, r, half, ...k }, isFill, n) => {
+      const [y, ...radii] = isFill ? k.Fill : k.Outline;
+      const dot = solid(isFill, disc(n / 2, y, r));
+      const arcs = waves(n / 2, y, radii, half, isFill ? w : 1);
+      return isFill && n === 24 ? [plain(dot), arcs] : add(dot, arcs);
+    },
+  ),
 
-  sketch('Stopwatch', { 18: [2.5, 1, 15.5, 17], 24: [4, 2, 20, 22], 30: [5, 3, 25, 28] }, (f, isFill) => [
-    solid(isFill, f.disc(50, 60, 50), join(f.line([[50, 40], [50, 61]]))),
-    f.line([[36, 0], [64, 0]]), f.line([[50, 0], [50, 18]]), f.line([[86, 20], [94, 27]]),
-  ]),
-
-  sketch('Qr', square, (f, isFill) => {
-    const eyes = [[0, 0], [60, 0], [0, 60]].map(([u = 0, v = 0]) => {
-      const eye = f.box(u, v, u + 40, v + 40, 1);
-      return isFill ? cut(eye, f.box(u + 13, v + 13, u + 27, v + 27)) : [outline(eye), f.box(u + 14, v + 14, u + 26, v + 26)];
-    });
-    const dots = [[60, 60], [86, 60], [73, 73], [60, 86], [86, 86]].map(([u = 0, v = 0]) => f.box(u, v, u + 14, v + 14));
-    return [eyes, dots];
-  }),
-
-  sketch('Wifi', { 18: [1.5, 3, 16.5, 15], 24: [2, 4, 22, 20], 30: [2.5, 5, 27.5, 25] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    return [f.line('M0 28C28 -10 72 -10 100 28', w), f.line('M17 52C36 26 64 26 83 52', w), f.line('M34 74C44 60 56 60 66 74', w), f.disc(50, 92, isFill ? 7 : 5)];
-  }, { elements: { Fill24: 'ee' } }),
-
-  sketch('NoWifi', { 18: [1.7, 2.5, 16.3, 15.5], 24: [2.4, 2.5, 21.6, 21], 30: [3.1, 3.5, 26.9, 26.5] }, (f, isFill, n) => {
-    const w = heavy(isFill, n);
-    const waves = join(f.line('M0 34C28 4 72 4 100 34', w), f.line('M17 56C36 34 64 34 83 56', w), f.line('M34 76C44 64 56 64 66 76', w), f.disc(50, 92, 6));
-    const slash: Part = f.line([[8, 0], [92, 100]], w);
-    return [cut(waves, join(f.line([[8, 0], [92, 100]], w + 2))), slash];
-  }),
+  motif(
+    'NoWifi',
+    {
+      18: { w: 1.5, dot: [13, 1.5], half: 6.7, arcs: [3.5, 6, 8.5], bar: [[3.5, 15], [13, 3]] },
+      24: { w: 1.75, dot: [17, 2], half: 8.95, arcs: [4.5, 8, 11.5], bar: [[4.5, 20.5], [18, 3]] },
+      30: { w: 2, dot: [21.5, 2.5], half: 11.2, arcs: [6, 10.5, 15], bar: [[6, 26], [22.5, 4]] },
+    } as const,
+    ({ w, dot: [y, r], half, arcs, bar: [from, to] }, isFill, n) =>
+      add(...strike(waves(n / 2, y, arcs, half, isFill ? w : 1), from, to), solid(isFill, disc(n / 2, y, r))),
+  ),
 ];

@@ -112,6 +112,25 @@ const FERRIES = {
   },
 } as const;
 
+/**
+ * Small cars that face right: body, its floor, the line below the windows, the post between them, wheels, lamp with its end
+ * in the Fill and in the Outline, door handle, and a taxi's sign on the roof.
+ */
+const CARS = {
+  18: {
+    body: [[1, 12.5, 0.5], [1, 7.9, 0.8], [2.6, 7.1], [3.9, 4, 0.8], [10.75, 4, 1], [13.4, 7.4, 0.5], [17, 8, 1.4], [17, 12.5, 0.5]],
+    floor: 12.5, belt: 7, post: 6.25, wheels: [4.5, 13, 2], lamp: [9.5, 15.25, 14.5], handle: [], sign: [5, 9.5, 2, 4],
+  },
+  24: {
+    body: [[2, 16.5, 0.75], [2, 10.8, 1], [3.7, 9.9], [5.3, 5.5, 1], [14.15, 5.5, 1.5], [17.7, 10, 0.75], [22, 10.6, 1.6], [22, 16.5, 0.75]],
+    floor: 16.5, belt: 9.5, post: 8.5, wheels: [6.5, 17.5, 2.5], lamp: [12.5, 19.75, 19.5], handle: [[9.5, 2.5]], sign: [7, 12.5, 3, 5.5],
+  },
+  30: {
+    body: [[2, 20, 1], [2, 13.2, 1.2], [4.2, 12.1], [6, 6.5, 1.2], [17.05, 6.5, 2], [22.95, 12.4, 1], [28, 13, 2], [28, 20, 1]],
+    floor: 20, belt: 11.8, post: 11, wheels: [7, 22, 3], lamp: [15, 25.25, 25], handle: [[12.5, 3]], sign: [8.5, 15, 3.5, 6.5],
+  },
+} as const;
+
 /** A curve that runs level through every crest and trough. */
 const swell = (points: readonly (readonly [number, number])[]) =>
   points.slice(1).map(([x, y], index) => {
@@ -238,32 +257,27 @@ export const motifs = [
       24: { wheels: [[6, 15], [18, 15]], R: 4, grip: [[13, 5.5], [14.8, 5.5]], saddle: [[7, 8.2], [7.6, 7.5], [9.5, 7.5]], post: [[8.6, 7.5], [9.4, 10.4]], band: 'M8.6 10.6C10.6 11.8 13.4 11.6 16.4 9.8L17.2 12C14 15.4 10.8 15.2 7.9 12.4Z' },
       30: { wheels: [[7, 19], [23, 19]], R: 5, grip: [[15.5, 6.5], [18.4, 6.5]], saddle: [[8.5, 10.8], [9.4, 10], [11.5, 10]], post: [[10.4, 10], [11.5, 13.4]], band: 'M11 13.6C13 15 16.6 14.8 20.4 12.4L21.4 15.2C17.4 19.4 13.4 19.2 9.6 15.8Z' },
     } as Record<number, { wheels: [number, number][]; R: number; grip: [number, number][]; saddle: [number, number][]; post: [number, number][]; band: string }>,
-    ({ wheels, R, grip, saddle, post, band }, isFill) => {
+    ({ wheels, R, grip, saddle, post, band }, isFill, n) => {
       const [rear, front] = wheels as [[number, number], [number, number]];
       const rods = [[...grip, front], saddle, [...post, rear]].map((way) => line(way, 1, { join: 'ROUND' }));
-      return add(wheels.map(([x, y]) => ring(x, y, R)), solid(isFill, area(band)), rods);
+      const hubs = n === 30 && wheels.map(([x, y]) => disc(x, y, 1));
+      return add(wheels.map(([x, y]) => ring(x, y, R)), solid(isFill, area(band)), rods, hubs);
     },
   ),
 
   ...['Car', 'Taxi'].map((subject) =>
-    // a small car from the side, facing right; a taxi has its sign on the roof. Drawn at 24 and scaled
-    motif(
-      subject,
-      { 18: [0.8, -0.6, -0.4], 24: [1, 0, 0], 30: [1.3, -0.6, -1.1] },
-      ([k = 1, dx = 0, dy = 0], isFill) => {
-        const at = (x: number, y: number, r?: number): [number, number, number?] => [x * k + dx, y * k + dy, r];
-        const body = area([at(2, 11.5, 1), at(4.2, 5.5, 1.6), at(13.6, 5.5, 2), at(17.4, 10.4, 1), at(22, 11.6, 2), at(22, 16.8, 1), at(2, 16.8, 1)]);
-        const panes = [
-          area([at(4.9, 10.2, 0.3), at(5.9, 7, 0.4), at(9, 7, 0.3), at(9, 10.2, 0.3)]),
-          area([at(10.4, 10.2, 0.3), at(10.4, 7, 0.3), at(13, 7, 0.6), at(15.4, 10.2, 0.3)]),
-        ];
-        const wheels = [6.6, 17.4].map((x) => disc(x * k + dx, 16.4 * k + dy, 2.1 * k));
-        const hubs = [6.6, 17.4].map((x) => disc(x * k + dx, 16.4 * k + dy, 2.1 * k - 1));
-        const sign = subject === 'Taxi' && box(8 * k + dx, 3 * k + dy, 12 * k + dx, 5.8 * k + dy, 0.5);
-        if (isFill) return cut(add(body, wheels, sign), panes, hubs);
-        return cut(add(outline(body), panes.map((pane) => outline(pane, 0.9)), wheels, sign && outline(sign)), hubs);
-      },
-      { styles: ['Fill', 'Outline'] },
-    ).filter(({ name }) => name !== 'TaxiFill30Icon'),
+    motif(subject, CARS, ({ body, floor, belt, post, wheels: [rear, front, r], lamp: [y, x, inside], handle, sign: [s0, s1, top, roof] }, isFill, n) => {
+      const shell = area(body);
+      const [level, cabin] = [floor - 0.5, inner(shell)];
+      /** What lies above the line below the windows, moved down by `by`. */
+      const above = (by: number) => area([[0, 0], [n, 0], [n, belt + by + n * 0.03], [0, belt + by]]);
+      const panes = cut(keep(cabin, above(0)), box(post, 0, post + 1, n));
+      const disks = (radius: number) => [rear, front].map((at) => disc(at, level, radius));
+      const knob = handle.map(([left, long]) => pill(left, y - 0.5, left + long, y + 0.5));
+      const lamp = line([[(isFill ? x : inside) + 0.5, y], [n, y]]);
+      const light = subject === 'Taxi' && solid(isFill, box(s0, top, s1, roof + 1, [1, 1, 0, 0]));
+      if (isFill) return add(cut(add(shell, disks(r)), panes, knob, lamp, disks(r - 1)), light);
+      return cut(add(cut(shell, panes, cut(cabin, above(1))), keep(lamp, shell), knob, disks(r), light), disks(r - 1));
+    }).filter(({ name }) => name !== 'TaxiFill30Icon'),
   ),
 ];

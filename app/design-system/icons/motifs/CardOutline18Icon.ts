@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const CardOutline18Icon = createIcon('CardOutline18Icon', 18, 18, 'M9 1.5A7.5 7.5 0 0 0 9 16.5A7.5 7.5 0 0 0 9 1.5ZM9 2.5A6.5 6.5 0 0 0 9 15.5A6.5 6.5 0 0 0 9 2.5ZM5.8 6A1 1 0 0 0 4.8 7V11A1 1 0 0 0 5.8 12H12.2A1 1 0 0 0 13.2 11V7A1 1 0 0 0 12.2 6H5.8ZM12.2 7.74V7H5.8V7.74H12.2ZM5.8 8.99V11H12.2V8.99H5.8Z');
+export const CardOutline18Icon = createIcon('CardOutline18Icon', 18, 18, 'M1.5 9A7.5 7.5 0 0 1 16.5 9A7.5 7.5 0 0 1 1.5 9ZM2.5 9A6.5 6.5 0 0 1 15.5 9A6.5 6.5 0 0 1 2.5 9ZM6.25 6A1.25 1.25 0 0 0 5 7.25V10.75A1.25 1.25 0 0 0 6.25 12H11.75A1.25 1.25 0 0 0 13 10.75V7.25A1.25 1.25 0 0 0 11.75 6H6.25ZM6 7.25V9H12V7.25A.25 .25 0 0 0 11.75 7H6.25A.25 .25 0 0 0 6 7.25ZM6 10.75V10H12V10.75A.25 .25 0 0 1 11.75 11H6.25A.25 .25 0 0 1 6 10.75Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const CardOutline24Icon = createIcon('CardOutline24Icon', 24, 24, 'M5.63 5.63A9 9 0 0 0 18.37 18.37A9 9 0 0 0 5.63 5.63ZM12 4A8 8 0 0 0 12 20A8 8 0 0 0 12 4ZM7.96 8.4A1 1 0 0 0 6.96 9.4V14.6A1 1 0 0 0 7.96 15.6H16.04A1 1 0 0 0 17.04 14.6V9.4A1 1 0 0 0 16.04 8.4H7.96ZM16.04 10.49V9.4H7.96V10.49H16.04ZM7.96 11.74V14.6H16.04V11.74H7.96Z');
+export const CardOutline24Icon = createIcon('CardOutline24Icon', 24, 24, 'M3 12A9 9 0 0 1 21 12A9 9 0 0 1 3 12ZM4 12A8 8 0 0 1 20 12A8 8 0 0 1 4 12ZM8.5 8.5A1.5 1.5 0 0 0 7 10V14A1.5 1.5 0 0 0 8.5 15.5H15.5A1.5 1.5 0 0 0 17 14V10A1.5 1.5 0 0 0 15.5 8.5H8.5ZM8 10V12.5H16V10A.5 .5 0 0 0 15.5 9.5H8.5A.5 .5 0 0 0 8 10ZM8 14V13.5H16V14A.5 .5 0 0 1 15.5 14.5H8.5A.5 .5 0 0 1 8 14Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ChangeDirectionFill18Icon = createIcon('ChangeDirectionFill18Icon', 18, 18, 'M3.3 5.19L6.08 2.14A.75 .75 0 0 1 7.19 2.14L9.97 5.19A.75 .75 0 0 1 8.86 6.2L7.38 4.58V15.35A.75 .75 0 0 1 5.88 15.35V4.58L4.4 6.2A.75 .75 0 0 1 3.3 5.19ZM11.92 15.86A.76 .76 0 0 1 10.81 15.86L8.03 12.81A.75 .75 0 0 1 9.14 11.8L10.62 13.42V2.65A.75 .75 0 0 1 12.12 2.65V13.42L13.6 11.8A.75 .75 0 0 1 14.7 12.81L11.92 15.86Z');
+export const ChangeDirectionFill18Icon = createIcon('ChangeDirectionFill18Icon', 18, 18, 'M6.47 9.03L3.47 6.03L2.94 5.5L3.47 4.97L6.47 1.97A.75 .75 0 0 1 7.53 3.03L5.81 4.75H14A.75 .75 0 0 1 14 6.25H5.81L7.53 7.97A.75 .75 0 0 1 6.47 9.03ZM11.53 8.97L14.53 11.97L15.06 12.5L14.53 13.03L11.53 16.03A.75 .75 0 0 1 10.47 14.97L12.19 13.25H4A.75 .75 0 0 1 4 11.75H12.19L10.47 10.03A.75 .75 0 0 1 11.53 8.97Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ChangeDirectionFill24Icon = createIcon('ChangeDirectionFill24Icon', 24, 24, 'M4.25 7.11L8.1 3.16A.88 .88 0 0 1 9.35 3.16L13.2 7.11A.87 .87 0 0 1 11.94 8.33L9.6 5.93V20.23A.87 .87 0 0 1 7.85 20.23V5.93L5.5 8.33A.87 .87 0 0 1 4.25 7.11ZM15.9 20.84A.98 .98 0 0 1 15.89 20.85A.88 .88 0 0 1 14.65 20.84L10.8 16.89A.87 .87 0 0 1 12.06 15.67L14.4 18.07V3.78A.87 .87 0 0 1 16.15 3.78V18.07L18.5 15.67A.87 .87 0 0 1 19.75 16.89L15.9 20.84Z');
+export const ChangeDirectionFill24Icon = createIcon('ChangeDirectionFill24Icon', 24, 24, 'M9 12.06L4.5 8.06L3.87 7.5L4.5 6.94L9 2.94A.75 .75 0 0 1 10 4.06L6.97 6.75H19A.75 .75 0 0 1 19 8.25H6.97L10 10.94A.75 .75 0 0 1 9 12.06ZM15 11.94L19.5 15.94L20.13 16.5L19.5 17.06L15 21.06A.75 .75 0 0 1 14 19.94L17.03 17.25H5A.75 .75 0 0 1 5 15.75H17.03L14 13.06A.75 .75 0 0 1 15 11.94Z');

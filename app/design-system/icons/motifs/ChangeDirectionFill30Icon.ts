@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ChangeDirectionFill30Icon = createIcon('ChangeDirectionFill30Icon', 30, 30, 'M9.68 4.01A1 1 0 0 1 11.02 4.01L16.48 8.93A1 1 0 0 1 15.14 10.41L11.35 7V25.25A1 1 0 0 1 9.35 25.25V7L5.57 10.41A1 1 0 0 1 4.23 8.93L9.68 4.01ZM20.32 25.99A1 1 0 0 1 18.98 25.99L13.52 21.07A1 1 0 0 1 14.86 19.59L18.65 23V4.75A1 1 0 0 1 20.65 4.75V23L24.43 19.59A1 1 0 0 1 25.77 21.07L20.32 25.99Z');
+export const ChangeDirectionFill30Icon = createIcon('ChangeDirectionFill30Icon', 30, 30, 'M8.79 14.21L4.29 9.71L3.59 9L4.29 8.29L8.79 3.79A1 1 0 0 1 10.21 5.21L7.41 8H25A1 1 0 0 1 25 10H7.41L10.21 12.79A1 1 0 0 1 8.79 14.21ZM21.21 15.79L25.71 20.29L26.41 21L25.71 21.71L21.21 26.21A1 1 0 0 1 19.79 24.79L22.59 22H5A1 1 0 0 1 5 20H22.59L19.79 17.21A1 1 0 0 1 21.21 15.79Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ChangeDirectionOutline18Icon = createIcon('ChangeDirectionOutline18Icon', 18, 18, 'M3.23 5.23L6.15 2.06A.5 .5 0 0 1 6.88 2.06L9.8 5.23A.5 .5 0 0 1 9.06 5.91L7.02 3.68V15.6A.5 .5 0 0 1 6.02 15.6V3.68L3.97 5.91A.5 .5 0 0 1 3.23 5.23ZM11.85 15.94A.53 .53 0 0 1 11.82 15.97A.5 .5 0 0 1 11.12 15.94L8.2 12.77A.5 .5 0 0 1 8.94 12.09L10.98 14.32V2.4A.5 .5 0 0 1 11.98 2.4V14.32L14.03 12.09A.5 .5 0 0 1 14.77 12.77L11.85 15.94Z');
+export const ChangeDirectionOutline18Icon = createIcon('ChangeDirectionOutline18Icon', 18, 18, 'M6.65 8.85L3.29 5.5L3.65 5.15L6.65 2.15A.5 .5 0 0 1 7.35 2.85L5.21 5H14A.5 .5 0 0 1 14 6H5.21L7.35 8.15A.5 .5 0 0 1 6.65 8.85ZM11.35 9.15L14.35 12.15L14.71 12.5L14.35 12.85L11.35 15.85A.5 .5 0 0 1 10.65 15.15L12.79 13H4A.5 .5 0 0 1 4 12H12.79L10.65 9.85A.5 .5 0 0 1 11.35 9.15Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ChangeDirectionOutline24Icon = createIcon('ChangeDirectionOutline24Icon', 24, 24, 'M8.19 3.05A.5 .5 0 0 1 8.91 3.05L12.96 7.18A.5 .5 0 0 1 12.24 7.88L9.05 4.62V20.6A.5 .5 0 0 1 8.05 20.6V4.62L4.86 7.88A.5 .5 0 0 1 4.14 7.18L8.19 3.05ZM15.81 20.95A.56 .56 0 0 1 15.8 20.96A.5 .5 0 0 1 15.09 20.95L11.04 16.82A.5 .5 0 0 1 11.76 16.12L14.95 19.38V3.4A.5 .5 0 0 1 15.95 3.4V19.38L19.14 16.12A.5 .5 0 0 1 19.86 16.82L15.81 20.95Z');
+export const ChangeDirectionOutline24Icon = createIcon('ChangeDirectionOutline24Icon', 24, 24, 'M9.17 11.87L4.67 7.87L4.25 7.5L4.67 7.13L9.17 3.13A.5 .5 0 0 1 9.83 3.87L6.32 7H19A.5 .5 0 0 1 19 8H6.32L9.83 11.13A.5 .5 0 0 1 9.17 11.87ZM14.83 12.13L19.33 16.13L19.75 16.5L19.33 16.87L14.83 20.87A.5 .5 0 0 1 14.17 20.13L17.68 17H5A.5 .5 0 0 1 5 16H17.68L14.17 12.87A.5 .5 0 0 1 14.83 12.13Z');

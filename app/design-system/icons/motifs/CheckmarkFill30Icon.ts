@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const CheckmarkFill30Icon = createIcon('CheckmarkFill30Icon', 30, 30, 'M11.52 22.13L5.05 14.76A1 1 0 0 0 3.55 16.08L10.82 24.36A1 1 0 0 0 12.37 24.31L26.49 5.91A1 1 0 0 0 24.91 4.69L11.52 22.13Z');
+export const CheckmarkFill30Icon = createIcon('CheckmarkFill30Icon', 30, 30, 'M10.77 22.4L4.78 14.93A1 1 0 0 0 3.22 16.19L9.99 24.63A1 1 0 0 0 11.55 24.63L26.78 5.63A1 1 0 0 0 25.22 4.37L10.77 22.4Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const CheckmarkOutline18Icon = createIcon('CheckmarkOutline18Icon', 18, 18, 'M7.34 12.34L4.26 9.07A.5 .5 0 0 0 3.54 9.75L7 13.44A.5 .5 0 0 0 7.75 13.42L14.49 5.22A.5 .5 0 0 0 13.71 4.58L7.34 12.34Z');
+export const CheckmarkOutline18Icon = createIcon('CheckmarkOutline18Icon', 18, 18, 'M7.08 12.24L4.38 9.11A.5 .5 0 0 0 3.62 9.77L6.7 13.33A.5 .5 0 0 0 7.46 13.33L14.38 5.33A.5 .5 0 0 0 13.62 4.67L7.08 12.24Z');

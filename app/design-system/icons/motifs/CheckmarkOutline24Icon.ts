@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const CheckmarkOutline24Icon = createIcon('CheckmarkOutline24Icon', 24, 24, 'M9.35 18.4L4.18 12.39A.5 .5 0 0 0 3.42 13.05L9 19.53A.5 .5 0 0 0 9.78 19.5L20.6 5.1A.5 .5 0 0 0 19.8 4.5L9.35 18.4Z');
+export const CheckmarkOutline24Icon = createIcon('CheckmarkOutline24Icon', 24, 24, 'M8.92 18.19L4.39 12.47A.5 .5 0 0 0 3.61 13.09L8.53 19.31A.5 .5 0 0 0 9.31 19.31L20.39 5.31A.5 .5 0 0 0 19.61 4.69L8.92 18.19Z');

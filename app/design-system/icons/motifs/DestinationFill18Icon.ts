@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const DestinationFill18Icon = createIcon('DestinationFill18Icon', 18, 18, 'M2.5 7.5A6.5 6.5 0 0 1 15.5 7.5A6.5 6.5 0 0 1 13.18 12.48L9.76 16.51A1 1 0 0 1 8.24 16.51L4.82 12.48A6.5 6.5 0 0 1 2.5 7.5ZM9 4.5A3 3 0 0 0 9 10.5A3 3 0 0 0 9 4.5Z');
+export const DestinationFill18Icon = createIcon('DestinationFill18Icon', 18, 18, 'M9 1A6.5 6.5 0 0 0 2.5 7.5C2.5 11.07 5.82 14.84 9 17.11C12.19 14.84 15.5 11.07 15.5 7.5A6.5 6.5 0 0 0 9 1ZM9 4A3 3 0 0 0 9 10A3 3 0 0 0 9 4Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const DestinationFill24Icon = createIcon('DestinationFill24Icon', 24, 24, 'M4 10A8 8 0 0 1 20 10A8 8 0 0 1 17.64 15.68L12.79 21.91A1 1 0 0 1 11.21 21.91L6.36 15.68A8 8 0 0 1 4 10ZM12 6A4 4 0 0 0 12 14A4 4 0 0 0 12 6Z');
+export const DestinationFill24Icon = createIcon('DestinationFill24Icon', 24, 24, 'M12 2A8 8 0 0 0 4 10C4 14.4 8.08 19.82 12 22.62C15.92 19.82 20 14.4 20 10A8 8 0 0 0 12 2ZM12 5.5A4 4 0 0 0 12 13.5A4 4 0 0 0 12 5.5Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const DownloadOutline24Icon = createIcon('DownloadOutline24Icon', 24, 24, 'M12.5 3.25V14.65L16.55 10.71A.5 .5 0 0 1 17.25 11.43L12.35 16.19A.5 .5 0 0 1 11.65 16.19L6.75 11.43A.5 .5 0 0 1 7.45 10.71L11.5 14.65V3.25A.5 .5 0 0 1 12.5 3.25ZM21.25 20.25A.5 .5 0 0 0 20.75 19.75H3.25A.5 .5 0 0 0 3.25 20.75H20.75A.5 .5 0 0 0 21.25 20.25Z');
+export const DownloadOutline24Icon = createIcon('DownloadOutline24Icon', 24, 24, 'M12.5 3.5V16.29L17.65 11.15A.5 .5 0 0 1 18.35 11.85L12 18.21L5.65 11.85A.5 .5 0 0 1 6.35 11.15L11.5 16.29V3.5A.5 .5 0 0 1 12.5 3.5ZM21 20A.5 .5 0 0 0 20.5 19.5H3.5A.5 .5 0 0 0 3.5 20.5H20.5A.5 .5 0 0 0 21 20Z');

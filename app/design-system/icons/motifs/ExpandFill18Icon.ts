@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ExpandFill18Icon = createIcon('ExpandFill18Icon', 18, 18, 'M14.6 4.46L10.8 8.26A.75 .75 0 0 1 9.74 7.2L13.54 3.4H10.52A.75 .75 0 0 1 10.52 1.9H15.35A.75 .75 0 0 1 16.1 2.65V7.48A.75 .75 0 0 1 14.6 7.48V4.46ZM3.4 13.54L7.2 9.74A.75 .75 0 0 1 8.26 10.8L4.46 14.6H7.48A.75 .75 0 0 1 7.48 16.1H2.65A.75 .75 0 0 1 1.9 15.35V10.52A.75 .75 0 0 1 3.4 10.52V13.54Z');
+export const ExpandFill18Icon = createIcon('ExpandFill18Icon', 18, 18, 'M11.03 8.03L14.75 4.31V7A.75 .75 0 0 0 16.25 7V2.5A.75 .75 0 0 0 15.5 1.75H11A.75 .75 0 0 0 11 3.25H13.69L9.97 6.97A.75 .75 0 0 0 11.03 8.03ZM6.97 9.97L3.25 13.69V11A.75 .75 0 0 0 1.75 11V15.5A.75 .75 0 0 0 2.5 16.25H7A.75 .75 0 0 0 7 14.75H4.31L8.03 11.03A.75 .75 0 0 0 6.97 9.97Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ExpandFill24Icon = createIcon('ExpandFill24Icon', 24, 24, 'M19.25 5.99L14.24 10.99A.87 .87 0 0 1 13.01 9.76L18.01 4.75H13.95A.87 .87 0 0 1 13.95 3H20.13A.88 .88 0 0 1 21 3.88V10.05A.87 .87 0 0 1 19.25 10.05V5.99ZM4.75 18.01L9.76 13.01A.87 .87 0 0 1 10.99 14.24L5.99 19.25H10.05A.87 .87 0 0 1 10.05 21H3.88A.88 .88 0 0 1 3 20.13V13.95A.87 .87 0 0 1 4.75 13.95V18.01Z');
+export const ExpandFill24Icon = createIcon('ExpandFill24Icon', 24, 24, 'M14.12 11.12L19.13 6.11V9.5A.87 .87 0 0 0 20.88 9.5V4A.88 .88 0 0 0 20 3.13H14.5A.87 .87 0 0 0 14.5 4.88H17.89L12.88 9.88A.87 .87 0 0 0 14.12 11.12ZM9.88 12.88L4.88 17.89V14.5A.87 .87 0 0 0 3.13 14.5V20A.88 .88 0 0 0 4 20.88H9.5A.87 .87 0 0 0 9.5 19.13H6.11L11.12 14.12A.87 .87 0 0 0 9.88 12.88Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ExpandOutline24Icon = createIcon('ExpandOutline24Icon', 24, 24, 'M14.04 3H20.5A.5 .5 0 0 1 20.85 3.15A.53 .53 0 0 1 20.86 3.15A.5 .5 0 0 1 21 3.5V9.96A.5 .5 0 0 1 20 9.96V4.71L14.05 10.65A.5 .5 0 0 1 13.35 9.95L19.29 4H14.04A.5 .5 0 0 1 14.04 3ZM4 19.29L9.95 13.35A.5 .5 0 0 1 10.65 14.05L4.71 20H9.96A.5 .5 0 0 1 9.96 21H3.5A.5 .5 0 0 1 3 20.5V14.04A.5 .5 0 0 1 4 14.04V19.29Z');
+export const ExpandOutline24Icon = createIcon('ExpandOutline24Icon', 24, 24, 'M20.5 3H14.5A.5 .5 0 0 0 14.5 4H19.29L13.15 10.15A.5 .5 0 0 0 13.85 10.85L20 4.71V9.5A.5 .5 0 0 0 21 9.5V3.5A.5 .5 0 0 0 20.86 3.15A.53 .53 0 0 0 20.85 3.15A.5 .5 0 0 0 20.5 3ZM3.5 21H9.5A.5 .5 0 0 0 9.5 20H4.71L10.85 13.85A.5 .5 0 0 0 10.15 13.15L4 19.29V14.5A.5 .5 0 0 0 3 14.5V20.5A.5 .5 0 0 0 3.14 20.85A.54 .54 0 0 0 3.15 20.85A.5 .5 0 0 0 3.5 21Z');

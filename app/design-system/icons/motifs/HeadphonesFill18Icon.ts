@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const HeadphonesFill18Icon = createIcon('HeadphonesFill18Icon', 18, 18, 'M2 9.34V13.38A1.13 1.13 0 0 0 3.13 14.5H4.24A1.12 1.12 0 0 0 5.36 13.38V10.59A1.13 1.13 0 0 0 4.24 9.46H3.5V9.34Q3.5 8.05 3.96 7.01A4.75 4.75 0 0 1 5.15 5.36Q5.9 4.7 6.9 4.35Q7.89 4 9 4Q10.11 4 11.1 4.35Q12.1 4.7 12.85 5.36A4.72 4.72 0 0 1 14.04 7.01Q14.5 8.05 14.5 9.34V9.46H13.77A1.13 1.13 0 0 0 12.64 10.59V13.38A1.13 1.13 0 0 0 13.77 14.5H14.88A1.13 1.13 0 0 0 16 13.38V9.34Q16 7.73 15.42 6.4A6.25 6.25 0 0 0 13.84 4.24Q12.87 3.38 11.6 2.93Q10.36 2.5 9 2.5Q7.64 2.5 6.4 2.93Q5.13 3.38 4.16 4.24A6.22 6.22 0 0 0 2.58 6.4Q2 7.73 2 9.34Z');
+export const HeadphonesFill18Icon = createIcon('HeadphonesFill18Icon', 18, 18, 'M4 7.5V8A2 2 0 0 0 2 10V12.5A2 2 0 0 0 4 14.5H6V8H5V7.5A4 4 0 0 1 13 7.5V8H12V14.5H14A2 2 0 0 0 16 12.5V10A2 2 0 0 0 14 8V7.5A5 5 0 0 0 4 7.5Z');

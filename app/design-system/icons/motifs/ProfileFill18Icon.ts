@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const ProfileFill18Icon = createIcon('ProfileFill18Icon', 18, 18, 'M1.5 9A7.5 7.5 0 0 1 16.5 9A7.5 7.5 0 0 1 1.5 9ZM6.68 7.05A2.32 2.32 0 0 1 11.32 7.05A2.32 2.32 0 0 1 6.68 7.05ZM12.82 12.53A5.4 5.4 0 0 1 13.63 13.56Q13.61 13.58 13.6 13.6A6.5 6.5 0 0 1 4.4 13.6Q4.39 13.58 4.37 13.56A5.4 5.4 0 0 1 12.82 12.53Z');
+export const ProfileFill18Icon = createIcon('ProfileFill18Icon', 18, 18, 'M9 1.5A7.5 7.5 0 0 0 9 16.5A7.5 7.5 0 0 0 9 1.5ZM9 2.5A6.5 6.5 0 0 0 4.22 13.4L4.55 11.94A2.5 2.5 0 0 1 6.99 10H11.01A2.5 2.5 0 0 1 13.45 11.94L13.78 13.4A6.5 6.5 0 0 0 9 2.5ZM7.23 4.73A2.5 2.5 0 0 0 10.77 8.27A2.5 2.5 0 0 0 7.23 4.73Z');

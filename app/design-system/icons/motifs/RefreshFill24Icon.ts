@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const RefreshFill24Icon = createIcon('RefreshFill24Icon', 24, 24, 'M18.72 3.83L18.39 6.27A.88 .88 0 0 1 17.52 7.03H14.6A.87 .87 0 0 1 14.54 5.28A7.35 7.35 0 0 0 13.92 5.08A7.25 7.25 0 0 0 7.6 17.83A7.25 7.25 0 0 0 19.25 12.01A.87 .87 0 0 1 21 11.99A9 9 0 0 1 3.87 15.92A9 9 0 0 1 16.86 4.49L16.98 3.6A.87 .87 0 0 1 18.72 3.83Z');
+export const RefreshFill24Icon = createIcon('RefreshFill24Icon', 24, 24, 'M18.32 7.31H19.14L19.3 6.51L20.05 2.76A1 1 0 0 0 18.09 2.37L17.68 4.38A9.37 9.37 0 0 0 15.71 3.25A9.5 9.5 0 0 0 5.77 19.17A9.5 9.5 0 0 0 21.5 12A1 1 0 0 0 19.5 12A7.5 7.5 0 0 1 5 14.69A7.5 7.5 0 0 1 14.93 5.1A7.76 7.76 0 0 1 15.4 5.31H14.57A1 1 0 0 0 14.57 7.31H18.32Z');

@@ -1,4 +1,4 @@
 // Written by tools/icons/build.ts: change the motif there.
 import { createIcon } from '../createIcon';
 
-export const RefreshOutline30Icon = createIcon('RefreshOutline30Icon', 30, 30, 'M23.06 4.36L22.64 7.51A.5 .5 0 0 1 22.14 7.94H18.36A.5 .5 0 0 1 18.36 6.94H20.8A9.88 9.88 0 0 0 17.64 5.44A10 10 0 0 0 8.92 23.03A10 10 0 0 0 25 15A.5 .5 0 0 1 26 15A11 11 0 0 1 4.22 17.29A11 11 0 0 1 21.77 6.42L22.06 4.22A.5 .5 0 0 1 23.06 4.36Z');
+export const RefreshOutline30Icon = createIcon('RefreshOutline30Icon', 30, 30, 'M19.42 8.14H23.58L23.66 7.74L24.41 3.99A.5 .5 0 0 0 23.43 3.79L22.87 6.61A11.35 11.35 0 0 0 19.49 4.41A11.5 11.5 0 0 0 7.45 23.68A11.5 11.5 0 0 0 26.5 15A.5 .5 0 0 0 25.5 15A10.5 10.5 0 0 1 4.57 16.24A10.5 10.5 0 0 1 21.96 7.14H19.42A.5 .5 0 0 0 19.42 8.14Z');

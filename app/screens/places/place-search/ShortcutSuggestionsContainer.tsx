@@ -1,14 +1,22 @@
+import { ScrollView } from 'react-native';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
+import { useMyPlaces } from '../my-places/useMyPlaces';
 import { useNearbyPlaces } from '../nearby/useNearbyPlaces';
 import { useRecentPlaces } from '../recent/recentPlaces';
 import { type SearchPair, useSearchPairsSortedByGeoposition } from '../recent/recentSearchPairs';
-import type { PlaceDetails, SelectablePlace } from '../selectable-place/selectablePlace';
+import type { PlaceDetails, SelectablePlace, UserPlace } from '../selectable-place/selectablePlace';
+import { comparePlaces, getMyPlaceTitle } from '../selectable-place/userPlaceTitles';
 import { getPlaceIconsForCategories } from '../suggestions/getPlaceIconsForCategories';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
 import { SearchItemWrapper } from '../suggestions/SearchItemWrapper';
 import { SuggestionSectionList } from '../suggestions/SuggestionSectionList';
 import { MyPositionContainer } from './MyPositionContainer';
+
+const analyticsEvents = createAnalyticsEvents('TP_SHORTCUT_MY_PLACE_CLICKED');
 
 interface ShortcutSuggestionItem {
   name: string;
@@ -53,12 +61,34 @@ export function ShortcutSuggestionsContainer({
       sections={sections}
       keyOf={({ name }, index) => `${name}_${index}`}
       renderItem={(item) => <ShorcutSuggestionListItem item={item} />}
-      listHeaderComponent={
-        <Box flexDirection="row" padding={3} paddingBottom={1}>
-          <MyPositionContainer onPlaceSelected={onPlaceSelected} />
-        </Box>
-      }
+      listHeaderComponent={<HorizontalShortcuts onPlaceSelected={onPlaceSelected} />}
     />
+  );
+}
+
+/** Where the traveller is now, and the saved places once they are there. */
+function HorizontalShortcuts({ onPlaceSelected }: Pick<ShortcutSuggestionsContainerProps, 'onPlaceSelected'>) {
+  const { spacing } = useTheme();
+  const places = useMyPlaces();
+  const select = (place: UserPlace) => {
+    onPlaceSelected(place, 'shortcut-my-place');
+    analyticsEvents.TP_SHORTCUT_MY_PLACE_CLICKED();
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ gap: spacing[1], padding: spacing[3], paddingBottom: spacing[1] }}
+    >
+      <MyPositionContainer onPlaceSelected={onPlaceSelected} />
+      {places.state === 'hasValue' &&
+        [...places.contents].sort(comparePlaces).map((place) => (
+          <Button key={place.id} variant="tertiary" size="sm" onPress={() => select(place)}>
+            {getMyPlaceTitle(place)}
+          </Button>
+        ))}
+    </ScrollView>
   );
 }
 

@@ -1,0 +1,81 @@
+import type { CSSAnimationKeyframes } from 'react-native-reanimated';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Box } from '../Box';
+import { FIRST_STOP, getPlaceOnWay, LAST_STOP, linePath } from './journeyRoute';
+import { LoopAnimation } from './LoopAnimation';
+
+interface JourneyAnimationProps {
+  /** Raw colours. */
+  track: string;
+  train: string;
+  firstStop: string;
+  lastStop: string;
+}
+
+const VIEW_BOX = '0 0 246 78';
+const DURATION = 2000;
+const LINE_WIDTH = 13.6;
+const STOP_RADIUS = 11;
+const CARRIAGES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+/** How much later each carriage leaves than the one before it, as a share of a run. */
+const DISTANCE = 0.011;
+const FRAMES = 40;
+
+const easeInOut = (t: number) => (1 - Math.cos(Math.PI * t)) / 2;
+
+/** Each carriage follows the line on a sheet of its own, which moves by shares of its size and so fits any width. */
+const carriageKeyframes = CARRIAGES.map((carriage) => {
+  const keyframes: CSSAnimationKeyframes = {};
+  for (let frame = 0; frame <= FRAMES; frame += 1) {
+    const way = (frame / FRAMES - carriage * DISTANCE) / (1 - CARRIAGES.length * DISTANCE);
+    const [x, y] = getPlaceOnWay(easeInOut(Math.max(0, Math.min(1, way))));
+    const translateX = `${(((x - FIRST_STOP[0]) / 246) * 100).toFixed(2)}%`;
+    const translateY = `${(((y - FIRST_STOP[1]) / 78) * 100).toFixed(2)}%`;
+    keyframes[`${(frame / FRAMES) * 100}%`] = { transform: [{ translateX }, { translateY }] };
+  }
+  return keyframes;
+});
+
+const sheet = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
+
+/** A train leaves one stop, winds along its track and arrives at the other; as wide as the box around it. */
+export const JourneyAnimation = ({ track, train, firstStop, lastStop }: JourneyAnimationProps) => (
+  <Box width="100%" style={{ aspectRatio: 246 / 78 }}>
+    <Svg style={[sheet]} viewBox={VIEW_BOX}>
+      <Path d={linePath} fill="none" stroke={track} strokeWidth={LINE_WIDTH} strokeLinecap="round" />
+    </Svg>
+    {carriageKeyframes.map((keyframes, carriage) => (
+      <LoopAnimation key={CARRIAGES[carriage]} keyframes={keyframes} duration={DURATION} style={sheet}>
+        <Svg width="100%" height="100%" viewBox={VIEW_BOX}>
+          <Circle cx={FIRST_STOP[0]} cy={FIRST_STOP[1]} r={LINE_WIDTH / 2} fill={train} />
+        </Svg>
+      </LoopAnimation>
+    ))}
+    <Stop place={FIRST_STOP} color={firstStop} keyframes={departure} />
+    <Stop place={LAST_STOP} color={lastStop} keyframes={arrival} />
+  </Box>
+);
+
+const atRest = { transform: [{ scale: 1 }] };
+const swollen = { transform: [{ scale: 1.2 }] };
+const departure: CSSAnimationKeyframes = { '0%': swollen, '18%': atRest, '88%': atRest, '100%': swollen };
+const arrival: CSSAnimationKeyframes = { '0%': atRest, '72%': atRest, '86%': swollen, '100%': atRest };
+
+interface StopProps {
+  place: readonly [x: number, y: number];
+  color: string;
+  keyframes: CSSAnimationKeyframes;
+}
+
+const Stop = ({ place: [x, y], color, keyframes }: StopProps) => (
+  <LoopAnimation
+    keyframes={keyframes}
+    duration={DURATION}
+    easing="ease-in-out"
+    style={[sheet, { transformOrigin: `${(x / 246) * 100}% ${(y / 78) * 100}%` }]}
+  >
+    <Svg width="100%" height="100%" viewBox={VIEW_BOX}>
+      <Circle cx={x} cy={y} r={STOP_RADIUS} fill={color} />
+    </Svg>
+  </LoopAnimation>
+);

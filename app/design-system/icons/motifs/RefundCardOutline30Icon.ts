@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const RefundCardOutline30Icon = createIcon('RefundCardOutline30Icon', 30, 30, 'M10.97 7.72H6.72V3.47A.5 .5 0 0 1 7.72 3.47V6.09A11.34 11.34 0 0 1 11.03 4.21A11.5 11.5 0 0 1 22.36 23.84A11.5 11.5 0 0 1 3.5 15A.5 .5 0 0 1 4.5 15A10.5 10.5 0 0 0 25.39 16.54A10.5 10.5 0 0 0 8.54 6.72H10.97A.5 .5 0 0 1 10.97 7.72ZM9.75 10A1.75 1.75 0 0 0 8 11.75V18.25A1.75 1.75 0 0 0 9.75 20H20.25A1.75 1.75 0 0 0 22 18.25V11.75A1.75 1.75 0 0 0 20.25 10H9.75ZM9 15H21V11.75A.75 .75 0 0 0 20.25 11H9.75A.75 .75 0 0 0 9 11.75V15ZM9 18.25V16H21V18.25A.75 .75 0 0 1 20.25 19H9.75A.75 .75 0 0 1 9 18.25Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const RefundKroneFill18Icon = createIcon('RefundKroneFill18Icon', 18, 18, 'M7.4 5.15H3.65V1.4A.75 .75 0 0 1 5.15 1.4V2.85A7.17 7.17 0 0 1 6.5 2.2A7.25 7.25 0 0 1 13.64 14.57A7.25 7.25 0 0 1 1.75 9A.75 .75 0 0 1 3.25 9A5.75 5.75 0 0 0 14.31 11.2A5.75 5.75 0 0 0 7.01 3.6A6 6 0 0 0 6.88 3.65H7.4A.75 .75 0 0 1 7.4 5.15ZM7.87 8.81L9.42 7.14L8.69 6.46L6.74 8.57V6.8H5.76V11.2H6.74V10.02L7.19 9.54L8.78 11.51L9.55 10.89L7.87 8.81ZM9.99 8.12V11.2H10.87V9.88Q10.87 9.36 11.13 9.17Q11.42 8.95 12.07 9.05L12.2 8.18Q11.4 8.06 10.87 8.31V8.12H9.99Z');

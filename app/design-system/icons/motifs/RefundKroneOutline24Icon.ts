@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const RefundKroneOutline24Icon = createIcon('RefundKroneOutline24Icon', 24, 24, 'M8.99 6.49H5.49V2.99A.5 .5 0 0 1 6.49 2.99V4.88A8.86 8.86 0 0 1 8.89 3.55A9 9 0 0 1 17.76 18.91A9 9 0 0 1 3 12A.5 .5 0 0 1 4 12A8 8 0 0 0 19.39 15.06A8 8 0 0 0 7.35 5.49H8.99A.5 .5 0 0 1 8.99 6.49ZM10.46 11.74L12.57 9.46L11.58 8.54L8.92 11.41V9H7.57V15H8.92V13.4L9.53 12.74L11.7 15.42L12.75 14.58L10.46 11.74ZM13.35 10.8V15H14.55V13.2Q14.55 12.49 14.91 12.23Q15.3 11.94 16.19 12.07L16.36 10.88Q15.28 10.72 14.55 11.05V10.8H13.35Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SchoolFill18Icon = createIcon('SchoolFill18Icon', 18, 18, [{"type":"path","d":"M3.5 5.7L1.5 5.2V13.2L9 15.8L16.5 13.2V5.2L14.5 5.7","stroke":"theme","strokeLinecap":"round","strokeLinejoin":"round"},{"type":"path","d":"M11.5 2.5A.5 .5 0 0 0 11 3V3.59C10.4 3.83 9.77 4.14 9 4.54C6.85 3.43 5.83 3 3.5 3Q3 3 3 3.5V5.57L1.5 5.2V13.2L9 15.8L16.5 13.2V5.2L15 5.57V3.5Q15 3 14.5 3C13.49 3 12.72 3.08 12 3.27V3A.5 .5 0 0 0 11.5 2.5ZM11 4.68V9A.5 .5 0 0 0 12 9V4.3A6.75 6.75 0 0 1 13 4.09Q13.44 4.03 14 4.01V10.92L9.5 13.48V5.41Q10.2 5.05 10.57 4.87Q10.79 4.77 11 4.68ZM8.5 13.48V5.41Q7.8 5.05 7.43 4.87Q6.72 4.54 6.19 4.36A6.73 6.73 0 0 0 5 4.09Q4.56 4.03 4 4.01V10.92L8.5 13.48Z","fillRule":"evenodd"}]);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SchoolFill24Icon = createIcon('SchoolFill24Icon', 24, 24, [{"type":"path","d":"M4.5 7.5L2.5 7V17.6L12 21L21.5 17.6V7L19.5 7.5","stroke":"theme","strokeLinecap":"round","strokeLinejoin":"round"},{"type":"path","d":"M15.5 3.5A.5 .5 0 0 0 15 4V4.52C13.97 4.84 13.02 5.32 12 6.03C9.72 4.43 7.76 4 4.5 4Q4 4 4 4.5V7.38L2.5 7V17.6L12 21L21.5 17.6V7L20 7.38V4.5Q20 4 19.5 4C18.15 4 17.02 4.07 16 4.28V4A.5 .5 0 0 0 15.5 3.5ZM15 5.58V12.5A.5 .5 0 0 0 16 12.5V5.3Q16.58 5.17 17.23 5.1Q18 5.02 19 5V14.91L12.5 18.5V6.91Q13.16 6.43 13.78 6.11A8.78 8.78 0 0 1 15 5.58ZM11.5 18.5V6.91Q10.84 6.43 10.22 6.11A8.71 8.71 0 0 0 8.6 5.45Q7.77 5.21 6.77 5.1Q6 5.02 5 5V14.91L11.5 18.5Z","fillRule":"evenodd"}]);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SchoolFill30Icon = createIcon('SchoolFill30Icon', 30, 30, [{"type":"path","d":"M4.5 9L2.5 8.5V22L15 26.2L27.5 22V8.5L25.5 9","stroke":"theme","strokeLinecap":"round","strokeLinejoin":"round"},{"type":"path","d":"M19.5 4.5A.5 .5 0 0 0 19 5V5.55C17.45 5.91 16.13 6.48 15 7.37C12.54 5.44 9.18 5 4.5 5Q4 5 4 5.5V8.88L2.5 8.5V22L15 26.2L27.5 22V8.5L26 8.88V5.5Q26 5 25.5 5C23.42 5 21.6 5.09 20 5.35V5A.5 .5 0 0 0 19.5 4.5ZM19 6.58V15.5A.5 .5 0 0 0 20 15.5V6.37Q20.95 6.2 22.1 6.11Q23.35 6.01 25 6V18.88L15.5 23.68V8.26A7.62 7.62 0 0 1 17.01 7.29Q17.89 6.86 19 6.58ZM14.5 23.68V8.26A7.62 7.62 0 0 0 12.99 7.29Q11.99 6.8 10.72 6.51Q9.49 6.23 7.9 6.11Q6.65 6.01 5 6V18.88L14.5 23.68Z","fillRule":"evenodd"}]);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SeatNotAvailableFill30Icon = createIcon('SeatNotAvailableFill30Icon', 30, 30, 'M11.85 15H16.17L24.42 5.18A.5 .5 0 0 1 25.18 5.82L17.47 15L15.37 17.5L11.85 21.69L8.38 25.82A.5 .5 0 0 1 7.62 25.18L11.43 20.63L7.5 10V5A1 1 0 0 1 8.5 4H8.75A1.25 1.25 0 0 1 10 5.25V10L11.85 15ZM17.94 16L18.78 15H20.5A.5 .5 0 0 1 20.5 16H17.94ZM14.07 17.5L15.33 16H12.22L12.77 17.5H14.07ZM18 22H20.66A1.5 1.5 0 0 0 22.15 20.67L22.45 17.94A.4 .4 0 0 0 22.05 17.5H16.68L12.9 22H17V25H12.5A.5 .5 0 0 0 12.5 26H22.5A.5 .5 0 0 0 22.5 25H18V22Z', false);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const Sleep6BedsFill30Icon = createIcon('Sleep6BedsFill30Icon', 30, 30, 'M11 3.5A.5 .5 0 0 1 11.5 3H23A3 3 0 0 1 26 6V10.5H26.5A.5 .5 0 0 1 27 11V13A.5 .5 0 0 1 26.5 13.5H3.5A.5 .5 0 0 1 3 13V5A.5 .5 0 0 1 4 5V10.5H11V3.5ZM7.5 10.5A3 3 0 0 1 7.5 4.5A3 3 0 0 1 7.5 10.5ZM5.5 7.5A2 2 0 0 1 9.5 7.5A2 2 0 0 1 5.5 7.5ZM4 12.5V11.5H26V12.5H4ZM11 17A.5 .5 0 0 1 11.5 16.5H23A3 3 0 0 1 26 19.5V24H26.5A.5 .5 0 0 1 27 24.5V26.5A.5 .5 0 0 1 26.5 27H3.5A.5 .5 0 0 1 3 26.5V18.5A.5 .5 0 0 1 4 18.5V24H11V17ZM7.5 24A3 3 0 0 1 7.5 18A3 3 0 0 1 7.5 24ZM5.5 21A2 2 0 0 1 9.5 21A2 2 0 0 1 5.5 21ZM4 26V25H26V26H4Z');

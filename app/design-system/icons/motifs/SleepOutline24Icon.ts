@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SleepOutline24Icon = createIcon('SleepOutline24Icon', 24, 24, 'M10.5 3H14.5A.5 .5 0 0 1 14.85 3.85L11.71 7H14.5A.5 .5 0 0 1 14.5 8H10.5A.5 .5 0 0 1 10.15 7.15L13.29 4H10.5A.5 .5 0 0 1 10.5 3ZM8 8H5.5A.5 .5 0 0 0 5.5 9H6.79L5.15 10.65A.5 .5 0 0 0 5.5 11.5H8A.5 .5 0 0 0 8 10.5H6.71L8.35 8.85A.5 .5 0 0 0 8 8ZM10 18V12.5A.5 .5 0 0 1 10.5 12H16A4 4 0 0 1 20 16V18H20.5A.5 .5 0 0 1 21 18.5V20.5A.5 .5 0 0 1 20.5 21H3.5A.5 .5 0 0 1 3 20.5V13.5A.5 .5 0 0 1 4 13.5V18H6.93A2.5 2.5 0 0 1 7 13A2.5 2.5 0 0 1 7.07 18H10ZM11 13V17.5H19V16A3 3 0 0 0 16 13H11ZM7 14A1.5 1.5 0 0 0 7 17A1.5 1.5 0 0 0 7 14ZM4 19V20H20V19H4Z');

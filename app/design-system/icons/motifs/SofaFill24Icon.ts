@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SofaFill24Icon = createIcon('SofaFill24Icon', 24, 24, 'M2 6.25A1.25 1.25 0 0 1 3.25 5H3.85A1.25 1.25 0 0 1 5.1 6.15L5.5 11H6.75A1.25 1.25 0 0 1 8 12.25V15H7V19H2V6.25ZM22 6.25A1.25 1.25 0 0 0 20.75 5H20.15A1.25 1.25 0 0 0 18.9 6.15L18.5 11H17.25A1.25 1.25 0 0 0 16 12.25V15H17V19H22V6.25ZM8 8.5A.5 .5 0 0 1 8.5 8H15.5A.5 .5 0 0 1 15.5 9H12.5V18.5A.5 .5 0 0 1 11.5 18.5V9H8.5A.5 .5 0 0 1 8 8.5ZM3 15H6V18H3V15ZM21 15H18V18H21V15Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const SofaFill30Icon = createIcon('SofaFill30Icon', 30, 30, 'M2 7.5A1.5 1.5 0 0 1 3.5 6H4.68A1.5 1.5 0 0 1 6.16 7.31L7 14H9A1.5 1.5 0 0 1 10.5 15.5V19H10V24H2V7.5ZM28 7.5A1.5 1.5 0 0 0 26.5 6H25.32A1.5 1.5 0 0 0 23.84 7.31L23 14H21A1.5 1.5 0 0 0 19.5 15.5V19H20V24H28V7.5ZM10 10H20V11.5A1.5 1.5 0 0 1 18.5 13H15.5V23H17A.5 .5 0 0 1 17 24H13A.5 .5 0 0 1 13 23H14.5V13H11.5A1.5 1.5 0 0 1 10 11.5V10ZM3 19H9V23H3V19ZM27 19H21V23H27V19Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const StrollerFill24Icon = createIcon('StrollerFill24Icon', 24, 24, 'M13 3.19V9H9.71L4.75 4.05A.5 .5 0 0 0 4.12 3.98L2.32 5.18A.5 .5 0 0 0 2.88 6.02L4.34 5.04L13.72 14.43L9.49 16.33A3 3 0 0 0 4 18A3 3 0 0 0 10 18A3 3 0 0 0 9.9 17.24L14.48 15.18L15.55 16.26A3 3 0 0 0 18 21A3 3 0 0 0 18 15A3 3 0 0 0 16.26 15.55L15.45 14.74L17.11 14A4 4 0 0 0 21 10V6.61A.5 .5 0 0 0 20.85 6.25L18.11 3.51A.5 .5 0 0 0 17.84 3.37L13.58 2.69A.5 .5 0 0 0 13 3.19ZM20 9H14V3.77L17.52 4.34L20 6.81V9ZM7 16A2 2 0 0 0 7 20A2 2 0 0 0 7 16ZM16 18A2 2 0 0 1 20 18A2 2 0 0 1 16 18Z');

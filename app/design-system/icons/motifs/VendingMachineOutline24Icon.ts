@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const VendingMachineOutline24Icon = createIcon('VendingMachineOutline24Icon', 24, 24, 'M4 2.5A.5 .5 0 0 1 4.5 2H19.5A.5 .5 0 0 1 20 2.5V21.5A.5 .5 0 0 1 19.5 22H4.5A.5 .5 0 0 1 4 21.5V2.5ZM5 3V21H19V3H5ZM6 4.5A.5 .5 0 0 1 6.5 4H13.5A.5 .5 0 0 1 14 4.5V14.5A.5 .5 0 0 1 13.5 15H6.5A.5 .5 0 0 1 6 14.5V4.5ZM15 4H18V7H15V4ZM7 5V14H13V5H7ZM16 6V5H17V6H16ZM18 8H15V11H18V8ZM16 9V10H17V9H16ZM15 12H18V15H15V12ZM16 14V13H17V14H16ZM6 18A.5 .5 0 0 1 6.5 17.5H17.5A.5 .5 0 0 1 17.5 18.5H6.5A.5 .5 0 0 1 6 18Z');

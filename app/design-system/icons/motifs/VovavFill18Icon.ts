@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const VovavFill18Icon = createIcon('VovavFill18Icon', 18, 18, 'M8 2.68L7.46 5.73H11.7L12.28 2.42A.75 .75 0 0 1 13.76 2.68L13.22 5.73H15.45A.75 .75 0 0 1 15.45 7.23H12.95L12.33 10.77H14.45A.75 .75 0 0 1 14.45 12.27H12.06L11.48 15.58A.75 .75 0 0 1 10 15.32L10.54 12.27H6.3L5.72 15.58A.75 .75 0 0 1 4.24 15.32L4.78 12.27H2.55A.75 .75 0 0 1 2.55 10.77H5.05L5.67 7.23H3.55A.75 .75 0 0 1 3.55 5.73H5.94L6.52 2.42A.75 .75 0 0 1 8 2.68ZM6.57 10.77H10.81L11.43 7.23H7.19L6.57 10.77Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const VovavFill24Icon = createIcon('VovavFill24Icon', 24, 24, 'M10.66 3.57L9.94 7.64H15.59L16.37 3.23A1 1 0 0 1 18.34 3.57L17.62 7.64H20.6A1 1 0 0 1 20.6 9.64H17.27L16.44 14.36H19.6A1 1 0 0 1 19.6 16.36H16.09L15.31 20.77A1 1 0 0 1 13.34 20.43L14.06 16.36H8.41L7.63 20.77A1 1 0 0 1 5.66 20.43L6.38 16.36H3.4A1 1 0 0 1 3.4 14.36H6.73L7.56 9.64H4.4A1 1 0 0 1 4.4 7.64H7.91L8.69 3.23A1 1 0 0 1 10.66 3.57ZM8.76 14.36H14.41L15.24 9.64H9.59L8.76 14.36Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const WalletFill18Icon = createIcon('WalletFill18Icon', 18, 18, [{"type":"path","d":"M9 1.5A7.5 7.5 0 0 0 9 16.5A7.5 7.5 0 0 0 9 1.5ZM9 2.5A6.5 6.5 0 0 0 9 15.5A6.5 6.5 0 0 0 9 2.5Z","fillRule":"evenodd"},{"type":"path","d":"M9 1.5A7.5 7.5 0 0 0 9 16.5A7.5 7.5 0 0 0 9 1.5ZM5 6.75A1.25 1.25 0 0 1 6.25 5.5H11.75A1.25 1.25 0 0 1 13 6.75V11.25A1.25 1.25 0 0 1 11.75 12.5H6.25A1.25 1.25 0 0 1 5 11.25V6.75ZM12 6.75V7.5H10.25A1.25 1.25 0 0 0 9 8.75V9.25A1.25 1.25 0 0 0 10.25 10.5H12V11.25A.25 .25 0 0 1 11.75 11.5H6.25A.25 .25 0 0 1 6 11.25V6.75A.25 .25 0 0 1 6.25 6.5H11.75A.25 .25 0 0 1 12 6.75ZM10.07 8.57A.25 .25 0 0 0 10 8.75V9.25A.25 .25 0 0 0 10.25 9.5H12V8.5H10.25A.25 .25 0 0 0 10.07 8.57Z","fillRule":"evenodd"}]);

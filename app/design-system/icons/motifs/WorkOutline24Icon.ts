@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const WorkOutline24Icon = createIcon('WorkOutline24Icon', 24, 24, 'M8.5 4.5A1.5 1.5 0 0 1 10 3H14A1.5 1.5 0 0 1 15.5 4.5V6H19.5A1.5 1.5 0 0 1 21 7.5V17.5A1.5 1.5 0 0 1 19.5 19H4.5A1.5 1.5 0 0 1 3 17.5V7.5A1.5 1.5 0 0 1 4.5 6H8.5V4.5ZM9.5 6H14.5V4.5A.5 .5 0 0 0 14 4H10A.5 .5 0 0 0 9.5 4.5V6ZM20 7.5V10.87Q17 12.47 14 12.87V12A.5 .5 0 0 0 13.5 11.5H10.5A.5 .5 0 0 0 10 12V12.87Q7 12.47 4 10.87V7.5A.5 .5 0 0 1 4.5 7H19.5A.5 .5 0 0 1 20 7.5ZM10 13.88Q7 13.5 4 12V17.5A.5 .5 0 0 0 4.5 18H19.5A.5 .5 0 0 0 20 17.5V12Q17 13.5 14 13.88V15A.5 .5 0 0 1 13.5 15.5H10.5A.5 .5 0 0 1 10 15V13.88ZM11 12.5V14.5H13V12.5H11Z');

@@ -1,0 +1,71 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { setLanguage } from '../core/texts/currentLanguage';
+import { links } from '../platform/links';
+import { renderWithApp } from '../testing/renderWithApp';
+import { AppHeader, AppHeaderTitle } from './AppHeader';
+import { Link, type LinkProps } from './Link';
+import { MarkdownText } from './MarkdownText';
+import { TextLink } from './TextLink';
+
+const address = 'https://example.com/timetable';
+const countIcons = () => screen.container.queryAll(({ type }) => type === 'RNSVGSvgView').length;
+let open: jest.SpyInstance;
+beforeEach(() => {
+  setLanguage('en');
+  open = jest.spyOn(links, 'open').mockRejectedValue(new Error('nothing can open it'));
+});
+afterEach(() => open.mockRestore());
+
+test.each<[LinkProps, icons: number, opened: string[][]]>([
+  [{ href: address }, 1, [[address]]],
+  [{ href: address, isExternal: false }, 0, [[address]]],
+  [{ isExternal: true }, 1, []],
+])('a link with %p', async (props, icons, opened) => {
+  const onPress = jest.fn();
+  for (const Component of [Link, TextLink]) {
+    open.mockClear();
+    const { unmount } = await renderWithApp(
+      <Component {...props} onPress={onPress}>
+        Timetable
+      </Component>,
+    );
+    expect(countIcons()).toBe(icons);
+    await userEvent.press(screen.getByRole('link'));
+    expect(open.mock.calls).toEqual(opened);
+    await unmount();
+  }
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('markdown gives typographic texts, never code for an indented line', async () => {
+  await renderWithApp(<MarkdownText>{'    "Plain" -- text'}</MarkdownText>);
+  expect(screen.getByText('“Plain” – text')).toBeOnTheScreen();
+});
+
+test('each piece of a markdown link is a link of its own', async () => {
+  await renderWithApp(<MarkdownText>{`See [the **new** timetable](${address})`}</MarkdownText>);
+  expect(screen.getAllByRole('link')).toHaveLength(3);
+  await userEvent.press(screen.getByText(/new/));
+  expect(open.mock.calls).toEqual([[address]]);
+});
+
+test.each(['javascript:alert(1)', 'file:///etc/passwd', 'vbscript:x', 'data:text/html,x'])(
+  'markdown never links to %s',
+  async (target) => {
+    await renderWithApp(<MarkdownText>{`[press](${target})`}</MarkdownText>);
+    expect(screen.queryByRole('link')).toBeNull();
+  },
+);
+
+test('a header keeps its title in the middle with one button, two or none', async () => {
+  const title = <AppHeaderTitle variant="dual" heading="Choose seats" subHeading="Oslo S" />;
+  await renderWithApp(<AppHeader>{title}</AppHeader>);
+  const bar = () => screen.getByText('Choose seats').parent?.parent;
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(bar()?.children).toHaveLength(3);
+  const onClose = jest.fn();
+  await screen.rerender(<AppHeader onClose={onClose}>{title}</AppHeader>);
+  expect(bar()?.children).toHaveLength(3);
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

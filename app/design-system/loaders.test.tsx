@@ -1,0 +1,36 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { setLanguage } from '../core/texts/currentLanguage';
+import { renderWithApp } from '../testing/renderWithApp';
+import { ContentLoader } from './ContentLoader';
+import { ProgressLoader, useHiddenLength } from './ProgressLoader';
+
+beforeAll(() => setLanguage('en'));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a loader says its caption, else that it loads', async () => {
+  await renderWithApp(<ContentLoader />);
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  await screen.rerender(<ContentLoader>Your trips are on their way</ContentLoader>);
+  expect(screen.getByRole('progressbar', { name: 'Your trips are on their way' })).toBeOnTheScreen();
+});
+
+test('the captions of a progress line take turns every 5 seconds', async () => {
+  await renderWithApp(<ProgressLoader value={40} label={['Wait', 'Almost', 'There']} />);
+  const shown: string[] = [];
+  for (let turn = 0; turn < 4; turn += 1) {
+    shown.push(screen.getByRole('progressbar').props.accessibilityLabel);
+    await act(() => jest.advanceTimersByTime(5000));
+  }
+  expect(shown).toEqual(['Wait', 'Almost', 'There', 'Wait']);
+});
+
+test('the line is hidden for 800 ms and then grows to its value', async () => {
+  const { result } = await renderHook(() => useHiddenLength({ value: 25, estimatedTimeMs: 300, length: 200 }));
+  const at: number[] = [result.current.value];
+  for (const time of [799, 340]) {
+    await act(() => jest.advanceTimersByTime(time));
+    at.push(result.current.value);
+  }
+  expect(at).toEqual([-200, -200, -150]);
+});

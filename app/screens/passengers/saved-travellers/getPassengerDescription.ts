@@ -1,0 +1,15 @@
+import moment from 'moment-timezone';
+import type { Passenger } from '../passenger/Passenger';
+import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
+import { familyAndFriendsTexts } from './familyAndFriendsTexts';
+
+const DAYS_IN_YEAR = 365;
+
+const getAge = (birthdate: string): number => Math.floor(moment().diff(moment(birthdate), 'days') / DAYS_IN_YEAR);
+
+/** Such as "Student,  25 år". */
+export function getPassengerDescription({ categories, birthdate }: Passenger): string {
+  const category = categories[0] && getDescriptionFromCategoryType(categories[0].type);
+  const age = birthdate && `${getAge(birthdate)} ${familyAndFriendsTexts('years')}`;
+  return [category, age].filter(Boolean).join(',  ');
+}

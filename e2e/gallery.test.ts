@@ -1,0 +1,57 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, tab, test } from './openApp.ts';
+
+async function openGallery(page: Page): Promise<void> {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Meny' }).click();
+  await page.getByRole('button', { name: 'Orbel-komponenter' }).click();
+}
+
+const open = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true }).click();
+/** One page shows more back buttons below that of the screen. */
+const goBack = (page: Page) => page.getByRole('button', { name: 'Tilbake' }).first().click();
+
+test('every page of the gallery opens, and all that is on it can be used by everybody', async ({ page }) => {
+  test.slow();
+  await openGallery(page);
+  const entries = page.getByRole('button').filter({ hasText: /./ });
+  await expect(entries).toHaveCount(21);
+  for (const title of await entries.allInnerTexts()) {
+    await open(page, title);
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    const { violations } = await new AxeBuilder({ page })
+      // The navigator keeps the screens of other tabs; a card's own label says more than its pieces.
+      .disableRules(['aria-hidden-focus', 'label-content-name-mismatch'])
+      .analyze();
+    const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    expect(faults.map(({ id, nodes }) => [title, id, nodes[0]?.html])).toEqual([]);
+    await goBack(page);
+  }
+});
+
+test('chips, cards, alerts and links answer to the keyboard', async ({ page }) => {
+  await openGallery(page);
+  await open(page, 'Choice chip');
+  const chip = page.getByRole('checkbox', { name: 'Train' });
+  await chip.press('Space');
+  await expect(chip).toBeChecked();
+  await goBack(page);
+
+  await open(page, 'Card');
+  const card = page.getByRole('radio', { name: 'Press to select' });
+  await card.press('Space');
+  await expect(card).toBeChecked();
+  await goBack(page);
+
+  await open(page, 'Alert');
+  const heading = page.getByRole('button', { name: 'Bus replaces train' });
+  await heading.press('Enter');
+  await expect(heading).toHaveAttribute('aria-expanded', 'false');
+  await goBack(page);
+
+  await open(page, 'Link');
+  await page.getByRole('link', { name: 'this link' }).press('Enter');
+  await expect(page.getByText('I just got pressed!')).toBeVisible();
+});

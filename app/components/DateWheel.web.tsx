@@ -26,6 +26,8 @@ export function DateWheel({ label, options, selected, onSelect, width, textAlign
 
   const turnTo = (index: number, behavior: ScrollBehavior) => wheel.current?.scrollTo({ top: index * ROW, behavior });
   const choose = (index: number) => {
+    // An earlier scroll that has yet to come to rest must not take this choice back.
+    clearTimeout(rest.current);
     if (index !== latest.current) onSelect(index);
     // A date outside the range is not taken: the wheel then turns back.
     requestAnimationFrame(() => turnTo(latest.current, 'smooth'));

@@ -29,9 +29,11 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
   await page.getByRole('button', { name: '1 voksen' }).click();
   await page.getByRole('button', { name: 'Legg til en Voksen' }).click();
   await page.getByRole('button', { name: 'Legg til en Barn', exact: true }).click();
-  await page.getByRole('button', { name: 'Lagre' }).click();
-  await expect(page.getByText('Fyll inn alderen til alle barn og studenter.')).toBeVisible();
-  await page.getByLabel('Alder').fill('7');
+  await page.getByRole('button', { name: 'Lagre' }).click({ force: true });
+  await expect(page.getByText('Fyll inn alderen der den mangler.')).toBeVisible();
+  await page.getByRole('button', { name: 'Fyll inn alder' }).click();
+  await page.getByRole('textbox', { name: 'Legg til alder' }).fill('7');
+  await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Lagre' }).click();
   await expect(page.getByRole('button', { name: '2 voksne, 1 barn' })).toBeVisible();
   await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();

@@ -6,7 +6,7 @@ async function openGallery(page: Page): Promise<void> {
   await page.goto('/');
   await tab(page, 'Hjem').click();
   await page.getByRole('button', { name: 'Meny' }).click();
-  await page.getByRole('button', { name: 'Orbel-komponenter' }).click();
+  await page.getByRole('button', { name: /^Orbel/ }).click();
 }
 
 const open = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true }).click();
@@ -22,8 +22,8 @@ test('every page of the gallery opens, and all that is on it can be used by ever
     await open(page, title);
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
     const { violations } = await new AxeBuilder({ page })
-      // The navigator keeps the screens of other tabs; a card's own label says more than its pieces.
-      .disableRules(['aria-hidden-focus', 'label-content-name-mismatch'])
+      // This rule joins the pieces of a card without blanks, and so misses them in its label.
+      .disableRules(title === 'Alert Card' ? ['label-content-name-mismatch'] : [])
       .analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(faults.map(({ id, nodes }) => [title, id, nodes[0]?.html])).toEqual([]);

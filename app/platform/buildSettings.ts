@@ -54,3 +54,15 @@ export const storeAddresses = {
     android: storePage('TAVO_STORE_URL_ANDROID', process.env.EXPO_PUBLIC_TAVO_STORE_URL_ANDROID),
   },
 };
+
+/** Whom groups turn to that are too large for one search, by region. */
+export const groupTravelContacts = {
+  norway: {
+    email: setting('GROUP_TRAVEL_EMAIL', process.env.EXPO_PUBLIC_GROUP_TRAVEL_EMAIL, 'gruppereiser@tavo.example'),
+    busUrl: setting('BUS_URL', process.env.EXPO_PUBLIC_BUS_URL, `${ownOrigin}/website/buss`),
+  },
+  sweden: {
+    email: setting('PARTNER_SERVICE_EMAIL', process.env.EXPO_PUBLIC_PARTNER_SERVICE_EMAIL, 'partner@tavo.example'),
+    busUrl: setting('EXPRESS_BUS_URL', process.env.EXPO_PUBLIC_EXPRESS_BUS_URL, `${ownOrigin}/website/expressbuss`),
+  },
+};

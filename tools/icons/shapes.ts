@@ -58,6 +58,10 @@ export function box(x0: number, y0: number, x1: number, y1: number, corners: Cor
   ]);
 }
 
+export type Edges = readonly [x0: number, y0: number, x1: number, y1: number];
+/** A box by its edges as one list. */
+export const boxOf = ([x0, y0, x1, y1]: Edges, corners: Corners = 0) => box(x0, y0, x1, y1, corners);
+
 /** A bar with round ends, given by what it covers. */
 export const pill = (x0: number, y0: number, x1: number, y1: number) =>
   box(x0, y0, x1, y1, Math.min(x1 - x0, y1 - y0) / 2);

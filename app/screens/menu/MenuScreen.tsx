@@ -6,11 +6,11 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
 import { DividerLine } from '../../design-system/DividerLine';
 import {
-  BookmarkOutline24Icon,
   ComponentsOutline24Icon,
+  FamilyOutline24Icon,
   InformationOutline24Icon,
-  ListOutline24Icon,
   OptionsOutline24Icon,
+  PositionOutline24Icon,
   ProfileOutline24Icon,
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
@@ -28,8 +28,8 @@ function getEntries(isLoggedIn: boolean): Entry[][] {
   const own: Entry[] = isLoggedIn
     ? [
         { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
-        { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: BookmarkOutline24Icon },
-        { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: ListOutline24Icon },
+        { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: PositionOutline24Icon },
+        { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: FamilyOutline24Icon },
       ]
     : [{ route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon }];
   const app: Entry[] = [

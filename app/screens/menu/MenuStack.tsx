@@ -4,6 +4,7 @@ import { navigationOptionsWithDefaults } from '../../components/navigationOption
 import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';
+import { operatingSystem } from '../../platform/operatingSystem';
 import { OrbelStack } from '../gallery';
 import { LoyaltyProgramStack } from '../loyalty';
 import { MessageInbox } from '../notifications';
@@ -33,6 +34,8 @@ import {
 } from './menuScreens';
 
 const Stack = createStackNavigator();
+/** In a browser a floating header keeps its place in the tab order behind the stacks that have headers of their own. */
+const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 type Screens = [route: MenuStackRoute, component: ComponentType<any>][];
@@ -72,10 +75,7 @@ const signedOut: Screens = [[MenuStackRoute.LOGIN, LoginScreen]];
 export function MenuStack() {
   const [{ isLoggedIn }] = useLoginState();
   return (
-    <Stack.Navigator
-      screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}
-      screenLayout={screenLoader}
-    >
+    <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
       {[...always, ...(isLoggedIn ? signedIn : signedOut)].map(([route, component]) => {
         const title = getMenuTitle(route);
         return (

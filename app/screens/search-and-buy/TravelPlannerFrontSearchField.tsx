@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box } from '../../design-system/Box';
-import { DestinationFill24Icon, HomeFill24Icon } from '../../design-system/icons';
+import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
 import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
 import { useTravelPlannerFrontSearchField } from '../travel-planner';
@@ -64,7 +64,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
           placeSelection={from}
           onChange={setFrom}
           placeholder={searchFormTexts('travel_from')}
-          icon={<HomeFill24Icon color="pine" />}
+          icon={<DepartureFill24Icon color="pine" />}
           isTopField
           autofocus={activeField === 'from'}
           onFocus={() => setActiveField('from')}

@@ -7,7 +7,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import { LanguageOutline24Icon, MapOutline24Icon } from '../../../design-system/icons';
+import { LanguageOutline24Icon, PositionOnMapOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { homeMenuTexts } from '../../home/homeMenuTexts';
 import { getLanguageName, getRegionTextFromRegion } from './languageNames';
@@ -42,7 +42,7 @@ export function MenuSettingsScreen() {
         <SettingsRow
           text={homeMenuTexts('change_region_header')}
           subText={capitalizeFirstLetter(getRegionTextFromRegion(appRegion))}
-          icon={<MapOutline24Icon />}
+          icon={<PositionOnMapOutline24Icon />}
           onPress={() => navigation.navigate(MenuStackRoute.CHANGE_REGION)}
         />
       </ScrollView>

@@ -25,7 +25,7 @@ const text = createTextWithBundle({
     en: 'Seat reservation',
   },
   [AddonType.BICYCLE]: { no: 'Sykkel', sv: 'Cykel', en: 'Bicycle' },
-  [AddonType.STROLLER]: { no: 'Barnevogn', sv: 'Barnvagn', en: 'Stroller' },
+  [AddonType.STROLLER]: { no: 'Barnevogn', sv: 'Barnvagn', en: 'Pushchair' },
   [AddonType.WHEELCHAIR]: { no: 'Rullestol', sv: 'Rullstol', en: 'Wheelchair' },
   [AddonType.SMALL_ANIMAL]: { no: 'Lite kjæledyr', sv: 'Litet husdjur', en: 'Small pet' },
   [AddonType.LARGE_ANIMAL]: { no: 'Stort kjæledyr', sv: 'Stort husdjur', en: 'Large pet' },

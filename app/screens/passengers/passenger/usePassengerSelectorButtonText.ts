@@ -10,7 +10,7 @@ const plurals = createTextWithBundle({
   student: { no: 'studenter', sv: 'studenter', en: 'students' },
   senior_citizen: { no: 'honnør', sv: 'seniorer', en: 'seniors' },
   bicycle: { no: 'sykler', sv: 'cyklar', en: 'bicycles' },
-  stroller: { no: 'barnevogner', sv: 'barnvagnar', en: 'strollers' },
+  stroller: { no: 'barnevogner', sv: 'barnvagnar', en: 'pushchairs' },
   wheelchair: { no: 'rullestoler', sv: 'rullstolar', en: 'wheelchairs' },
   small_animal: { no: 'små kjæledyr', sv: 'små husdjur', en: 'small pets' },
   large_animal: { no: 'store kjæledyr', sv: 'stora husdjur', en: 'large pets' },

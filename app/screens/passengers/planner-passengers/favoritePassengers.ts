@@ -1,6 +1,6 @@
 import { atom, useSetAtom } from 'jotai';
-import moment from 'moment-timezone';
 import { useCallback } from 'react';
+import { updateToNow } from '../../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
@@ -34,5 +34,5 @@ export const usePersonnelRightsPassengers = () => useLoadable(personnelRightsPas
 
 export function useLoadFavoritePassengers(): () => void {
   const setMarker = useSetAtom(favoritePassengersRefetchAtom);
-  return useCallback(() => setMarker(moment().format()), [setMarker]);
+  return useCallback(() => setMarker(updateToNow()), [setMarker]);
 }

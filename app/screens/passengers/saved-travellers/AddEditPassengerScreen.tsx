@@ -1,195 +1,117 @@
-import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
-import { useAlertState } from '../../../components/useAlertState';
-import { useDisclosure } from '../../../components/useDisclosure';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ScreenViewV2, useDisclosure } from '../../../components';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { ChoiceChip } from '../../../design-system/ChoiceChip';
-import { Input } from '../../../design-system/Input';
-import { DeleteOutline24Icon } from '../../../design-system/icons';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
-import { Text } from '../../../design-system/Text';
+import { Box, Button, IconButton, Text } from '../../../design-system';
+import { TextEntry } from '../../../design-system/base/TextEntry';
+import { InformationOutline24Icon } from '../../../design-system/icons';
 import { randomUuid } from '../../../platform/randomUuid';
-import { getEarliestBirthdate } from '../../user-account/profile/birthdate';
-import { DateInputField } from '../../user-account/profile/DateInputField';
 import type { Passenger } from '../passenger/Passenger';
-import {
-  commonPassengerCategoryTypes,
-  DiscountPassengerCategoryType,
-  discountPassengerCategoryTypes,
-} from '../passenger/PassengerCategory';
+import { DiscountPassengerCategoryType } from '../passenger/PassengerCategory';
 import { getPassengerInputErrorType } from '../passenger/passengerRules';
-import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
-import { useLoadFavoritePassengers } from '../planner-passengers/favoritePassengers';
-import { useUpdateTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
-import { passengerSelectorTexts } from '../selector/passengerSelectorTexts';
+import { AgeInfoModal } from '../selector/categories/AgeInfoModal';
+import { AgeInput } from '../selector/categories/AgeInput';
+import { AddEditSeniorInput } from './AddEditSeniorInput';
+import { DeleteTravellerButton } from './DeleteTravellerButton';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
-import {
-  addTraveller,
-  deleteTraveller,
-  getCreateTravellerRequestFromPassenger,
-  updateTraveller,
-} from './travellersApi';
+import { PassengerCategoryInformationModal } from './PassengerCategoryInformationModal';
+import { PassengerTypePicker } from './PassengerTypePicker';
+import { useSavedTraveller } from './useSavedTraveller';
 
-/** Somebody who may travel at the senior rate whatever the age needs no birth date. */
+/** Somebody who gets the senior rate regardless of age needs none. */
 const passengerHasBirthdate = ({ birthdate, categories: [category] }: Passenger): boolean =>
   Boolean(birthdate) ||
   (category?.type === DiscountPassengerCategoryType.SeniorCitizen && category.hasDiscountCard === true);
 
 const canBeSaved = (passenger: Passenger): boolean =>
-  getPassengerInputErrorType(passenger) === undefined &&
-  Boolean(passenger.displayName) &&
-  passengerHasBirthdate(passenger);
-
-/** The backend first, then the planner's passengers and the list: a failure changes nothing. */
-function useSavedTraveller(known: Passenger | undefined) {
-  const navigation = useNavigation();
-  const { showAlert } = useAlertState();
-  const reload = useLoadFavoritePassengers();
-  const { addPassenger, deletePassenger, replacePassenger } = useUpdateTravelPlannerPassengers();
-  const [isBusy, setIsBusy] = useState(false);
-  const run = async (change: () => Promise<void>, errorText: string) => {
-    setIsBusy(true);
-    try {
-      await change();
-      reload();
-      navigation.goBack();
-    } catch {
-      showAlert({ defaultText: errorText });
-    } finally {
-      setIsBusy(false);
-    }
-  };
-  const save = (passenger: Passenger) =>
-    run(async () => {
-      const request = getCreateTravellerRequestFromPassenger(passenger);
-      if (known) replacePassenger(known.id, await updateTraveller(Number(known.id), request));
-      else addPassenger(await addTraveller(request));
-    }, text('failed_to_add'));
-  const remove = (passenger: Passenger) =>
-    run(async () => {
-      await deleteTraveller(Number(passenger.id));
-      deletePassenger(passenger);
-    }, text('failed_to_delete'));
-  return { isBusy, save, remove };
-}
+  !getPassengerInputErrorType(passenger) && Boolean(passenger.displayName) && passengerHasBirthdate(passenger);
 
 export function AddEditPassengerScreen() {
   const { passenger: known } = useRouteParams<{ passenger?: Passenger }>();
   const [passenger, setPassenger] = useState<Passenger>(() => known ?? { id: randomUuid(), categories: [] });
-  const { isBusy, save, remove } = useSavedTraveller(known);
-  const datePicker = useDisclosure();
-  const question = useDisclosure();
-  const { displayName = '', birthdate } = passenger;
+  const { isBusy, add, update, remove } = useSavedTraveller();
+  const ageInformation = useDisclosure();
+  const categoryInformation = useDisclosure();
+  const [category] = passenger.categories;
   return (
-    <SafeAreaBox safeEdges={['bottom', 'left', 'right']} backgroundColor="white" height="100%">
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Box padding={3} gap={2}>
-          <Text variant="md" fontWeight="bold" accessibilityRole="header">
-            {text('name_and_birthdate')}
-          </Text>
-          <Input
-            label={text('name')}
-            accessibilityLabel={text('add_name')}
-            value={displayName}
-            onChange={(name) => setPassenger({ ...passenger, displayName: name })}
+    <ScreenViewV2 style={{ paddingTop: 0 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 18 }}>
+        <SectionHeaderWithInfo text={text('name_and_birthdate')} onPress={ageInformation.onOpen} />
+        <PassengerNameInput passenger={passenger} onUpdatePassenger={setPassenger} />
+        <Box marginBottom={3}>
+          <AgeInput
+            passenger={passenger}
+            onUpdatePassenger={setPassenger}
+            canShowError={false}
+            onlyAllowBirthdate
+            hideHeadline
+            stretchToFit
           />
-          <DateInputField
-            label={text('name_and_birthdate')}
-            mode="date"
-            isVisible={datePicker.isOpen}
-            handleOpenDatePicker={datePicker.onOpen}
-            onClose={datePicker.onClose}
-            onSubmit={(date) => {
-              setPassenger({ ...passenger, birthdate: date.format('YYYY-MM-DD') });
-              datePicker.onClose();
-            }}
-            initialDate={birthdate ? moment(birthdate) : getEarliestBirthdate()}
-            minimumDate={getEarliestBirthdate()}
-            maximumDate={moment()}
-          />
-          <CategoryChoice passenger={passenger} onUpdatePassenger={setPassenger} />
-          {known && (
-            <Button
-              variant="tertiary"
-              size="md"
-              alignSelf="flex-start"
-              leftIcon={<DeleteOutline24Icon />}
-              accessibilityLabel={`${text('delete')} ${displayName}`}
-              onPress={question.onOpen}
-            >
-              {text('delete')}
-            </Button>
-          )}
-          <Button
-            variant="primary"
-            size="lg"
-            isDisabled={!canBeSaved(passenger)}
-            isLoading={isBusy}
-            onPress={() => save(passenger)}
-          >
-            {text('save')}
-          </Button>
         </Box>
+        <SectionHeaderWithInfo text={text('choose_traveller_category')} onPress={categoryInformation.onOpen} />
+        <PassengerTypePicker passenger={passenger} onUpdatePassenger={setPassenger} />
+        {category?.type === DiscountPassengerCategoryType.SeniorCitizen ? (
+          <AddEditSeniorInput currentPassenger={passenger} category={category} setCurrentPassenger={setPassenger} />
+        ) : null}
+        {known ? (
+          <DeleteTravellerButton name={passenger.displayName} isBusy={isBusy} onDelete={() => remove(known)} />
+        ) : null}
       </ScrollView>
-      <DialogBoxWithTwoButtons
-        isVisible={question.isOpen}
-        onClose={question.onClose}
-        header={`${text('delete')} ${displayName}`}
-        text={`${text('do_you_wish_to_delete')} ${displayName} ${text('from_family_and_friends')}`}
-        primaryButtonText={text('delete')}
-        primaryButtonIsLoading={isBusy}
-        onPrimaryButtonPressed={() => remove(passenger)}
-        secondaryButtonText={text('cancel')}
-        onSecondaryButtonPressed={question.onClose}
-      />
-    </SafeAreaBox>
+      <Box padding={3}>
+        <Button
+          variant="primary"
+          size="lg"
+          isDisabled={!canBeSaved(passenger)}
+          isLoading={isBusy}
+          onPress={() => (known ? update(passenger) : add(passenger))}
+        >
+          {text('save')}
+        </Button>
+      </Box>
+      <AgeInfoModal isVisible={ageInformation.isOpen} onClose={ageInformation.onClose} />
+      <PassengerCategoryInformationModal isVisible={categoryInformation.isOpen} onClose={categoryInformation.onClose} />
+    </ScreenViewV2>
   );
 }
 
-interface CategoryChoiceProps {
+const SectionHeaderWithInfo = ({ text: header, onPress }: { text: string; onPress: () => void }) => (
+  <Box flexDirection="row" alignItems="center" gap={1} marginBottom={1}>
+    <Text variant="md" fontWeight="bold" flexShrink={1} accessibilityRole="header">
+      {header}
+    </Text>
+    <IconButton
+      variant="ghost"
+      size="xs"
+      icon={<InformationOutline24Icon color="ocean" />}
+      accessibilityLabel={`${text('more_information')}: ${header}`}
+      onPress={onPress}
+    />
+  </Box>
+);
+
+interface PassengerNameInputProps {
   passenger: Passenger;
   onUpdatePassenger: (passenger: Passenger) => void;
 }
 
-function CategoryChoice({ passenger, onUpdatePassenger }: CategoryChoiceProps) {
-  const [category] = passenger.categories;
-  const isSenior = category?.type === DiscountPassengerCategoryType.SeniorCitizen;
-  const setDiscountCard = (hasDiscountCard: boolean) =>
-    onUpdatePassenger({
-      ...passenger,
-      categories: [{ type: DiscountPassengerCategoryType.SeniorCitizen, hasDiscountCard }],
-    });
-  return (
-    <>
-      <Text variant="md" fontWeight="bold" accessibilityRole="header">
-        {text('choose_traveller_category')}
-      </Text>
-      <Box flexDirection="row" flexWrap="wrap" gap={1}>
-        {[...commonPassengerCategoryTypes, ...discountPassengerCategoryTypes].map((type) => (
-          <ChoiceChip
-            key={type}
-            isChecked={category?.type === type}
-            onChange={() => onUpdatePassenger({ ...passenger, categories: [{ type }] })}
-          >
-            {getDescriptionFromCategoryType(type)}
-          </ChoiceChip>
-        ))}
-      </Box>
-      {isSenior && (
-        <Box flexDirection="row" flexWrap="wrap" gap={1}>
-          <ChoiceChip isChecked={!category.hasDiscountCard} onChange={() => setDiscountCard(false)}>
-            {passengerSelectorTexts('because_of_age')}
-          </ChoiceChip>
-          <ChoiceChip isChecked={category.hasDiscountCard === true} onChange={() => setDiscountCard(true)}>
-            {passengerSelectorTexts('regardless_of_age')}
-          </ChoiceChip>
-        </Box>
-      )}
-    </>
-  );
-}
+const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerNameInputProps) => (
+  <Box
+    borderWidth={1}
+    borderStyle="solid"
+    borderColor="darkGrey"
+    borderRadius="sm"
+    marginBottom={2}
+    backgroundColor="white"
+  >
+    <TextEntry
+      value={passenger.displayName ?? ''}
+      onChangeText={(displayName) => onUpdatePassenger({ ...passenger, displayName })}
+      placeholder={text('name')}
+      accessibilityLabel={text('add_name')}
+      autoCapitalize="words"
+      autoCorrect={false}
+      returnKeyType="done"
+      style={{ fontSize: 18, minHeight: 52, paddingHorizontal: 12 }}
+    />
+  </Box>
+);

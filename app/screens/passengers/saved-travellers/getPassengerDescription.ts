@@ -3,9 +3,7 @@ import type { Passenger } from '../passenger/Passenger';
 import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 
-const DAYS_IN_YEAR = 365;
-
-const getAge = (birthdate: string): number => Math.floor(moment().diff(moment(birthdate), 'days') / DAYS_IN_YEAR);
+const getAge = (birthdate: string): number => moment().diff(moment(birthdate), 'years');
 
 /** Such as "Student,  25 år". */
 export function getPassengerDescription({ categories, birthdate }: Passenger): string {

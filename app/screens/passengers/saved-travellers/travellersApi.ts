@@ -17,7 +17,8 @@ interface ApiTraveller {
   id: number;
   name: string;
   age?: number | null | undefined;
-  birthDate: string;
+  /** None for a senior who was saved without one. */
+  birthDate?: string | null | undefined;
   categories: PassengerCategory[];
   isUser: boolean;
 }
@@ -35,7 +36,7 @@ export const ApiTravellerDecoder = JsonDecoder.object<ApiTraveller>(
     id: JsonDecoder.number,
     name: JsonDecoder.string,
     age: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.number)),
-    birthDate: JsonDecoder.string,
+    birthDate: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.string)),
     categories: JsonDecoder.array(PassengerCategoryDecoder, 'categories'),
     isUser: JsonDecoder.boolean,
   },
@@ -90,7 +91,7 @@ const mapApiTravellerToPassenger = ({ id, name, age, birthDate, categories, isUs
   id: String(id),
   displayName: name,
   ...(isNull(age) ? {} : { age }),
-  birthdate: birthDate,
+  ...(birthDate ? { birthdate: birthDate } : {}),
   categories,
   isUser,
   isSavedTraveller: true,

@@ -1,68 +1,106 @@
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { AddOutline24Icon, SubtractOutline24Icon } from '../../../design-system/icons';
-import { Text } from '../../../design-system/Text';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasValue, isLoading } from '../../../core/state/loadableTests';
+import type { Loadable } from '../../../core/state/useLoadable';
+import { Box, ColorSpinner, IconButton, Text } from '../../../design-system';
+import { SettingsX2Outline24Icon } from '../../../design-system/icons';
 import type { Passenger } from '../passenger/Passenger';
-import { personnelPassengersAreTheSame } from '../passenger/passengerRules';
+import { isValidPassenger, personnelPassengersAreTheSame } from '../passenger/passengerRules';
 import { useFavoritePassengers, usePersonnelRightsPassengers } from '../planner-passengers/favoritePassengers';
+import { AddedFellowTravellerItem, FellowTravellerItem } from './FellowTravellerItem';
+import { openFamilyAndFriends } from './openFamilyAndFriends';
+import { passengerSelectorEvents } from './passengerSelectorEvents';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 
 interface FellowTravellersListProps {
-  selectedFellowTravellers: Passenger[];
-  isFull: boolean;
   onAddPassenger: (passenger: Passenger) => void;
-  onRemovePassenger: (id: string) => void;
+  selectedFellowTravellers: Passenger[];
+  numberOfSelectedPassengers: number;
+  maxNumberOfPassengers: number;
 }
 
-/** People whom the traveller has saved: those that come along first, then those that may be added. */
+/** The saved travellers and holders of rights who don't come along yet. */
 export function FellowTravellersList({
-  selectedFellowTravellers,
-  isFull,
   onAddPassenger,
-  onRemovePassenger,
+  selectedFellowTravellers: selected,
+  numberOfSelectedPassengers,
+  maxNumberOfPassengers,
 }: FellowTravellersListProps) {
-  const saved = useFavoritePassengers();
-  const personnel = usePersonnelRightsPassengers();
-  const known = [saved, personnel].flatMap((loadable) => (loadable.state === 'hasValue' ? loadable.contents : []));
-  const offered = known.filter(
-    (passenger) =>
-      !selectedFellowTravellers.some(
-        (selected) => selected.id === passenger.id || personnelPassengersAreTheSame(selected, passenger),
-      ),
+  const favorites = useFavoritePassengers();
+  const rights = usePersonnelRightsPassengers();
+  const offeredFavorites = getContents(favorites).filter(({ id }) => !selected.some((other) => other.id === id));
+  // Without a contract there is nothing to travel on, nor anything to recognise the holder by.
+  const offeredHolders = getContents(rights).filter(
+    (holder) => isValidPassenger(holder) && !selected.some((other) => personnelPassengersAreTheSame(holder, other)),
   );
-  if (selectedFellowTravellers.length + offered.length === 0) return null;
+  const hasOffers = offeredFavorites.length + offeredHolders.length > 0;
+  const isFull = numberOfSelectedPassengers >= maxNumberOfPassengers;
   return (
-    <Box gap={1} marginBottom={2}>
-      <Text variant="md" fontWeight="bold" accessibilityRole="header">
-        {text('fellow_travellers')}
-      </Text>
-      <Box flexDirection="row" flexWrap="wrap" gap={1}>
-        {selectedFellowTravellers.map(({ id, displayName = '' }) => (
-          <Button
-            key={id}
-            variant="secondary"
-            size="sm"
-            rightIcon={<SubtractOutline24Icon />}
-            accessibilityLabel={`${text('accessibility_label_remove')} ${displayName}`}
-            onPress={() => onRemovePassenger(id)}
-          >
-            {displayName}
-          </Button>
-        ))}
-        {offered.map((passenger) => (
-          <Button
-            key={passenger.id}
-            variant="tertiary"
-            size="sm"
-            isDisabled={isFull}
-            rightIcon={<AddOutline24Icon />}
-            accessibilityLabel={`${text('accessibility_label_add')} ${passenger.displayName ?? ''}`}
-            onPress={() => onAddPassenger(passenger)}
-          >
-            {passenger.displayName}
-          </Button>
-        ))}
-      </Box>
+    <Box gap={1} marginBottom={hasOffers ? 4 : 0}>
+      {hasOffers ? <FellowTravellersHeading /> : null}
+      {offeredFavorites.map((passenger) => (
+        <FellowTravellerItem
+          key={passenger.id}
+          passenger={passenger}
+          maxNumberOfPassengersSelected={isFull}
+          onAddPassenger={() => {
+            passengerSelectorEvents.PASSENGER_SELECTOR_FAVORITE_ADDED();
+            onAddPassenger(passenger);
+          }}
+        />
+      ))}
+      {offeredHolders.map((passenger) => (
+        <FellowTravellerItem
+          key={passenger.id}
+          passenger={passenger}
+          maxNumberOfPassengersSelected={isFull}
+          onAddPassenger={() => {
+            passengerSelectorEvents.PASSENGER_SELECTOR_PERSONNEL_ADDED();
+            onAddPassenger(passenger);
+          }}
+        />
+      ))}
+      {isLoading(favorites) || isLoading(rights) ? (
+        <Box alignItems="center">
+          <ColorSpinner height={30} />
+        </Box>
+      ) : null}
     </Box>
   );
 }
+
+const getContents = (loadable: Loadable<Passenger[]>): Passenger[] => (hasValue(loadable) ? loadable.contents : []);
+
+function FellowTravellersHeading() {
+  const navigation = useNavigation();
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Text variant="md" fontWeight="bold" accessibilityRole="header">
+        {`${text('fellow_travellers')}: `}
+      </Text>
+      <IconButton
+        variant="ghost"
+        size="xs"
+        icon={<SettingsX2Outline24Icon />}
+        accessibilityLabel={text('go_to_family_and_friends')}
+        onPress={() => openFamilyAndFriends(navigation)}
+      />
+    </Box>
+  );
+}
+
+interface SelectedFellowTravellersListProps {
+  selectedFellowTravellers: Passenger[];
+  onRemovePassenger: (id: string) => void;
+}
+
+export const SelectedFellowTravellersList = ({
+  selectedFellowTravellers,
+  onRemovePassenger,
+}: SelectedFellowTravellersListProps) =>
+  selectedFellowTravellers.length === 0 ? null : (
+    <Box gap={1} marginBottom={2}>
+      {selectedFellowTravellers.map((passenger) => (
+        <AddedFellowTravellerItem key={passenger.id} passenger={passenger} onRemovePassenger={onRemovePassenger} />
+      ))}
+    </Box>
+  );

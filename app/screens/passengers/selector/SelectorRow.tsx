@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
-import { Box } from '../../../design-system/Box';
+import type { ReactElement, ReactNode } from 'react';
+import { Box, Text } from '../../../design-system';
 import { NumericStepper } from '../../../design-system/NumericStepper';
-import { Text } from '../../../design-system/Text';
+import { SelectorFrame } from './SelectorFrame';
 
 interface SelectorRowProps {
   name: string;
+  icon?: ReactElement;
   count: number;
   maxValue?: number;
   onChange: (count: number) => void;
@@ -13,14 +14,15 @@ interface SelectorRowProps {
 }
 
 /** A framed row that counts. */
-export const SelectorRow = ({ name, count, maxValue, onChange, children }: SelectorRowProps) => (
-  <Box backgroundColor="white" borderWidth={1} borderStyle="solid" borderColor="silver" borderRadius="sm" padding={2}>
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+export const SelectorRow = ({ name, icon, count, maxValue, onChange, children }: SelectorRowProps) => (
+  <SelectorFrame>
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      {icon}
       <Text variant="md" flex={1}>
         {name}
       </Text>
       <NumericStepper value={count} maxValue={maxValue} name={name} onChange={onChange} />
     </Box>
-    {count > 0 && children}
-  </Box>
+    {count > 0 ? children : null}
+  </SelectorFrame>
 );

@@ -2,37 +2,44 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const passengerSelectorTexts = createTextWithBundle({
   who_is_travelling: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
+  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+
   fellow_travellers: { no: 'Reisefølge', sv: 'Resesällskap', en: 'Fellow travellers' },
   accessibility_label_add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
   accessibility_label_remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  addons: { no: 'Dette har vi med', sv: 'Det här har vi med oss', en: 'What we bring' },
-  bicycle_on_train: { no: 'Sykkel på toget', sv: 'Cykel på tåget', en: 'Bicycle on the train' },
-  additional_info_bicycle: {
-    no: 'Det er begrenset plass til sykler. Du må ha billett til sykkelen.',
-    sv: 'Det finns begränsat med plats för cyklar. Du behöver en biljett till cykeln.',
-    en: 'Space for bicycles is limited. Your bicycle needs a ticket.',
+  family_and_friends: { no: 'Familie og venner', sv: 'Familj och vänner', en: 'Family and friends' },
+  favorites_help_text: {
+    no: 'Lagre dem du ofte reiser sammen med, så slipper du å fylle inn alder og rabatt hver gang.',
+    sv: 'Spara dem du ofta reser med, så slipper du fylla i ålder och rabatt varje gång.',
+    en: 'Save the people you often travel with, and you won’t have to enter their age and discount every time.',
   },
-  military_additional_information: {
-    no: 'Gjelder deg som er inne til førstegangstjeneste. Ta med militært ID-kort.',
-    sv: 'Gäller dig som gör värnplikt i Norge. Ta med militärt id-kort.',
-    en: 'For those in national service in Norway. Bring your military ID.',
+  go_to_family_and_friends: {
+    no: 'Gå til familie og venner',
+    sv: 'Gå till familj och vänner',
+    en: 'Go to family and friends',
   },
-  max_number_of_passengers_selected_info: {
-    no: (count: number) => `Du kan kjøpe billetter til ${count} reisende om gangen.`,
-    sv: (count: number) => `Du kan köpa biljetter till ${count} resenärer åt gången.`,
-    en: (count: number) => `You can buy tickets for ${count} travellers at a time.`,
+
+  log_in_for_family_and_friends: {
+    no: 'Logg inn for å se familie og venner',
+    sv: 'Logga in för att se familj och vänner',
+    en: 'Log in to see your family and friends',
   },
-  age: { no: 'Alder', sv: 'Ålder', en: 'Age' },
-  because_of_age: { no: 'På grunn av alder', sv: 'På grund av ålder', en: 'Because of age' },
-  regardless_of_age: { no: 'Uansett alder', sv: 'Oavsett ålder', en: 'Regardless of age' },
-  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+
   missing_age_error: {
-    no: 'Fyll inn alderen til alle barn og studenter.',
-    sv: 'Fyll i åldern för alla barn och studenter.',
-    en: 'Fill in the age of every child and student.',
+    no: 'Fyll inn alderen der den mangler.',
+    sv: 'Fyll i åldern där den saknas.',
+    en: 'Enter the age where it is missing.',
   },
-  too_many_addons_error: { no: 'Dere har med for mye.', sv: 'Ni har med er för mycket.', en: 'You bring too much.' },
-  too_many_passengers_error: { no: 'Dere er for mange.', sv: 'Ni är för många.', en: 'You are too many.' },
+  too_many_addons_error: {
+    no: 'Du kan ta med høyst ni ting og dyr.',
+    sv: 'Du kan ta med högst nio saker och djur.',
+    en: 'You can bring up to nine items and animals.',
+  },
+  too_many_passengers_error: {
+    no: 'Høyst ni kan reise på én bestilling.',
+    sv: 'Högst nio kan resa på en bokning.',
+    en: 'Up to nine people can travel on one booking.',
+  },
   no_passengers_selected_error: {
     no: 'Velg minst én som skal reise.',
     sv: 'Välj minst en som ska resa.',
@@ -41,6 +48,89 @@ export const passengerSelectorTexts = createTextWithBundle({
   children_under_6_cannot_travel_alone: {
     no: 'Barn under 6 år kan ikke reise alene.',
     sv: 'Barn under 6 år kan inte resa ensamma.',
-    en: 'Children under 6 can not travel alone.',
+    en: 'Children under 6 can’t travel alone.',
+  },
+
+  // Markdown, with each link on a line of its own.
+  max_number_of_passengers_selected_info: {
+    no: (email: string, busUrl: string) =>
+      `Du har nådd grensen på ni reisende. Er dere flere, hjelper vi dere gjerne.\n\n[${email}](mailto:${email})\n\n[Lei buss til hele gruppen](${busUrl})`,
+    sv: (email: string, busUrl: string) =>
+      `Du har nått gränsen på nio resenärer. Är ni fler hjälper vi er gärna.\n\n[${email}](mailto:${email})\n\n[Hyr en buss till hela gruppen](${busUrl})`,
+    en: (email: string, busUrl: string) =>
+      `You have reached the limit of nine travellers. If there are more of you, we’re happy to help.\n\n[${email}](mailto:${email})\n\n[Hire a coach for the whole group](${busUrl})`,
+  },
+  military_additional_information: {
+    no: 'Gjelder deg som avtjener førstegangstjeneste i Norge. Ta med militært ID-kort.',
+    sv: 'Gäller dig som gör värnplikt i Norge. Ta med militärt id-kort.',
+    en: 'For those doing national service in Norway. Bring your military ID.',
+  },
+
+  add_age: { no: 'Legg til alder', sv: 'Lägg till ålder', en: 'Add age' },
+  add_birthdate: { no: 'Legg til fødselsdato', sv: 'Lägg till födelsedatum', en: 'Add date of birth' },
+  add_age_more_info: { no: 'Mer informasjon', sv: 'Mer information', en: 'More information' },
+  age: { no: 'Alder', sv: 'Ålder', en: 'Age' },
+  birthdate: { no: 'Fødselsdato', sv: 'Födelsedatum', en: 'Date of birth' },
+  open_modal_add_age: { no: 'Fyll inn alder', sv: 'Fyll i ålder', en: 'Enter age' },
+  unlikely_age: {
+    no: 'Sjekk at alderen stemmer.',
+    sv: 'Kontrollera att åldern stämmer.',
+    en: 'Please check the age.',
+  },
+  date_of_birth: { no: 'Fødselsdato', sv: 'Födelsedatum', en: 'Date of birth' },
+  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  birthday: { no: 'Alder eller fødselsdato?', sv: 'Ålder eller födelsedatum?', en: 'Age or date of birth?' },
+  date_of_birth_description: {
+    no: 'Alderen avgjør hvilken pris den reisende får. Med fødselsdato finner vi alltid riktig pris, også når den reisende fyller år før avreise.',
+    sv: 'Åldern avgör vilket pris resenären får. Med födelsedatum hittar vi alltid rätt pris, även när resenären fyller år före avresan.',
+    en: 'The traveller’s age decides the price. With a date of birth we always find the right one, even if there is a birthday before departure.',
+  },
+
+  because_of_age: { no: 'På grunn av alder', sv: 'På grund av ålder', en: 'Because of age' },
+  regardless_of_age: { no: 'Uavhengig av alder', sv: 'Oavsett ålder', en: 'Regardless of age' },
+  because_of_age_info: {
+    no: 'Velg dette hvis den reisende får seniorpris fordi han eller hun har nådd aldersgrensen. Grensen varierer mellom selskapene, så vi trenger alderen.',
+    sv: 'Välj det här om resenären får seniorpris för att hen har nått åldersgränsen. Gränsen skiljer sig mellan bolagen, så vi behöver åldern.',
+    en: 'Choose this if the traveller gets the senior fare for having reached the age limit. Limits vary between operators, so we need the age.',
+  },
+  regardless_of_age_info: {
+    no: 'Velg dette hvis den reisende har sjuk- eller aktivitetsersättning eller et annet bevis som gir seniorpris uansett alder. Ta med beviset på reisen.',
+    sv: 'Välj det här om resenären har sjuk- eller aktivitetsersättning eller ett annat intyg som ger seniorpris oavsett ålder. Ta med intyget på resan.',
+    en: 'Choose this if the traveller receives disability benefits, or has other proof that gives the senior fare at any age. Bring the proof on the journey.',
+  },
+  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+
+  addons: { no: 'Dette har vi med', sv: 'Det här har vi med oss', en: 'What we’re bringing' },
+  addons_more_info: {
+    no: 'Regler for sykler, vogner og dyr',
+    sv: 'Regler för cyklar, vagnar och djur',
+    en: 'Rules for bicycles, prams and animals',
+  },
+  bicycle_on_train: { no: 'Sykkel på toget', sv: 'Cykel på tåget', en: 'Bicycle on the train' },
+  additional_info_bicycle: {
+    no: 'Det er begrenset plass til sykler, og sykkelen må ha egen billett.',
+    sv: 'Det finns begränsat med plats för cyklar, och cykeln behöver en egen biljett.',
+    en: 'Space for bicycles is limited, and a bicycle needs its own ticket.',
+  },
+  additional_info_stroller_paragraph_1: {
+    no: 'Barnevogn er gratis å ta med.',
+    sv: 'Barnvagnen åker gratis.',
+    en: 'Prams and pushchairs travel free.',
+  },
+  additional_info_stroller_paragraph_2: {
+    no: 'Vi viser deg plasser med rom for vognen der toget har det.',
+    sv: 'Vi visar platser med utrymme för vagnen där tåget har det.',
+    en: 'Where the train has seats with room for it, we’ll show you those.',
+  },
+  additional_info_wheelchair_paragraph_1: {
+    no: 'Rullestol er gratis å ta med. Reiser du i den, trenger du en rullestolplass.',
+    sv: 'Rullstolen åker gratis. Reser du i den behöver du en rullstolsplats.',
+    en: 'Wheelchairs travel free. If you travel in yours, you need a wheelchair space.',
+  },
+  additional_info_wheelchair_paragraph_2: {
+    no: 'Trenger du hjelp av eller på, må du bestille det før reisen.',
+    sv: 'Behöver du hjälp av eller på måste du boka det före resan.',
+    en: 'If you need help getting on or off, book it before you travel.',
   },
 });

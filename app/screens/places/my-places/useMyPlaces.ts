@@ -4,21 +4,22 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../../core/state/useLoadable';
+import type { UserPlace } from '../selectable-place/selectablePlace';
 import { fetchMyPlaces } from './userPlacesApi';
 
-const reloadCounter = createAtom({ key: GlobalStateKeys.MyPlacesRefetchAtom, default: 0 });
+const myPlacesRefetchAtom = createAtom({ key: GlobalStateKeys.MyPlacesRefetchAtom, default: 0 });
 
-const myPlacesSelector = atom(async (get) => {
-  get(reloadCounter);
+const myPlacesSelector = atom(async (get): Promise<UserPlace[]> => {
+  get(myPlacesRefetchAtom);
   const userId = get(userIdAtom);
   return userId ? fetchMyPlaces(userId) : [];
 });
 myPlacesSelector.debugLabel = GlobalStateKeys.MyPlaces;
 
-/** The traveller's saved places; none for nobody. */
+/** The saved places of whoever is signed in. */
 export const useMyPlaces = () => useLoadable(myPlacesSelector);
 
 export function useReloadMyPlaces(): () => void {
-  const setCounter = useSetAtom(reloadCounter);
-  return useCallback(() => setCounter((count) => count + 1), [setCounter]);
+  const setCount = useSetAtom(myPlacesRefetchAtom);
+  return useCallback(() => setCount((count) => count + 1), [setCount]);
 }

@@ -8,96 +8,113 @@ import { externalReferenceDecoder } from '../autosuggest/autosuggestDecoders';
 import { type ExternalReference, PlaceType, type Position, type UserPlace } from '../selectable-place/selectablePlace';
 import { UserPlaceType } from '../selectable-place/userPlaceTitles';
 
-const { array, enumeration, failover, object, optional, string } = JsonDecoder;
+export const UserPlaceTypeDecoder = JsonDecoder.failover<UserPlaceType>(
+  UserPlaceType.CUSTOM,
+  JsonDecoder.enumeration(UserPlaceType, 'UserPlaceTypeDecoder'),
+);
 
-const AddressDecoder = object(
+const AddressDecoder = JsonDecoder.object(
   {
-    streetName: optional(string),
-    houseNumber: optional(string),
-    postalCode: optional(string),
-    city: optional(string),
-    countryCode: string,
+    streetName: JsonDecoder.optional(JsonDecoder.string),
+    houseNumber: JsonDecoder.optional(JsonDecoder.string),
+    postalCode: JsonDecoder.optional(JsonDecoder.string),
+    city: JsonDecoder.optional(JsonDecoder.string),
+    countryCode: JsonDecoder.string,
   },
   'AddressDecoder',
 );
 
-const ApiUserPlaceDecoder = object(
+const isDecimalNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
+
+const DegreesDecoder = JsonDecoder.string
+  .chain<string>((text) =>
+    isDecimalNumber(text) ? JsonDecoder.succeed : JsonDecoder.fail('expected a number as text'),
+  )
+  .map(Number);
+
+/** Saved places come with their coordinates as texts, though they are sent as numbers. */
+const LocationDecoder = JsonDecoder.object({ latitude: DegreesDecoder, longitude: DegreesDecoder }, 'LocationDecoder');
+
+export const ApiUserPlaceDecoder = JsonDecoder.object(
   {
-    id: string,
-    type: failover<UserPlaceType>(UserPlaceType.CUSTOM, enumeration(UserPlaceType, 'UserPlaceTypeDecoder')),
-    userAssociatedTitle: string,
-    subTitle: optional(string),
-    name: string,
+    id: JsonDecoder.string,
+    type: UserPlaceTypeDecoder,
+    userAssociatedTitle: JsonDecoder.string,
+    subTitle: JsonDecoder.optional(JsonDecoder.string),
+    name: JsonDecoder.string,
     address: AddressDecoder,
-    /** The service answers with texts, but wants numbers. */
-    location: object({ latitude: string, longitude: string }, 'LocationDecoder'),
-    externalReferences: array(externalReferenceDecoder, 'ExternalReferencesDecoder'),
+    location: LocationDecoder,
+    externalReferences: JsonDecoder.array(externalReferenceDecoder, 'ExternalReferencesDecoder'),
   },
   'ApiUserPlaceDecoder',
 );
 
-const UserPlaceResponseDecoder = object(
-  { places: lenientArray(ApiUserPlaceDecoder, 'UserPlacesDecoder') },
+type ApiUserPlace = DecodedValue<typeof ApiUserPlaceDecoder>;
+
+export const UserPlaceResponseDecoder = JsonDecoder.object(
+  { places: lenientArray(ApiUserPlaceDecoder, 'ApiUserPlacesDecoder') },
   'UserPlaceResponseDecoder',
 );
 
-const mapApiUserPlaceToUserPlace = ({
-  id,
-  userAssociatedTitle,
-  type,
-  address,
-  location,
-  name,
-  externalReferences,
-}: DecodedValue<typeof ApiUserPlaceDecoder>): UserPlace => ({
-  id,
-  title: userAssociatedTitle,
+export const mapApiUserPlaceToUserPlace = (place: ApiUserPlace): UserPlace => ({
+  id: place.id,
+  title: place.userAssociatedTitle,
   type: PlaceType.UserPlace,
-  userPlaceType: type,
-  address,
-  position: { latitude: Number(location.latitude), longitude: Number(location.longitude) },
-  name,
-  externalReferences,
+  userPlaceType: place.type,
+  address: place.address,
+  position: place.location,
+  name: place.name,
+  externalReferences: place.externalReferences,
 });
 
-const notSignedIn = () => new Error('User is not logged in');
-
-function getSignedInUserId(): string {
-  const userId = getUserId();
-  if (!userId) throw notSignedIn();
-  return userId;
-}
-
 export async function fetchMyPlaces(userId: string | null): Promise<UserPlace[]> {
-  if (!userId) throw notSignedIn();
-  const json = await baseFetch(endpoints.myPlaces(userId), { method: 'GET' });
-  return (await UserPlaceResponseDecoder.decodeToPromise(json)).places.map(mapApiUserPlaceToUserPlace);
+  if (!userId) throw new Error(NOT_LOGGED_IN);
+  const answer = await baseFetch(endpoints.myPlaces(userId), { method: 'GET' });
+  return (await UserPlaceResponseDecoder.decodeToPromise(answer)).places.map(mapApiUserPlaceToUserPlace);
 }
 
-interface PlaceToSave {
+/** Any place that can be saved. */
+export interface PlaceToSave {
   name: string;
   position: Position;
   externalReferences: ExternalReference[];
 }
 
-const describe = ({ name, position, externalReferences }: PlaceToSave, userAssociatedTitle: string) => ({
+export async function addMyPlace(
+  place: PlaceToSave,
+  userAssociatedTitle: string,
+  type: UserPlaceType,
+): Promise<unknown> {
+  const body = JSON.stringify({ type, ...toBody(place, userAssociatedTitle) });
+  return baseFetch(endpoints.myPlacesV2(getOwnUserId()), { method: 'POST', body });
+}
+
+/** A saved place keeps its kind, also when it moves to another address. */
+export async function updateMyPlace(
+  placeId: string,
+  place: PlaceToSave,
+  userAssociatedTitle: string,
+): Promise<unknown> {
+  const body = JSON.stringify(toBody(place, userAssociatedTitle));
+  return baseFetch(urlPath`${endpoints.myPlacesV2(getOwnUserId())}/${placeId}`, { method: 'PATCH', body });
+}
+
+/** Throws at once, before any promise, when nobody is signed in. */
+export function deleteMyPlace(placeId: string): Promise<unknown> {
+  return baseFetch(urlPath`${endpoints.myPlaces(getOwnUserId())}/${placeId}`, { method: 'DELETE' });
+}
+
+const NOT_LOGGED_IN = 'User is not logged in';
+
+function getOwnUserId(): string {
+  const userId = getUserId();
+  if (!userId) throw new Error(NOT_LOGGED_IN);
+  return userId;
+}
+
+const toBody = ({ name, position, externalReferences }: PlaceToSave, userAssociatedTitle: string) => ({
   userAssociatedTitle,
   placeName: name,
   location: { latitude: position.latitude, longitude: position.longitude },
   externalReferences,
 });
-
-export async function addMyPlace(place: PlaceToSave, title: string, type: UserPlaceType): Promise<unknown> {
-  const body = JSON.stringify({ type, ...describe(place, title) });
-  return baseFetch(endpoints.myPlacesV2(getSignedInUserId()), { method: 'POST', body });
-}
-
-/** A saved place keeps its kind, even when it moves. */
-export async function updateMyPlace(placeId: string, place: PlaceToSave, title: string): Promise<unknown> {
-  const url = urlPath`${endpoints.myPlacesV2(getSignedInUserId())}/${placeId}`;
-  return baseFetch(url, { method: 'PATCH', body: JSON.stringify(describe(place, title)) });
-}
-
-export async function deleteMyPlace(placeId: string): Promise<unknown> {
-  return baseFetch(urlPath`${endpoints.myPlaces(getSignedInUserId())}/${placeId}`, { method: 'DELETE' });
-}

@@ -1,21 +1,25 @@
-import { Linking } from 'react-native';
+import { useCallback, useRef } from 'react';
+import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/useDisclosure';
+import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Button } from '../../../design-system/Button';
-import { DestinationOutline24Icon } from '../../../design-system/icons';
-import { useLocationAuthorization } from '../position/locationPermission';
+import { Box } from '../../../design-system/Box';
+import { checkLocationPermission, useLocationAuthorization } from '../position/locationPermission';
 import { PlaceType, type SelectablePlace } from '../selectable-place/selectablePlace';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
+import { MyPositionComponent } from './shortcutButtons';
 
 interface MyPositionContainerProps {
   onPlaceSelected: (place: SelectablePlace, source: string) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Wherever the traveller is; asks for the permission when that is still possible, else tells how to give it. */
-export function MyPositionContainer({ onPlaceSelected }: MyPositionContainerProps) {
+export function MyPositionContainer({ onPlaceSelected, style }: MyPositionContainerProps) {
   const { status, requestLocationPermission } = useLocationAuthorization();
   const explanation = useDisclosure();
+  const openAppSettings = useAppSettings(checkLocationPermission);
   const select = () => onPlaceSelected({ type: PlaceType.CurrentPosition }, 'shortcut-my-position');
   const press = async () => {
     if (status === 'authorized') select();
@@ -24,13 +28,11 @@ export function MyPositionContainer({ onPlaceSelected }: MyPositionContainerProp
   };
   const openSettings = () => {
     explanation.onClose();
-    Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+    openAppSettings();
   };
   return (
-    <>
-      <Button variant="tertiary" size="sm" leftIcon={<DestinationOutline24Icon />} onPress={press}>
-        {placeSearchTexts('my_position')}
-      </Button>
+    <Box style={style}>
+      <MyPositionComponent onPress={press} />
       <DialogBoxWithTwoButtons
         isVisible={explanation.isOpen}
         onClose={explanation.onClose}
@@ -41,6 +43,22 @@ export function MyPositionContainer({ onPlaceSelected }: MyPositionContainerProp
         secondaryButtonText={placeSearchTexts('settings_later')}
         onSecondaryButtonPressed={explanation.onClose}
       />
-    </>
+    </Box>
   );
+}
+
+/** Gives a function that opens the app's page in the phone's settings; the callback runs when the traveller is back. */
+function useAppSettings(onReturn: () => void): () => void {
+  const isAway = useRef(false);
+  useAppBecameActiveEffect(
+    useCallback(() => {
+      if (isAway.current) onReturn();
+      isAway.current = false;
+    }, [onReturn]),
+  );
+  return () => {
+    isAway.current = true;
+    // A browser has no such page.
+    Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+  };
 }

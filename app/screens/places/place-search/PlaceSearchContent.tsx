@@ -3,6 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { addRecentPlace } from '../recent/recentPlaces';
 import type { SelectablePlace } from '../selectable-place/selectablePlace';
 import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
+import { HorizontalShortcut } from './HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
 
 interface PlaceSearchContentProps<Field> {
@@ -31,7 +32,11 @@ export function PlaceSearchContent<Field>({
   return (
     <Box flex={1}>
       {query.length < SHORTEST_QUERY ? (
-        <ShortcutSuggestionsContainer onPlaceSelected={select} onFromAndToSelected={onFromAndToSelected} />
+        <ShortcutSuggestionsContainer
+          horizontalShortcuts={HorizontalShortcut.MyPlacesAndMyPosition}
+          onPlaceSelected={select}
+          onFromAndToSelected={onFromAndToSelected}
+        />
       ) : (
         <SearchSuggestionsContainer query={query} onPlaceSelected={select} />
       )}

@@ -1,114 +1,80 @@
-import { ScrollView } from 'react-native';
-import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
+import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { Text } from '../../../design-system/Text';
-import { useMyPlaces } from '../my-places/useMyPlaces';
+import type { OperatorFilter } from '../autosuggest/operatorFilter';
 import { useNearbyPlaces } from '../nearby/useNearbyPlaces';
 import { useRecentPlaces } from '../recent/recentPlaces';
 import { type SearchPair, useSearchPairsSortedByGeoposition } from '../recent/recentSearchPairs';
-import type { PlaceDetails, SelectablePlace, UserPlace } from '../selectable-place/selectablePlace';
-import { comparePlaces, getMyPlaceTitle } from '../selectable-place/userPlaceTitles';
+import type { NearbyPlace, RecentPlace, SelectablePlace } from '../selectable-place/selectablePlace';
 import { getPlaceIconsForCategories } from '../suggestions/getPlaceIconsForCategories';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
-import { SearchItemWrapper } from '../suggestions/SearchItemWrapper';
-import { SuggestionSectionList } from '../suggestions/SuggestionSectionList';
-import { MyPositionContainer } from './MyPositionContainer';
-
-const analyticsEvents = createAnalyticsEvents('TP_SHORTCUT_MY_PLACE_CLICKED');
-
-interface ShortcutSuggestionItem {
-  name: string;
-  shortDescription?: string;
-  categories: readonly string[];
-  onPress: () => void;
-  accessibilityLabel?: string;
-}
+import type { HorizontalShortcut } from './HorizontalShortcut';
+import { HorizontalShortcuts } from './HorizontalShortcuts';
+import { ShorcutSuggestionListItem, type ShortcutSuggestionItem } from './ShorcutSuggestionListItem';
+import { ShortcutsSectionList } from './ShortcutsSectionList';
 
 interface ShortcutSuggestionsContainerProps {
   onPlaceSelected: (place: SelectablePlace, source?: string) => void;
-  onFromAndToSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  horizontalShortcuts: HorizontalShortcut;
+  /** Without it no journey searches are offered. */
+  onFromAndToSelected?: (from: SelectablePlace, to: SelectablePlace) => void;
+  showRecentPlaces?: boolean;
+  /** For the places nearby. */
+  operatorFilter?: OperatorFilter;
 }
 
-/** Places that need no typing: where the traveller is, and what was searched for before. */
+/** Places that need no typing: one-tap buttons, what was searched for before, and what lies nearby. */
 export function ShortcutSuggestionsContainer({
   onPlaceSelected,
+  horizontalShortcuts,
   onFromAndToSelected,
+  showRecentPlaces = true,
+  operatorFilter,
 }: ShortcutSuggestionsContainerProps) {
+  const { spacing } = useTheme();
   const pairs = useSearchPairsSortedByGeoposition();
   const recentPlaces = useRecentPlaces();
-  const nearbyPlaces = useNearbyPlaces();
-  const toItem = (place: PlaceDetails & SelectablePlace): ShortcutSuggestionItem => ({
+  const nearbyPlaces = useNearbyPlaces(operatorFilter);
+  const toItem = (place: RecentPlace | NearbyPlace): ShortcutSuggestionItem => ({
     name: place.name,
     shortDescription: place.shortDescription,
-    categories: place.categories.map(({ id }) => id),
+    icons: getIcons(place),
     onPress: () => onPlaceSelected(place),
   });
-  const toPairItem = ({ first, second }: SearchPair): ShortcutSuggestionItem => ({
-    name: `${first.name} – ${second.name}`,
-    categories: [...first.categories, ...second.categories].map(({ id }) => id),
-    accessibilityLabel: `${placeSearchTexts('search_from_accessibility_label').trim()} ${first.name} ${placeSearchTexts('search_to_accessibility_label')} ${second.name}.`,
-    onPress: () => onFromAndToSelected(first, second),
-  });
   const sections = [
-    { title: placeSearchTexts('recent_searches'), data: pairs.map(toPairItem) },
-    { title: placeSearchTexts('recent'), data: recentPlaces.map(toItem) },
+    {
+      title: placeSearchTexts('recent_searches'),
+      data: onFromAndToSelected ? pairs.map((pair) => toPairItem(pair, onFromAndToSelected)) : [],
+    },
+    { title: placeSearchTexts('recent'), data: showRecentPlaces ? recentPlaces.map(toItem) : [] },
     { title: placeSearchTexts('nearby'), data: nearbyPlaces.map(toItem) },
-  ].filter(({ data }) => data.length > 0);
+  ];
   return (
-    <SuggestionSectionList
-      sections={sections}
-      keyOf={({ name }, index) => `${name}_${index}`}
+    <ShortcutsSectionList
+      sections={sections.filter(({ data }) => isNonEmptyArray(data))}
       renderItem={(item) => <ShorcutSuggestionListItem item={item} />}
-      listHeaderComponent={<HorizontalShortcuts onPlaceSelected={onPlaceSelected} />}
+      listHeaderComponent={
+        <HorizontalShortcuts
+          shortcutType={horizontalShortcuts}
+          onPlaceSelected={onPlaceSelected}
+          style={{ paddingHorizontal: spacing[2], paddingVertical: spacing[2] }}
+        />
+      }
     />
   );
 }
 
-/** Where the traveller is now, and the saved places once they are there. */
-function HorizontalShortcuts({ onPlaceSelected }: Pick<ShortcutSuggestionsContainerProps, 'onPlaceSelected'>) {
-  const { spacing } = useTheme();
-  const places = useMyPlaces();
-  const select = (place: UserPlace) => {
-    onPlaceSelected(place, 'shortcut-my-place');
-    analyticsEvents.TP_SHORTCUT_MY_PLACE_CLICKED();
-  };
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ gap: spacing[1], padding: spacing[3], paddingBottom: spacing[1] }}
-    >
-      <MyPositionContainer onPlaceSelected={onPlaceSelected} />
-      {places.state === 'hasValue' &&
-        [...places.contents].sort(comparePlaces).map((place) => (
-          <Button key={place.id} variant="tertiary" size="sm" onPress={() => select(place)}>
-            {getMyPlaceTitle(place)}
-          </Button>
-        ))}
-    </ScrollView>
-  );
-}
+const getIcons = (...places: (RecentPlace | NearbyPlace)[]) =>
+  getPlaceIconsForCategories(places.flatMap(({ categories }) => categories.map(({ id }) => id)));
 
-const ShorcutSuggestionListItem = ({ item }: { item: ShortcutSuggestionItem }) => (
-  <SearchItemWrapper
-    onPress={item.onPress}
-    accessibilityLabel={
-      item.accessibilityLabel ?? [item.name, item.shortDescription].filter(Boolean).join('. ').concat('.')
-    }
-  >
-    <Box flex={1}>
-      <Text variant="md" numberOfLines={1}>
-        {item.name}
-      </Text>
-      {item.shortDescription ? (
-        <Text variant="sm" color="dimGrey" numberOfLines={1}>
-          {item.shortDescription}
-        </Text>
-      ) : null}
-    </Box>
-    {getPlaceIconsForCategories(item.categories)}
-  </SearchItemWrapper>
-);
+function toPairItem(
+  { first, second }: SearchPair,
+  onFromAndToSelected: (from: SelectablePlace, to: SelectablePlace) => void,
+): ShortcutSuggestionItem {
+  const spokenFrom = placeSearchTexts('search_from_accessibility_label').trim();
+  return {
+    name: `${first.name} – ${second.name}`,
+    icons: getIcons(first, second),
+    accessibilityLabel: `${spokenFrom} ${first.name} ${placeSearchTexts('search_to_accessibility_label')} ${second.name}.`,
+    onPress: () => onFromAndToSelected(first, second),
+  };
+}

@@ -1,7 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
+import { removeDuplicates } from '../../../core/decoding/objects';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -13,9 +15,6 @@ const KEY = '@travelPlannerRecentSearch:key';
 const MOST_PLACES = 5;
 
 const listDecoder = lenientArray(RecentPlaceDecoder, 'RecentPlacesListDecoder');
-
-const withoutRepeatedNames = (places: RecentPlace[]): RecentPlace[] =>
-  places.filter(({ name }, index) => places.findIndex((other) => other.name === name) === index);
 
 async function getRecentPlaces(): Promise<RecentPlace[]> {
   const stored = await keyValueStore.getItem(KEY);
@@ -31,7 +30,7 @@ async function getRecentPlaces(): Promise<RecentPlace[]> {
 
 async function store(place: PlaceDetails): Promise<void> {
   try {
-    const places = withoutRepeatedNames([mapToRecentPlace(place), ...(await getRecentPlaces())]);
+    const places = removeDuplicates([mapToRecentPlace(place), ...(await getRecentPlaces())], 'name');
     await keyValueStore.setItem(KEY, JSON.stringify(places.slice(0, MOST_PLACES)));
   } catch (error) {
     const message = 'Failed to save recent places to async storage. This error is ignored.';
@@ -52,7 +51,7 @@ export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion):
 export function useRecentSearchPairsSweden(): RecentPlace[] {
   const pairs = useRecentSearchPairs();
   return useMemo(
-    () => withoutRepeatedNames([...pairs.map(({ first }) => first), ...pairs.map(({ second }) => second)]),
+    () => removeDuplicates([...pairs.map(({ first }) => first), ...pairs.map(({ second }) => second)], 'name'),
     [pairs],
   );
 }
@@ -64,7 +63,7 @@ export function useRecentPlaces(): RecentPlace[] {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another region, another list
   useEffect(() => {
     let isWanted = true;
-    getRecentPlaces().then((stored) => isWanted && setPlaces(stored));
+    getRecentPlaces().then((stored) => isWanted && setPlaces(stored), doNothingAndReturnUndefined);
     return () => {
       isWanted = false;
     };

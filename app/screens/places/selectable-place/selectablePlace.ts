@@ -163,13 +163,27 @@ export const getExternalReferenceOfSelectablePlace = (place: SelectablePlace): E
 /** Places of different kinds are never equal, even when they stand for the same stop. */
 export function selectablePlacesAreEqual(a: SelectablePlace, b: SelectablePlace): boolean {
   if (a.type !== b.type) return false;
-  if (isAutosuggestPlace(a)) return haveSameStopIdentity(a, b as AutosuggestPlace);
-  if ('id' in a) return a.id === (b as typeof a).id;
-  if ('name' in a) return a.name === (b as typeof a).name;
-  if (isCurrentPosition(a)) return true;
-  const { position } = b as CurrentPositionCoordinates;
-  return a.position.latitude === position.latitude && a.position.longitude === position.longitude;
+  switch (a.type) {
+    case PlaceType.AutosuggestPlace:
+      return haveSameStopIdentity(a, b as AutosuggestPlace);
+    case PlaceType.RecentPlace:
+    case PlaceType.NearbyPlace:
+    case PlaceType.UserPlace:
+      return a.id === (b as typeof a).id;
+    case PlaceType.PoiPlace:
+    case PlaceType.StopPlace:
+    case PlaceType.StationPlace:
+      return a.name === (b as typeof a).name;
+    case PlaceType.CurrentPosition:
+      return true;
+    case PlaceType.CurrentPositionCoordinates:
+      return isSamePoint(a.position, (b as typeof a).position);
+    default:
+      return false;
+  }
 }
+
+const isSamePoint = (a: Position, b: Position) => a.latitude === b.latitude && a.longitude === b.longitude;
 
 const isNsrStop = ({ id }: ExternalReference) => id.includes('NSR:StopPlace:');
 const isSilverRail = ({ origin }: ExternalReference) => origin.includes('SILVER_RAIL');

@@ -2,14 +2,14 @@ import { Text } from '../../../design-system/Text';
 
 interface HighlightedTextProps {
   text: string;
+  /** Its first match in the text is bold, whatever its case. */
   highlightedText: string;
 }
 
-/** The first place where the typed text stands is bold. */
 export function HighlightedText({ text, highlightedText }: HighlightedTextProps) {
-  const wanted = highlightedText.trim().toLowerCase();
-  const start = text.toLowerCase().indexOf(wanted);
-  const end = start + wanted.length;
+  const searched = highlightedText.trim();
+  const start = searched ? text.toLowerCase().indexOf(searched.toLowerCase()) : -1;
+  const end = start + searched.length;
   return (
     <Text variant="md" numberOfLines={1}>
       {start < 0 ? (
@@ -17,9 +17,7 @@ export function HighlightedText({ text, highlightedText }: HighlightedTextProps)
       ) : (
         <>
           {text.slice(0, start)}
-          <Text variant="md" fontWeight="bold">
-            {text.slice(start, end)}
-          </Text>
+          <Text fontWeight="bold">{text.slice(start, end)}</Text>
           {text.slice(end)}
         </>
       )}

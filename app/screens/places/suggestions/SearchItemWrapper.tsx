@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { colors } from '../../../components/colors';
 import { FadeIn } from '../../../components/FadeIn';
-import { isAndroid } from '../../../core/device/device';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { useTheme } from '../../../design-system/OrbelProvider';
 
@@ -11,25 +10,23 @@ interface SearchItemWrapperProps {
   children: ReactNode;
 }
 
-/** A row of a place list. */
+/** The frame of every row of place search. */
 export function SearchItemWrapper({ onPress, accessibilityLabel, children }: SearchItemWrapperProps) {
   const { spacing } = useTheme();
   return (
     <FadeIn duration={200}>
       <PressArea
-        feedback={isAndroid() ? 'ripple' : 'dim'}
-        rippleColor={colors.lightGreen10}
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         onPress={onPress}
-        style={{
+        style={(isPressed) => ({
           flexDirection: 'row',
           alignItems: 'center',
-          gap: spacing[1],
           minHeight: 60,
-          paddingHorizontal: spacing[3],
           paddingVertical: spacing[1],
-        }}
+          paddingHorizontal: spacing[3],
+          backgroundColor: isPressed ? colors.lightGreen10 : undefined,
+        })}
       >
         {children}
       </PressArea>

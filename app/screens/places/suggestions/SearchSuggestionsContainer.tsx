@@ -1,59 +1,33 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { Text } from '../../../design-system/Text';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
-import { PlaceCategoryId } from '../selectable-place/placeCategories';
-import {
-  type AutosuggestPlace,
-  type Position,
-  type SelectablePlace,
-  selectablePlacesAreEqual,
-} from '../selectable-place/selectablePlace';
+import type { AutosuggestPlace, Position, SelectablePlace } from '../selectable-place/selectablePlace';
+import { getSearchSuggestionSections } from './getSearchSuggestionSections';
+import { NoSearchResultComponent } from './NoSearchResultComponent';
 import { placeSearchTexts } from './placeSearchTexts';
 import { SearchResultListItem } from './SearchResultListItem';
 import { SuggestionSectionList } from './SuggestionSectionList';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
-const STOPS: readonly PlaceCategoryId[] = [
-  PlaceCategoryId.RAILWAY_STATION,
-  PlaceCategoryId.BUS_STATION,
-  PlaceCategoryId.BUS_STOP,
-  PlaceCategoryId.METRO_STATION,
-  PlaceCategoryId.HARBOUR_PORT,
-  PlaceCategoryId.FERRY_STOP,
-  PlaceCategoryId.TRAM,
-  PlaceCategoryId.PUBLIC_TRANSPORT,
-];
-
-export const isStopOrStation = ({ categories }: AutosuggestPlace): boolean =>
-  categories.some(({ id }) => STOPS.includes(id));
-
-/** Stops and stations before other places; without the place that the other field already holds. */
-export function getSearchSuggestionSections(suggestions: AutosuggestPlace[], alreadySelectedStop?: SelectablePlace) {
-  const offered = suggestions.filter(
-    (place) => !alreadySelectedStop || !selectablePlacesAreEqual(place, alreadySelectedStop),
-  );
-  return [
-    { title: placeSearchTexts('stations_and_bus_stops'), data: offered.filter(isStopOrStation) },
-    { title: placeSearchTexts('places'), data: offered.filter((place) => !isStopOrStation(place)) },
-  ].filter(({ data }) => data.length > 0);
-}
-
 interface SearchSuggestionsContainerProps {
+  /** At least two characters. */
   query: string;
-  /** Searched around instead of the device. */
+  /** Searched around in place of the device's position. */
   searchPosition?: Position;
   operatorFilter?: OperatorFilter;
   onPlaceSelected: (place: AutosuggestPlace, sectionKey: string) => void;
+  /** Of the list. */
   style?: StyleProp<ViewStyle>;
   noSearchResultComponent?: ReactElement;
+  /** The place in the other field. */
   alreadySelectedStop?: SelectablePlace;
 }
 
-/** The places that match what is typed. */
+/** Shows the places that match what the traveller types. */
 export function SearchSuggestionsContainer({
   query,
   searchPosition,
@@ -63,45 +37,29 @@ export function SearchSuggestionsContainer({
   noSearchResultComponent = <NoSearchResultComponent />,
   alreadySelectedStop,
 }: SearchSuggestionsContainerProps) {
-  const state = usePlaceSuggestions(query, searchPosition, operatorFilter);
-  if (state.type === 'error') {
+  const suggestions = usePlaceSuggestions(query, searchPosition, operatorFilter);
+  if (isError(suggestions)) {
     return (
-      <StaticAlert variant="error" margin={3}>
+      <StaticAlert variant="error" margin={2} accessibilityRole="alert">
         {placeSearchTexts('fetch_suggestions_error')}
       </StaticAlert>
     );
   }
-  if (state.type !== 'success') {
+  if (!isSuccess(suggestions)) {
     return (
-      <Box alignItems="center" padding={4}>
-        <ColorSpinner />
+      <Box alignItems="center" padding={3}>
+        <ColorSpinner width={60} />
       </Box>
     );
   }
   return (
     <SuggestionSectionList
-      sections={getSearchSuggestionSections(state.body.suggestions, alreadySelectedStop)}
-      keyOf={({ id }) => id}
-      renderItem={(place) => (
-        <SearchResultListItem
-          item={place}
-          query={query}
-          onPress={() => onPlaceSelected(place, 'autosuggest-results')}
-        />
+      sections={getSearchSuggestionSections(suggestions.body.suggestions, alreadySelectedStop)}
+      renderItem={(place, sectionKey) => (
+        <SearchResultListItem item={place} query={query} onPress={() => onPlaceSelected(place, sectionKey)} />
       )}
       listEmptyComponent={noSearchResultComponent}
       style={style}
     />
   );
 }
-
-const NoSearchResultComponent = () => (
-  <Box alignItems="center" padding={4} gap={1}>
-    <Text variant="md" fontWeight="bold" textAlign="center">
-      {placeSearchTexts('no_suggestion_match_header')}
-    </Text>
-    <Text variant="sm" textAlign="center">
-      {placeSearchTexts('no_suggestion_match_text')}
-    </Text>
-  </Box>
-);

@@ -1,57 +1,22 @@
 import type { ReactElement } from 'react';
-import { SectionList, type StyleProp, type ViewStyle } from 'react-native';
-import { GreyLine } from '../../../components/GreyLine';
-import { Box } from '../../../design-system/Box';
-import { Text } from '../../../design-system/Text';
+import type { AutosuggestPlace } from '../selectable-place/selectablePlace';
+import { SearchSectionList, type SearchSectionListProps } from './SearchSectionList';
 
-export interface SuggestionSection<Item> {
-  title: string;
-  data: Item[];
+/** A found place with the key that its chooser hands on: it tells where the traveller found it. */
+export interface SuggestionEntry {
+  place: AutosuggestPlace;
+  sectionKey: string;
 }
 
-interface SuggestionSectionListProps<Item> {
-  sections: SuggestionSection<Item>[];
-  keyOf: (item: Item, index: number) => string;
-  renderItem: (item: Item) => ReactElement;
-  listEmptyComponent?: ReactElement | undefined;
-  listHeaderComponent?: ReactElement | undefined;
-  style?: StyleProp<ViewStyle>;
+interface SuggestionSectionListProps
+  extends Omit<SearchSectionListProps<SuggestionEntry>, 'renderItem' | 'keyExtractor'> {
+  renderItem: (place: AutosuggestPlace, sectionKey: string) => ReactElement;
 }
 
-/** So much that the last rows can be scrolled above the keyboard. */
-const ROOM_FOR_KEYBOARD = 400;
-
-/** A list of places under titles that stay in sight. */
-export const SuggestionSectionList = <Item,>({
-  sections,
-  keyOf,
-  renderItem,
-  listEmptyComponent,
-  listHeaderComponent,
-  style,
-}: SuggestionSectionListProps<Item>) => (
-  <SectionList
-    sections={sections}
-    keyExtractor={keyOf}
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    stickySectionHeadersEnabled
-    renderItem={({ item }) => renderItem(item)}
-    renderSectionHeader={({ section }) => <SearchSectionHeader title={section.title} />}
-    ItemSeparatorComponent={Line}
-    ListEmptyComponent={listEmptyComponent}
-    ListHeaderComponent={listHeaderComponent}
-    contentContainerStyle={{ paddingBottom: ROOM_FOR_KEYBOARD }}
-    style={style}
+export const SuggestionSectionList = ({ renderItem, ...props }: SuggestionSectionListProps) => (
+  <SearchSectionList
+    {...props}
+    renderItem={({ place, sectionKey }) => renderItem(place, sectionKey)}
+    keyExtractor={({ place, sectionKey }) => `${place.id}_${sectionKey}`}
   />
-);
-
-const Line = () => <GreyLine style={{ opacity: 0.4, marginHorizontal: 18 }} />;
-
-export const SearchSectionHeader = ({ title }: { title: string }) => (
-  <Box backgroundColor="white" paddingHorizontal={3} paddingTop={2} paddingBottom={1}>
-    <Text variant="sm" fontWeight="bold" textTransform="uppercase" accessibilityRole="header">
-      {title}
-    </Text>
-  </Box>
 );

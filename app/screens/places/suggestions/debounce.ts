@@ -1,20 +1,15 @@
 /**
- * Runs once when the calls have paused for the given time, with the arguments of the last one. Leading, it runs at once
- * and then not before a pause.
+ * Calls within the wait of each other count as one: the last is run once the wait is over, or, in the leading mode, the
+ * first is run at once.
  */
-export function debounce<Arguments extends unknown[]>(
-  run: (...given: Arguments) => void,
-  wait: number,
-  leading = true,
-): (...given: Arguments) => void {
+export function debounce<Values extends unknown[]>(run: (...values: Values) => void, wait: number, leading = true) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  return (...given) => {
-    const isPaused = timer === undefined;
+  return (...values: Values): void => {
+    if (leading && timer === undefined) run(...values);
     clearTimeout(timer);
     timer = setTimeout(() => {
       timer = undefined;
-      if (!leading) run(...given);
+      if (!leading) run(...values);
     }, wait);
-    if (leading && isPaused) run(...given);
   };
 }

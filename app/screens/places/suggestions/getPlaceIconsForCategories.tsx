@@ -1,35 +1,40 @@
 import type { ReactElement } from 'react';
 import { TransportModeIcon } from '../../../components/TransportModeIcon';
-import { DestinationOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
+import { notNull, removeDuplicates } from '../../../core/decoding/objects';
+import { LegMode } from '../../../core/travel/LegMode';
+import { BusOutline24Icon, DestinationOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
 import { PlaceCategoryId } from '../selectable-place/placeCategories';
 
-const modes: Record<string, string> = {
-  [PlaceCategoryId.RAILWAY_STATION]: 'TRAIN',
-  TRAIN: 'TRAIN',
-  RAIL: 'TRAIN',
-  [PlaceCategoryId.BUS_STATION]: 'BUS',
-  [PlaceCategoryId.BUS_STOP]: 'BUS',
-  BUS: 'BUS',
-  [PlaceCategoryId.METRO_STATION]: 'METRO',
-  WATER: 'WATER',
-  [PlaceCategoryId.HARBOUR_PORT]: 'WATER',
-  [PlaceCategoryId.FERRY_STOP]: 'WATER',
-  TRAM: 'TRAM',
-  [PlaceCategoryId.TRAM]: 'TRAM',
-  [PlaceCategoryId.AIRPORT]: 'AIRPLANE',
-  [PlaceCategoryId.TAXI_STAND]: 'TAXI',
-  address: 'ADDRESS',
+/** Categories and leg modes with an icon; the others have none. */
+const ICON_KINDS: Record<string, string | undefined> = {
+  [PlaceCategoryId.RAILWAY_STATION]: LegMode.TRAIN,
+  [LegMode.TRAIN]: LegMode.TRAIN,
+  RAIL: LegMode.TRAIN,
+  [PlaceCategoryId.BUS_STATION]: LegMode.BUS,
+  [PlaceCategoryId.BUS_STOP]: LegMode.BUS,
+  [LegMode.BUS]: LegMode.BUS,
+  [PlaceCategoryId.METRO_STATION]: LegMode.METRO,
+  [PlaceCategoryId.HARBOUR_PORT]: LegMode.WATER,
+  [PlaceCategoryId.FERRY_STOP]: LegMode.WATER,
+  [LegMode.WATER]: LegMode.WATER,
+  [PlaceCategoryId.TRAM]: LegMode.TRAM,
+  [LegMode.TRAM]: LegMode.TRAM,
+  [PlaceCategoryId.AIRPORT]: LegMode.AIRPLANE,
+  [PlaceCategoryId.TAXI_STAND]: 'taxi',
+  address: 'address',
 };
 
-function drawIcon(mode: string): ReactElement {
-  if (mode === 'ADDRESS') return <DestinationOutline24Icon key={mode} />;
-  if (mode === 'TAXI') return <TaxiOutline24Icon key={mode} />;
-  return <TransportModeIcon key={mode} mode={mode} variant="outline" />;
+/** One icon for each way to travel from a place, or a pin when there is none. */
+export function getPlaceIconsForCategories(ids: readonly string[]): ReactElement[] {
+  if (ids.length > 0 && ids.every((id) => id === PlaceCategoryId.PUBLIC_TRANSPORT)) {
+    return [<BusOutline24Icon key="bus" />];
+  }
+  const kinds = removeDuplicates(ids.map((id) => ICON_KINDS[id]).filter(notNull));
+  return kinds.length > 0 ? kinds.map(drawIcon) : [<DestinationOutline24Icon key="place" />];
 }
 
-/** What leaves from a place, each once; a pin for a place that nothing leaves from. */
-export function getPlaceIconsForCategories(ids: readonly string[]): ReactElement[] {
-  const isPublicTransportOnly = ids.length > 0 && ids.every((id) => id === PlaceCategoryId.PUBLIC_TRANSPORT);
-  const found = isPublicTransportOnly ? ['BUS'] : ids.flatMap((id) => modes[id] ?? []);
-  return [...new Set(found.length > 0 ? found : ['ADDRESS'])].map(drawIcon);
+function drawIcon(kind: string): ReactElement {
+  if (kind === 'taxi') return <TaxiOutline24Icon key={kind} />;
+  if (kind === 'address') return <DestinationOutline24Icon key={kind} />;
+  return <TransportModeIcon key={kind} mode={kind} variant="outline" />;
 }

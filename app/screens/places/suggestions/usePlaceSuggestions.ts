@@ -7,7 +7,7 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
-import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import type { AutosuggestResponse } from '../autosuggest/autosuggestDecoders';
 import { fetchSearchSuggestions } from '../autosuggest/fetchSearchSuggestions';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
@@ -17,29 +17,33 @@ import { debounce } from './debounce';
 
 type SuggestionsState = FetchRequestState<AutosuggestResponse>;
 
-const PAUSE = 200;
-// One search for the whole app: there is one keyboard.
-let lastAcceptedStart = 0;
+const PAUSE_IN_TYPING = 200;
 
-const search = debounce(
-  async (setState: (state: SuggestionsState) => void, ...question: Parameters<typeof fetchSearchSuggestions>) => {
-    const start = Date.now();
-    try {
-      const answer = await fetchSearchSuggestions(...question);
-      // An answer that comes later than that to a newer text is of no use.
-      if (start <= lastAcceptedStart) return;
-      lastAcceptedStart = start;
-      setState(SuccessResponse(answer));
-    } catch (error) {
-      remoteLogger.error(LogSource.PLACE_SEARCH, 'Error loading autosuggestions', error);
-      setState(FetchError(error));
-    }
-  },
-  PAUSE,
-  false,
-);
+// Searches are numbered in the order in which they start: an answer older than the one on the screen is dropped.
+let lastStarted = 0;
+let lastAccepted = 0;
 
-/** Places for the text typed so far. The last answer stays until the next one comes. */
+async function search(
+  showState: (state: SuggestionsState) => void,
+  ...request: Parameters<typeof fetchSearchSuggestions>
+): Promise<void> {
+  lastStarted += 1;
+  const number = lastStarted;
+  try {
+    const answer = await fetchSearchSuggestions(...request);
+    if (number <= lastAccepted) return;
+    lastAccepted = number;
+    showState(SuccessResponse(answer));
+  } catch (error) {
+    remoteLogger.error(LogSource.PLACE_SEARCH, 'Error loading autosuggestions', error);
+    showState(FetchError(error));
+  }
+}
+
+/** One for the whole app. */
+const searchAfterPause = debounce(search, PAUSE_IN_TYPING, false);
+
+/** Places that match the typed text, near the given position or else near the device. */
 export function usePlaceSuggestions(
   query: string,
   searchPosition?: Position,
@@ -47,12 +51,14 @@ export function usePlaceSuggestions(
 ): SuggestionsState {
   const [state, setState] = useState<SuggestionsState>(Loading);
   const location = useLocation();
-  const isSweden = useIsAppRegionSweden();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text or position starts a search
+  const { appRegion } = useAppRegionContext();
+  const { latitude, longitude } = searchPosition ?? {};
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: neither the filter nor the region starts a search
   useEffect(() => {
     const position = searchPosition ?? (location.status === 'success' ? location.location : undefined);
     setState((shown) => (shown.type === 'success' ? shown : Loading));
-    search(setState, query, position, isSweden ? 'sweden' : undefined, operatorFilter);
-  }, [query, location, searchPosition]);
+    searchAfterPause(setState, query, position, isSweden(appRegion) ? 'sweden' : undefined, operatorFilter);
+  }, [query, location, latitude, longitude]);
   return state;
 }

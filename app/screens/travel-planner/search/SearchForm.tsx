@@ -5,7 +5,7 @@ import { useIsLandscape } from '../../../components/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { DestinationFill24Icon, FilterOutline24Icon, HomeFill24Icon } from '../../../design-system/icons';
+import { DepartureFill24Icon, DestinationFill24Icon, FilterOutline24Icon } from '../../../design-system/icons';
 import type { SearchContentState } from '../search-state/contentStateSelector';
 import { isSelectedPlace } from '../search-state/placeInputSelection';
 import { focusedInputAtom, fromAtom, toAtom, useSwapFromAndToPlaces } from '../search-state/searchAtoms';
@@ -76,7 +76,7 @@ function PlaceFields({ hasResults, isNavigationCompleted }: { hasResults: boolea
         placeSelection={from}
         onChange={setFrom}
         placeholder={searchFormTexts('travel_from')}
-        icon={<HomeFill24Icon color="pine" />}
+        icon={<DepartureFill24Icon color="pine" />}
         isTopField={focusedInput !== 'to'}
         autofocus={isNavigationCompleted}
         textRef={fromField}

@@ -1,6 +1,6 @@
 import { Badge } from '../../../../design-system/Badge';
 import { Box } from '../../../../design-system/Box';
-import { DiscountOutline18Icon } from '../../../../design-system/icons';
+import { CampaignFill18Icon, DiscountOutline18Icon, NightFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { travelPlannerTexts } from '../../../travel-planner/results/travelPlannerTexts';
 import { ValueTag } from '../../offers/ValueTag';
@@ -21,12 +21,17 @@ const looks = {
 
 const PLAIN: ValueTag[] = [ValueTag.CHEAPEST, ValueTag.FASTEST, ValueTag.DIRECT];
 
+function iconOf(tag: ValueTag) {
+  if (PLAIN.includes(tag)) return undefined;
+  return tag === ValueTag.SPECIAL_OFFER ? <CampaignFill18Icon /> : <DiscountOutline18Icon />;
+}
+
 /** The chip of one tag. */
 export function ValueTagComponent({ tag }: { tag: ValueTag }) {
   if (tag === ValueTag.NIGHT_TRAIN) return <NightTrainTag />;
   const { text, ...look } = looks[tag];
   return (
-    <Badge {...look} icon={PLAIN.includes(tag) ? undefined : <DiscountOutline18Icon />}>
+    <Badge {...look} icon={iconOf(tag)}>
       {travelPlannerTexts(text)}
     </Badge>
   );
@@ -42,6 +47,7 @@ const NightTrainTag = () => (
     alignSelf="center"
     paddingHorizontal={2}
   >
+    <NightFill18Icon color="blonde" />
     <Text variant="xs" fontWeight="bold" color="white">
       {travelPlannerTexts('night_train')}
     </Text>

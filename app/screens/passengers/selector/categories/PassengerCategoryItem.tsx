@@ -1,7 +1,6 @@
+import { GreyLine } from '../../../../components';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { Box } from '../../../../design-system/Box';
-import { Input } from '../../../../design-system/Input';
-import { Text } from '../../../../design-system/Text';
+import { Box, Text } from '../../../../design-system';
 import type { Passenger } from '../../passenger/Passenger';
 import {
   CommonCategoryType,
@@ -9,20 +8,22 @@ import {
   type PassengerCategory,
   type SelectableCategoryType,
 } from '../../passenger/PassengerCategory';
-import { getPassengerIdFromCategoryAndIndex, getPassengerInputErrorType } from '../../passenger/passengerRules';
+import { getPassengerIdFromCategoryAndIndex } from '../../passenger/passengerRules';
 import { getDescriptionFromCategoryType } from '../../passenger/passengerTexts';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { SelectorRow } from '../SelectorRow';
+import { PassengerCategoryInput } from './PassengerCategoryInput';
 
-interface PassengerCategoryItemProps {
+export interface PassengerCategoryItemProps {
   categoryType: SelectableCategoryType;
+  onAddPassenger: (passenger: Passenger, categoryType: SelectableCategoryType) => void;
+  onUpdatePassenger: (passenger: Passenger, categoryType: SelectableCategoryType) => void;
+  onRemovePassenger: (id: string, categoryType: SelectableCategoryType) => void;
   selectedPassengersInCategory: Passenger[];
-  /** How many more fit into the whole selection. */
-  numberOfFreePlaces: number;
   canShowError: boolean;
-  onAddPassenger: (passenger: Passenger) => void;
-  onUpdatePassenger: (passenger: Passenger) => void;
-  onRemovePassenger: (id: string) => void;
+  maxNumberOfPassengers: number;
+  /** Of all categories, fellow travellers included. */
+  numberOfSelectedPassengers: number;
 }
 
 const passengerCategoryNeedsInput = (type: SelectableCategoryType, isSweden: boolean): boolean =>
@@ -30,68 +31,59 @@ const passengerCategoryNeedsInput = (type: SelectableCategoryType, isSweden: boo
   type === DiscountPassengerCategoryType.Student ||
   (type === DiscountPassengerCategoryType.SeniorCitizen && isSweden);
 
-/** Norwegian seniors travel at their rate whatever their age. */
+/** Norwegian seniors travel at their rate without being asked for an age. */
 const createCategory = (type: SelectableCategoryType, isSweden: boolean): PassengerCategory =>
-  type === DiscountPassengerCategoryType.SeniorCitizen ? { type, hasDiscountCard: !isSweden } : { type };
+  type === DiscountPassengerCategoryType.SeniorCitizen && !isSweden ? { type, hasDiscountCard: true } : { type };
+
+const sortOnId = (passengers: Passenger[]): Passenger[] =>
+  [...passengers].sort((one, other) => (one.id < other.id ? -1 : 1));
 
 export function PassengerCategoryItem({
   categoryType,
-  selectedPassengersInCategory,
-  numberOfFreePlaces,
-  canShowError,
   onAddPassenger,
   onUpdatePassenger,
   onRemovePassenger,
+  selectedPassengersInCategory,
+  canShowError,
+  maxNumberOfPassengers,
+  numberOfSelectedPassengers,
 }: PassengerCategoryItemProps) {
   const isSweden = useIsAppRegionSweden();
-  const passengers = [...selectedPassengersInCategory].sort((a, b) => (a.id < b.id ? -1 : 1));
-  const { length: count } = passengers;
+  const count = selectedPassengersInCategory.length;
   const change = (wanted: number) => {
-    if (wanted < count) return onRemovePassenger(getPassengerIdFromCategoryAndIndex(categoryType, count - 1));
+    if (wanted < count) {
+      onRemovePassenger(getPassengerIdFromCategoryAndIndex(categoryType, count - 1), categoryType);
+      return;
+    }
     const id = getPassengerIdFromCategoryAndIndex(categoryType, count);
-    onAddPassenger({ id, categories: [createCategory(categoryType, isSweden)] });
+    onAddPassenger({ id, categories: [createCategory(categoryType, isSweden)] }, categoryType);
   };
   return (
     <SelectorRow
       name={getDescriptionFromCategoryType(categoryType)}
       count={count}
-      maxValue={count + numberOfFreePlaces}
+      maxValue={maxNumberOfPassengers - numberOfSelectedPassengers + count}
       onChange={change}
     >
-      {categoryType === DiscountPassengerCategoryType.Military && !isSweden && (
-        <Text variant="sm" marginTop={1}>
-          {text('military_additional_information')}
-        </Text>
-      )}
-      {passengerCategoryNeedsInput(categoryType, isSweden) && (
-        <Box flexDirection="row" flexWrap="wrap" gap={1} marginTop={2}>
-          {passengers.map((passenger) => (
-            <AgeInput
-              key={passenger.id}
-              passenger={passenger}
-              canShowError={canShowError}
-              onUpdatePassenger={onUpdatePassenger}
-            />
-          ))}
-        </Box>
-      )}
+      {categoryType === DiscountPassengerCategoryType.Military && !isSweden ? (
+        <>
+          <GreyLine style={{ marginVertical: 12 }} />
+          <Text variant="sm">{text('military_additional_information')}</Text>
+        </>
+      ) : null}
+      {passengerCategoryNeedsInput(categoryType, isSweden)
+        ? sortOnId(selectedPassengersInCategory).map((passenger, index) => (
+            <Box key={passenger.id}>
+              <GreyLine style={{ marginVertical: 12 }} />
+              <PassengerCategoryInput
+                passenger={passenger}
+                canShowError={canShowError}
+                onUpdatePassenger={(changed) => onUpdatePassenger(changed, categoryType)}
+                hideHeadline={index > 0}
+              />
+            </Box>
+          ))
+        : null}
     </SelectorRow>
   );
 }
-
-type AgeInputProps = Pick<PassengerCategoryItemProps, 'canShowError' | 'onUpdatePassenger'> & { passenger: Passenger };
-
-const AgeInput = ({ passenger, canShowError, onUpdatePassenger }: AgeInputProps) => (
-  <Box width={96}>
-    <Input
-      label={text('age')}
-      inputMode="numeric"
-      value={passenger.age === undefined ? '' : String(passenger.age)}
-      isInvalid={canShowError && getPassengerInputErrorType(passenger) !== undefined}
-      onChange={(typed) => {
-        const digits = typed.replace(/\D/g, '').slice(0, 3);
-        onUpdatePassenger({ ...passenger, age: digits ? Number(digits) : undefined });
-      }}
-    />
-  </Box>
-);

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
-import { BookmarkFill24Icon, BookmarkOutline24Icon } from '../../../../design-system/icons';
+import { LikeFill24Icon, LikeOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryV2 } from '../../api/itineraryV2';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 import { lessThan30MinSinceArrival } from './bookmarkedItinerary';
@@ -19,7 +19,7 @@ export function BookmarkItineraryButton({ itinerary, style }: BookmarkItineraryB
   return (
     <MenuNavigationButton
       text={itineraryDetailsTexts(isOn ? 'bookmark_itinerary_remove_button' : 'bookmark_itinerary_add_button')}
-      icon={isOn ? <BookmarkFill24Icon color="darkTeal" /> : <BookmarkOutline24Icon />}
+      icon={isOn ? <LikeFill24Icon color="darkTeal" /> : <LikeOutline24Icon />}
       textVariant="sm"
       fontWeight="normal"
       onPress={() => toggleBookmarkItinerary(itinerary)}

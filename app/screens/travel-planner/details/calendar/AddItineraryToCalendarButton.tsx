@@ -4,7 +4,7 @@ import { MenuNavigationButton } from '../../../../components/MenuNavigationButto
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { CalendarManager } from '../../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
-import { TimeOutline24Icon } from '../../../../design-system/icons';
+import { CalendarOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryV2 } from '../../api/itineraryV2';
 import { constructTravelDescriptionForCalendar } from './constructTravelDescriptionForCalendar';
 
@@ -37,7 +37,7 @@ export function AddItineraryToCalendarButton({
   return (
     <MenuNavigationButton
       text={commonButtonTexts('add_to_calendar_button')}
-      icon={<TimeOutline24Icon />}
+      icon={<CalendarOutline24Icon />}
       textVariant="sm"
       fontWeight="normal"
       onPress={addToCalendar}

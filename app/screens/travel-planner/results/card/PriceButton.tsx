@@ -1,6 +1,6 @@
 import { getPriceString } from '../../../../core/formatting/money';
 import { Button, type ButtonVariant, type IconElement } from '../../../../design-system/Button';
-import { DiscountOutline24Icon, TicketOutline24Icon } from '../../../../design-system/icons';
+import { KlippekortOutline24Icon, LadderfareOutline24Icon } from '../../../../design-system/icons';
 import { isBookable, isFullyBookable, isPartiallyBookable } from '../../../booking/offers/Bookability';
 import {
   type ItineraryOffer,
@@ -40,7 +40,7 @@ function getLook(offer: ItineraryOffer, isFullyCancelled: boolean): Look | undef
   const { type, description } = offer.bookability;
   if (isFullyCancelled) return getDefaultLook(offer, true);
   if (type === 'FULLY_BOOKABLE_FLEX_TICKET') {
-    return { label: description, variant: 'secondary', leftIcon: <TicketOutline24Icon /> };
+    return { label: description, variant: 'secondary', leftIcon: <KlippekortOutline24Icon /> };
   }
   if (type === 'NO_INITIAL_PRICE') return { label: description, variant: 'tertiary' };
   const isDiscounted = isItineraryOfferStepfareDiscounted(offer) || isItineraryOfferRollingDiscountDiscounted(offer);
@@ -48,7 +48,7 @@ function getLook(offer: ItineraryOffer, isFullyCancelled: boolean): Look | undef
     return {
       label: getFromPriceLabel(offer),
       variant: 'secondary',
-      leftIcon: <DiscountOutline24Icon color="darkTeal" />,
+      leftIcon: <LadderfareOutline24Icon color="darkTeal" />,
     };
   }
   const isForOtherRegion = type === 'BOOKABLE_WITH_NORWEGIAN_REGION' || type === 'BOOKABLE_WITH_SWEDISH_REGION';

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const CafeFill18Icon = createIcon('CafeFill18Icon', 18, 18, [{"type":"path","d":"M3.5 3.5A.5 .5 0 0 0 3 4V5H2.5A.5 .5 0 0 0 2 5.5V7.5A.5 .5 0 0 0 2.5 8H2.67L3.42 14.34A.75 .75 0 0 0 4.17 15H7.33A.75 .75 0 0 0 8.08 14.34L8.83 8H9A.5 .5 0 0 0 9.5 7.5V5.5A.5 .5 0 0 0 9 5H8.5V4A.5 .5 0 0 0 8 3.5H3.5ZM4.39 14L3.68 8H7.82L7.11 14H4.39Z","fillRule":"evenodd"},{"type":"path","d":"M9.5 9.5A2.5 2.5 0 0 1 12 7H14A2.5 2.5 0 0 1 16.5 9.5A1 1 0 0 1 16.01 10.36L15.57 14.33A.75 .75 0 0 1 14.83 15H11.17A.75 .75 0 0 1 10.43 14.33L9.99 10.36A1 1 0 0 1 9.5 9.5ZM15.07 9.75L15.02 10.22C14.47 10.57 14.05 11 13 11C11.95 11 11.53 10.57 10.98 10.22L10.93 9.75L10.5 9.5A1.5 1.5 0 0 1 12 8H14A1.5 1.5 0 0 1 15.5 9.5L15.07 9.75Z","fillRule":"evenodd"}]);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const CalendarFill18Icon = createIcon('CalendarFill18Icon', 18, 18, 'M6 2H12V4A.5 .5 0 0 0 13 4V2H14.75A1.25 1.25 0 0 1 16 3.25V14.75A1.25 1.25 0 0 1 14.75 16H3.25A1.25 1.25 0 0 1 2 14.75V3.25A1.25 1.25 0 0 1 3.25 2H5V4A.5 .5 0 0 0 6 4V2ZM15 6H3V14.75A.25 .25 0 0 0 3.25 15H14.75A.25 .25 0 0 0 15 14.75V6ZM6.5 7.5A.5 .5 0 0 1 7.5 7.5V8.5H10.5V7.5A.5 .5 0 0 1 11.5 7.5V8.5H13A.5 .5 0 0 1 13 9.5H11.5V11.5H13A.5 .5 0 0 1 13 12.5H11.5V13.5A.5 .5 0 0 1 10.5 13.5V12.5H7.5V13.5A.5 .5 0 0 1 6.5 13.5V12.5H5A.5 .5 0 0 1 5 11.5H6.5V9.5H5A.5 .5 0 0 1 5 8.5H6.5V7.5ZM7.5 11.5H10.5V9.5H7.5V11.5Z');

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const CoffeeCartFill18Icon = createIcon('CoffeeCartFill18Icon', 19, 18, [{"type":"path","d":"M5.7 2.4A.5 .5 0 0 1 6.7 2.4V4.9A.5 .5 0 0 1 5.7 4.9Z"},{"type":"path","d":"M4.2 1.9H4.7V5.1A1.3 1.3 0 0 0 6 6.4H6.4A1.3 1.3 0 0 0 7.7 5.1V1.9H8.2A.5 .5 0 0 1 8.7 2.4V6.1A2.3 2.3 0 0 1 7.04 8.31L7.35 15.05A1 1 0 0 1 6.35 16.1H6.05A1 1 0 0 1 5.05 15.05L5.36 8.31A2.3 2.3 0 0 1 3.7 6.1V2.4A.5 .5 0 0 1 4.2 1.9Z"},{"type":"path","d":"M13.98 2.24Q12.74 3.05 11.99 4.58Q11.07 6.48 11 9.3A.4 .4 0 0 0 11.4 9.71H12.37L11.99 15.68A.4 .4 0 0 0 12.39 16.1H14.2A.4 .4 0 0 0 14.6 15.7V2.58A.4 .4 0 0 0 13.98 2.24ZM13.6 8.71H12.03Q12.16 6.52 12.89 5.02Q13.2 4.39 13.6 3.91V8.71Z","fillRule":"evenodd"}], false);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const CoffeeCartOutline18Icon = createIcon('CoffeeCartOutline18Icon', 19, 19, [{"type":"path","d":"M4.4 3H4.9V7.2A1.3 1.3 0 0 0 5.57 8.34L6.1 8.63L5.97 15.8H6.83L6.7 8.63L7.23 8.34A1.3 1.3 0 0 0 7.9 7.2V4.5V4V3H8.4A.5 .5 0 0 1 8.9 3.5V7.2A2.3 2.3 0 0 1 7.71 9.21L7.83 15.78A1 1 0 0 1 6.83 16.8H5.97A1 1 0 0 1 4.97 15.78L5.09 9.21A2.3 2.3 0 0 1 3.9 7.2V3.5A.5 .5 0 0 1 4.4 3ZM12.29 5.62Q13.04 4.13 14.28 3.34A.4 .4 0 0 1 14.9 3.67V16.4A.4 .4 0 0 1 14.5 16.8H12.69A.4 .4 0 0 1 12.3 16.37L12.67 10.59H11.7A.4 .4 0 0 1 11.3 10.18Q11.37 7.45 12.29 5.62ZM12.33 9.59Q12.47 7.5 13.18 6.07Q13.49 5.45 13.9 4.98V15.8H13.33L13.73 9.59H12.33Z","fillRule":"evenodd"},{"type":"path","d":"M5.9 3.5A.5 .5 0 0 1 6.9 3.5V6.5A.5 .5 0 0 1 5.9 6.5Z","fillRule":"evenodd"}], false);

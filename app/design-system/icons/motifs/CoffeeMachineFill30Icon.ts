@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const CoffeeMachineFill30Icon = createIcon('CoffeeMachineFill30Icon', 30, 30, [{"type":"path","d":"M6.5 4A.5 .5 0 0 0 6 4.5V14.48A2 2 0 0 1 5.97 14.83L4.06 25.65A.3 .3 0 0 0 4.36 26H25.5A.5 .5 0 0 0 26 25.5V22A.5 .5 0 0 0 25.5 21.5H19.32A2 2 0 0 0 19.94 20.5H20A2 2 0 0 0 22 18.5V17A2 2 0 0 0 20 15V14.5A.5 .5 0 0 0 19.5 14H17V10.5H18L19.54 7.5H24.25A1.75 1.75 0 0 0 24.25 4H6.5ZM20 16V19.5A1 1 0 0 0 21 18.5V17A1 1 0 0 0 20 16ZM13 20A2 2 0 0 0 13.68 21.5H10V7.5H13.46L15 10.5H16V14H13.5A.5 .5 0 0 0 13 14.5V20ZM14 20V15H19V20A1 1 0 0 1 18 21H15A1 1 0 0 1 14 20ZM5.25 23.75A.75 .75 0 0 1 6.75 23.75A.75 .75 0 0 1 5.25 23.75Z","fillRule":"evenodd"},{"type":"path","d":"M9.5 22V25.5","stroke":"theme","strokeLinecap":"round","strokeLinejoin":"round"}]);

@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const FavouriteOutline24Icon = createIcon('FavouriteOutline24Icon', 24, 24, 'M11.42 3.17A1 1 0 0 0 11.06 3.65L9.14 9.03L4.23 9.4A1 1 0 0 0 3.68 11.18L7.43 14.18L5.86 19.67A1 1 0 0 0 7.33 20.81L12 18.08L16.67 20.81A1 1 0 0 0 18.14 19.67L16.57 14.18L20.32 11.18A1 1 0 0 0 19.77 9.4L14.86 9.03L12.94 3.65A1 1 0 0 0 11.42 3.17ZM10.08 9.36L12 3.99L13.92 9.36A1 1 0 0 0 14.79 10.02L19.7 10.4L15.95 13.4A1 1 0 0 0 15.61 14.46L17.18 19.94L12.5 17.22A1 1 0 0 0 11.5 17.22L6.82 19.94L8.39 14.46A1 1 0 0 0 8.05 13.4L4.3 10.4L9.21 10.02A1 1 0 0 0 10.08 9.36Z');

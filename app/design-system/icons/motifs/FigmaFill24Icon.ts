@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const FigmaFill24Icon = createIcon('FigmaFill24Icon', 24, 24, [{"type":"path","d":"M8 8.67H11.5V15.33H8C6.07 15.33 4.5 13.84 4.5 12C4.5 10.16 6.07 8.67 8 8.67Z","fill":"#AFB2B3"},{"type":"path","d":"M11.5 12C11.5 10.16 13.07 8.67 15 8.67C16.93 8.67 18.5 10.16 18.5 12C18.5 13.84 16.93 15.33 15 15.33C13.07 15.33 11.5 13.84 11.5 12Z","fill":"#AFB2B3"},{"type":"path","d":"M8 15.33H11.5V18.67C11.5 20.51 9.93 22 8 22C6.07 22 4.5 20.51 4.5 18.67C4.5 16.83 6.07 15.33 8 15.33Z","fill":"#D7D8D9"},{"type":"path","d":"M8 2H15A3.62 3.62 0 0 1 17.57 3.07A3.29 3.29 0 0 1 18.5 5.33A3.22 3.22 0 0 1 17.57 7.59A3.53 3.53 0 0 1 15 8.67H8C6.07 8.67 4.5 7.17 4.5 5.33C4.5 3.49 6.07 2 8 2Z","fill":"#888B8E"}]);

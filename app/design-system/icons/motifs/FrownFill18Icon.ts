@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const FrownFill18Icon = createIcon('FrownFill18Icon', 18, 18, [{"type":"path","d":"M2 9A7 7 0 0 1 16 9A7 7 0 0 1 2 9Z","fill":"#B2DFD7"},{"type":"path","d":"M1.5 9A7.5 7.5 0 0 1 16.5 9A7.5 7.5 0 0 1 1.5 9ZM2.5 9A6.5 6.5 0 0 1 15.5 9A6.5 6.5 0 0 1 2.5 9ZM7.97 6.66L7.81 7.13A1.99 1.99 0 0 1 5.92 8.5H5.5A.5 .5 0 0 1 5.5 7.5H5.92A1 1 0 0 0 6.87 6.81L7.03 6.34A.5 .5 0 0 1 7.97 6.66ZM10.03 6.66L10.19 7.13A1.99 1.99 0 0 0 12.08 8.5H12.5A.5 .5 0 0 0 12.5 7.5H12.08A1 1 0 0 1 11.13 6.81L10.97 6.34A.5 .5 0 0 0 10.03 6.66ZM6.25 11.47L6.09 11.72A.5 .5 0 0 0 6.92 12.27L7.09 12.02A2.3 2.3 0 0 1 10.91 12.02L11.08 12.27A.5 .5 0 0 0 11.91 11.72L11.75 11.47A3.3 3.3 0 0 0 6.25 11.47Z","fillRule":"evenodd"}]);

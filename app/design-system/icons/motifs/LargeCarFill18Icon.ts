@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const LargeCarFill18Icon = createIcon('LargeCarFill18Icon', 18, 18, [{"type":"circle","cx":13.5,"cy":12.5,"r":1.5,"stroke":"theme"},{"type":"path","d":"M1.75 12.5A.75 .75 0 0 1 1 11.75V7.33A.8 .8 0 0 1 1.04 7.08L1.93 4.33A1.2 1.2 0 0 1 3.07 3.5H10.77A1.2 1.2 0 0 1 11.76 4.02L14.17 7.51A.6 .6 0 0 0 14.53 7.75L15.98 8.07A1.3 1.3 0 0 1 16.95 9H15.75A.5 .5 0 0 0 15.75 10H17V12A.5 .5 0 0 1 16.5 12.5H15.5A2 2 0 0 1 11.5 12.5H6.5A2 2 0 0 1 2.5 12.5H1.75ZM3.07 4.5H4.75V7.14L2.1 7.06L2.88 4.64A.2 .2 0 0 1 3.07 4.5ZM8.5 4.5H5.75V7.17L8.5 7.25V4.5ZM9.5 7.28L12.87 7.39L10.93 4.59A.2 .2 0 0 0 10.77 4.5H9.5V7.28ZM3.5 12.5A1 1 0 0 1 5.5 12.5A1 1 0 0 1 3.5 12.5ZM13.5 11.5A1 1 0 0 0 13.5 13.5A1 1 0 0 0 13.5 11.5Z","fillRule":"evenodd"}]);

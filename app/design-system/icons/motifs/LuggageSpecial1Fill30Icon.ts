@@ -1,0 +1,4 @@
+// Written by tools/icons/build.ts: change the motif there.
+import { createIcon } from '../createIcon';
+
+export const LuggageSpecial1Fill30Icon = createIcon('LuggageSpecial1Fill30Icon', 30, 30, 'M11.5 5.25A1.75 1.75 0 0 1 13.25 3.5H16.75A1.75 1.75 0 0 1 18.5 5.25V7H25.25A1.75 1.75 0 0 1 27 8.75V21.25A1.75 1.75 0 0 1 25.25 23H24.23A2 2 0 0 1 22.5 26A2 2 0 0 1 20.77 23H9.23A2 2 0 0 1 7.5 26A2 2 0 0 1 5.77 23H4.75A1.75 1.75 0 0 1 3 21.25V8.75A1.75 1.75 0 0 1 4.75 7H11.5V5.25ZM12.5 7H17.5V5.25A.75 .75 0 0 0 16.75 4.5H13.25A.75 .75 0 0 0 12.5 5.25V7ZM10.5 8H8.5V22H10.5V8ZM19.5 8H21.5V22H19.5V8ZM7.5 23A1 1 0 0 0 7.5 25A1 1 0 0 0 7.5 23ZM21.5 24A1 1 0 0 1 23.5 24A1 1 0 0 1 21.5 24Z');

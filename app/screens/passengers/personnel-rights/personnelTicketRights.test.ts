@@ -1,0 +1,51 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { createElement, type ReactNode } from 'react';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import {
+  fetchPersonnelTicketRightsV2,
+  mapEmployeeTicketRightsToPassenger,
+  usePersonnelTicketRights,
+} from './personnelTicketRights';
+import { useLoadPersonnelTicketRights } from './personnelTicketRightsFetched';
+
+const right = { name: 'Kari', typeOfContract: 'Ansatt', isUser: true, contractsForUser: [] };
+
+test('the rights are fetched for a user only, and again at most once a minute', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-22T10:00:00Z'));
+  const { requests } = fakeNetwork(() => jsonResponse([right]));
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  const { result } = await renderHook(
+    () => ({ state: usePersonnelTicketRights(), load: useLoadPersonnelTicketRights() }),
+    { wrapper },
+  );
+  expect(result.current.state).toEqual({ state: 'hasValue', contents: [] });
+  expect(requests).toHaveLength(0);
+
+  await act(() => store.set(userIdAtom, '7'));
+  expect(result.current.state).toEqual({ state: 'hasValue', contents: [right] });
+  await act(() => result.current.load());
+  expect(requests).toHaveLength(2);
+  for (const [seconds, expected] of [
+    [30, 2],
+    [61, 3],
+  ] as const) {
+    now.mockReturnValue(Date.parse('2026-12-22T10:00:00Z') + seconds * 1000);
+    await act(() => result.current.load());
+    expect(requests).toHaveLength(expected);
+  }
+  now.mockRestore();
+});
+
+test('one unreadable right counts as having none', async () => {
+  const { isUser: _, ...unreadable } = right;
+  fakeNetwork(() => jsonResponse([right, unreadable]));
+  expect(await fetchPersonnelTicketRightsV2('7')).toEqual([]);
+});
+
+test('a right without contracts selects none', () => {
+  const [category] = mapEmployeeTicketRightsToPassenger(right).categories;
+  expect(category).toMatchObject({ type: 'personnel_ticket', selectedContractUuid: '' });
+});

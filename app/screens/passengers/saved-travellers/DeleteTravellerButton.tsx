@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { DialogBoxWithTwoButtons, useDisclosure } from '../../../components';
+import { Box, Button, StaticAlert } from '../../../design-system';
+import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
+
+interface DeleteTravellerButtonProps {
+  name: string | undefined;
+  isBusy: boolean;
+  /** Answers whether it worked. */
+  onDelete: () => Promise<boolean>;
+}
+
+/** Asks first. A failure shows in the question itself, so that the next try is one press away. */
+export function DeleteTravellerButton({ name = '', isBusy, onDelete }: DeleteTravellerButtonProps) {
+  const question = useDisclosure();
+  const [hasFailed, setHasFailed] = useState(false);
+  const label = `${text('delete')} ${name}`;
+  const close = () => {
+    question.onClose();
+    setHasFailed(false);
+  };
+  return (
+    <>
+      <Button
+        variant="tertiary"
+        size="md"
+        marginTop={4}
+        style={{ alignSelf: 'flex-start' }}
+        leftIcon={<DeleteOutline24Icon />}
+        accessibilityLabel={label}
+        onPress={question.onOpen}
+      >
+        {text('delete')}
+      </Button>
+      <DialogBoxWithTwoButtons
+        isVisible={question.isOpen}
+        onClose={close}
+        header={label}
+        text={`${text('do_you_wish_to_delete')} ${name} ${text('from_family_and_friends')}`}
+        primaryButtonText={text('delete')}
+        primaryButtonIsLoading={isBusy}
+        onPrimaryButtonPressed={async () => setHasFailed(!(await onDelete()))}
+        secondaryButtonText={text('cancel')}
+        onSecondaryButtonPressed={close}
+      >
+        <Box accessibilityLiveRegion="polite" alignSelf="stretch">
+          {hasFailed ? (
+            <StaticAlert variant="error" heading={text('error_occured')} marginTop={3}>
+              {text('failed_to_delete')}
+            </StaticAlert>
+          ) : null}
+        </Box>
+      </DialogBoxWithTwoButtons>
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import type { Passenger } from '../passenger/Passenger';
+import { commonPassengerCategoryTypes, discountPassengerCategoryTypes } from '../passenger/PassengerCategory';
+import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
+import { familyAndFriendsTexts } from './familyAndFriendsTexts';
+import { SelectList } from './SelectList';
+
+const types = [...discountPassengerCategoryTypes, ...commonPassengerCategoryTypes];
+
+interface PassengerTypePickerProps {
+  passenger: Passenger;
+  onUpdatePassenger: (passenger: Passenger) => void;
+}
+
+export function PassengerTypePicker({ passenger, onUpdatePassenger }: PassengerTypePickerProps) {
+  const chosen = passenger.categories[0]?.type;
+  const choose = (value: string) => {
+    const type = types.find((known) => known === value);
+    if (type !== chosen) onUpdatePassenger({ ...passenger, categories: type ? [{ type }] : [] });
+  };
+  return (
+    <SelectList
+      value={chosen ?? ''}
+      options={types.map((type) => ({ value: type, label: getDescriptionFromCategoryType(type) }))}
+      placeholder={familyAndFriendsTexts('choose_traveller_category')}
+      doneText={familyAndFriendsTexts('done')}
+      onChange={choose}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { Picker } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomDrawer, DrawerHeader, useDisclosure } from '../../../components';
+import { isIos } from '../../../core/device/device';
+import { Box, Button, Text } from '../../../design-system';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { DropdownDownFill24Icon } from '../../../design-system/icons';
+
+interface SelectListProps {
+  /** Empty while nothing is chosen. */
+  value: string;
+  options: { value: string; label: string }[];
+  /** Stands first, for no choice. */
+  placeholder: string;
+  doneText: string;
+  onChange: (value: string) => void;
+}
+
+/** The platform's own way to choose from a list: a drop-down, or a wheel that reports when it is closed. */
+export const SelectList = (props: SelectListProps) => (isIos() ? <WheelSelect {...props} /> : <DropDown {...props} />);
+
+const textStyle = { fontFamily: 'TavoSans-Regular', fontSize: 18 };
+
+function OptionPicker({
+  value,
+  options,
+  placeholder,
+  onChange,
+  style,
+}: Omit<SelectListProps, 'doneText'> & PickerLook) {
+  return (
+    <Picker
+      mode="dropdown"
+      selectedValue={value}
+      onValueChange={(chosen) => onChange(String(chosen))}
+      accessibilityLabel={placeholder}
+      dropdownIconColor="transparent"
+      style={style}
+    >
+      <Picker.Item label={placeholder} value="" />
+      {options.map((option) => (
+        <Picker.Item key={option.value} label={option.label} value={option.value} />
+      ))}
+    </Picker>
+  );
+}
+
+interface PickerLook {
+  style?: object;
+}
+
+const Frame = ({ children }: { children: React.ReactNode }) => (
+  <Box
+    minHeight={54}
+    justifyContent="center"
+    borderWidth={1}
+    borderStyle="solid"
+    borderColor="darkGrey"
+    borderRadius="sm"
+    backgroundColor="white"
+  >
+    {children}
+    <Box position="absolute" right={12} style={{ pointerEvents: 'none' }}>
+      <DropdownDownFill24Icon />
+    </Box>
+  </Box>
+);
+
+const DropDown = (props: SelectListProps) => (
+  <Frame>
+    <OptionPicker {...props} style={styles.dropDown} />
+  </Frame>
+);
+
+function WheelSelect({ doneText, ...props }: SelectListProps) {
+  const wheel = useDisclosure();
+  const [pending, setPending] = useState(props.value);
+  const open = () => {
+    setPending(props.value);
+    wheel.onOpen();
+  };
+  const close = () => {
+    wheel.onClose();
+    props.onChange(pending);
+  };
+  const label = props.options.find(({ value }) => value === props.value)?.label ?? props.placeholder;
+  return (
+    <>
+      <PressArea feedback="dim" radius="sm" accessibilityRole="button" accessibilityLabel={label} onPress={open}>
+        <Frame>
+          <Text style={[textStyle, { paddingLeft: 12, paddingRight: 42 }]}>{label}</Text>
+        </Frame>
+      </PressArea>
+      <BottomDrawer isVisible={wheel.isOpen} onClose={close}>
+        <DrawerHeader size="small">{props.placeholder}</DrawerHeader>
+        <Box alignItems="flex-end">
+          <Button variant="ghost" size="sm" onPress={close}>
+            {doneText}
+          </Button>
+        </Box>
+        <OptionPicker {...props} value={pending} onChange={setPending} />
+      </BottomDrawer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dropDown: {
+    ...textStyle,
+    minHeight: 52,
+    paddingLeft: 12,
+    paddingRight: 42,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    appearance: 'none',
+  } as object,
+});

@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FloatingButton } from '../../../components';
+import { buttonTexts } from '../../../design-system/Button';
+import { ArrowLeftOutline24Icon } from '../../../design-system/icons';
+
+interface BackButtonCircularProps {
+  onPress: () => void;
+  positionStyle?: StyleProp<ViewStyle>;
+}
+
+export const BackButtonCircular = ({ onPress, positionStyle }: BackButtonCircularProps) => (
+  <FloatingButton
+    onPress={onPress}
+    accessibilityLabel={buttonTexts('back_button')}
+    positionStyle={positionStyle}
+    style={{ borderRadius: 20 }}
+    icon={<ArrowLeftOutline24Icon />}
+  />
+);

@@ -1,0 +1,51 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CancelButtonCircular } from '../../../components';
+import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box, Text } from '../../../design-system';
+import { BackButtonCircular } from './BackButtonCircular';
+
+interface NavigationBarHeaderProps {
+  title?: string;
+  hideBackButton?: boolean;
+  hideCloseButton?: boolean;
+  /** Replaces going back one screen. */
+  onGoBack?: () => void;
+  /** Replaces leaving the whole stack. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** With it, a press on the back button is logged. */
+  originForTracking?: string;
+}
+
+export function NavigationBarHeader({
+  title,
+  hideBackButton = false,
+  hideCloseButton = false,
+  onGoBack,
+  onClose,
+  style,
+  originForTracking,
+}: NavigationBarHeaderProps) {
+  const navigation = useNavigation();
+  const goBack = () => {
+    if (originForTracking) analyticsEvents.BACK_BUTTON({ origin: originForTracking });
+    if (onGoBack) onGoBack();
+    else navigation.goBack();
+  };
+  const close = onClose ?? (() => navigationToPreviousStack(navigation));
+  return (
+    <Box flexDirection="row" alignItems="center" paddingHorizontal={2} paddingVertical={1} style={style}>
+      {hideBackButton ? <Box width={40} /> : <BackButtonCircular onPress={goBack} />}
+      <Box flex={1} marginHorizontal={1}>
+        {title ? (
+          <Text variant="sm" textAlign="center" accessibilityRole="header">
+            {title}
+          </Text>
+        ) : null}
+      </Box>
+      {hideCloseButton ? <Box width={40} /> : <CancelButtonCircular onPress={close} />}
+    </Box>
+  );
+}

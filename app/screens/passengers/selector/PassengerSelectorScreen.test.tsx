@@ -1,0 +1,92 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { useTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
+import { PassengerSelectorScreen } from './PassengerSelectorScreen';
+
+let userId: string | null;
+
+const Planner = () => {
+  const setUserId = useSetAtom(userIdAtom);
+  useEffect(() => setUserId(userId), [setUserId]);
+  const { passengers, addons } = useTravelPlannerPassengers();
+  return <Text testID="planner">{JSON.stringify({ passengers, addons })}</Text>;
+};
+
+beforeEach(() => {
+  userId = null;
+  fakeNetwork(() => jsonResponse([]));
+});
+
+async function open(region: 'norway' | 'sweden') {
+  await keyValueStore.setItem('APP_REGION', JSON.stringify(region));
+  const view = await renderInStack({ Planner, PassengerSelectorScreen });
+  await act(() => view.navigation.navigate('PassengerSelectorScreen'));
+  await view.findByLabelText('Voksen');
+  return {
+    ...view,
+    step: (name: string, actionName: 'increment' | 'decrement', times = 1) =>
+      Array.from({ length: times }).reduce<Promise<unknown>>(
+        (before) =>
+          before.then(() =>
+            fireEvent(view.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } }),
+          ),
+        Promise.resolve(),
+      ),
+    getPlanner: () => JSON.parse(view.getByTestId('planner', { includeHiddenElements: true }).props.children),
+  };
+}
+
+test('a Swedish senior needs an age, or a right to travel without one', async () => {
+  const { step, getByLabelText, getByRole, queryByLabelText, findByText, getPlanner, getRouteName } =
+    await open('sweden');
+  await step('Honnør', 'increment');
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  await findByText('Fyll inn alderen der den mangler.');
+  expect(getRouteName()).toBe('PassengerSelectorScreen');
+  expect(getByLabelText('Fyll inn alder')).toBeOnTheScreen();
+  await fireEvent.press(getByRole('radio', { name: 'Uavhengig av alder' }));
+  expect(queryByLabelText('Fyll inn alder')).toBeNull();
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  expect(getPlanner().passengers[1].categories).toEqual([{ type: 'senior_citizen', hasDiscountCard: true }]);
+});
+
+test('nine travel at most; the message stands where the last one was added', async () => {
+  const { step, getByLabelText, getByText, getByRole, getPlanner } = await open('norway');
+  await step('Honnør', 'increment', 12);
+  expect(getByLabelText('Honnør').props.accessibilityValue).toMatchObject({ now: 8, max: 8 });
+  expect(getByLabelText('Voksen').props.accessibilityValue).toMatchObject({ now: 1, max: 1 });
+  expect(getByText(/Du har nådd grensen/)).toBeOnTheScreen();
+  await step('Honnør', 'decrement', 8);
+  await step('Sykkel på toget', 'increment', 2);
+  await step('Barnevogn', 'increment');
+  await step('Sykkel på toget', 'decrement');
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  expect(getPlanner()).toMatchObject({ passengers: [{ id: 'adult_00' }], addons: ['bicycle', 'stroller'] });
+});
+
+test('saved travellers and holders of a right are offered until they come along', async () => {
+  userId = '7';
+  const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
+  const contract = { name: '', description: '', uuid: 'c1', type: '', typeShortName: '' };
+  const kari = { name: 'Kari', typeOfContract: 'Ansatt', isUser: true, contractsForUser: [contract] };
+  const per = { ...kari, name: 'Per', contractsForUser: [] };
+  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/travellers') ? { travellers: [ola] } : [kari, per]));
+  const { findByRole, getByRole, queryByRole, queryByText, getPlanner } = await open('norway');
+  await fireEvent.press(await findByRole('button', { name: 'Legg til Kari, ansatt' }));
+  await fireEvent.press(getByRole('button', { name: 'Legg til Ola' }));
+  expect(queryByText('Reisefølge: ')).toBeNull();
+  expect(queryByRole('button', { name: /Per/ })).toBeNull();
+  await fireEvent.press(getByRole('button', { name: 'Fjern Ola' }));
+  expect(getByRole('button', { name: 'Legg til Ola' })).toBeOnTheScreen();
+  await fireEvent.press(getByRole('button', { name: 'Lagre' }));
+  expect(getPlanner().passengers).toMatchObject([
+    { id: 'adult_00' },
+    { displayName: 'Kari', categories: [{ selectedContractUuid: 'c1' }] },
+  ]);
+});

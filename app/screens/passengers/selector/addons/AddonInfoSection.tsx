@@ -1,0 +1,43 @@
+import type { ReactElement } from 'react';
+import { Box, Text } from '../../../../design-system';
+import { MarkdownText } from '../../../../design-system/MarkdownText';
+import { addonInfoTexts } from './addonInfoTexts';
+
+interface AddonInfoSectionProps {
+  icon: ReactElement;
+  headline: string;
+  /** Each is markdown. */
+  commonText?: string;
+  trainText?: string;
+  busText?: string;
+}
+
+export const AddonInfoSection = ({ icon, headline, commonText, trainText, busText }: AddonInfoSectionProps) => (
+  <Box marginBottom={4}>
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      {icon}
+      <Text variant="lg" fontWeight="bold" flex={1} accessibilityRole="header">
+        {headline}
+      </Text>
+    </Box>
+    <Box gap={1} marginTop={1} style={{ marginLeft: TEXT_INDENT }}>
+      {commonText ? <AddonText description={commonText} /> : null}
+      {trainText ? <AddonText transportMode={addonInfoTexts('train')} description={trainText} /> : null}
+      {busText ? <AddonText transportMode={addonInfoTexts('bus')} description={busText} /> : null}
+    </Box>
+  </Box>
+);
+
+/** The icon and the space behind it. */
+export const TEXT_INDENT = 30;
+
+const AddonText = ({ transportMode, description }: { transportMode?: string; description: string }) => (
+  <Box>
+    {transportMode ? (
+      <Text variant="md" fontWeight="bold">
+        {transportMode}
+      </Text>
+    ) : null}
+    <MarkdownText textVariant="sm">{description}</MarkdownText>
+  </Box>
+);

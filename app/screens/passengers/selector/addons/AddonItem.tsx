@@ -1,0 +1,36 @@
+import { GreyLine } from '../../../../components';
+import { Text } from '../../../../design-system';
+import { AddonType } from '../../passenger/AddonType';
+import { getAddonIconFromType } from '../../passenger/getAddonIconFromType';
+import { getAddonDescriptionFromType } from '../../passenger/passengerTexts';
+import { passengerSelectorTexts } from '../passengerSelectorTexts';
+import { SelectorRow } from '../SelectorRow';
+
+interface AddonItemProps {
+  addonType: AddonType;
+  increase: () => void;
+  decrease: () => void;
+  count: number;
+  /** Paragraphs, shown once the type is chosen. */
+  additionalInfoText: string[];
+}
+
+export const AddonItem = ({ addonType, increase, decrease, count, additionalInfoText }: AddonItemProps) => (
+  <SelectorRow
+    name={
+      addonType === AddonType.BICYCLE
+        ? passengerSelectorTexts('bicycle_on_train')
+        : getAddonDescriptionFromType(addonType)
+    }
+    icon={getAddonIconFromType(addonType)}
+    count={count}
+    onChange={(wanted) => (wanted > count ? increase() : decrease())}
+  >
+    {additionalInfoText.length > 0 ? <GreyLine style={{ marginVertical: 12 }} /> : null}
+    {additionalInfoText.map((paragraph, index) => (
+      <Text key={paragraph} variant="sm" marginTop={index > 0 ? 1 : 0}>
+        {paragraph}
+      </Text>
+    ))}
+  </SelectorRow>
+);

@@ -1,0 +1,33 @@
+import moment from 'moment-timezone';
+import { isToday } from '../../../../core/formatting/days';
+import type { Passenger } from '../../passenger/Passenger';
+
+export const AgeInputType = { AGE: 'AGE', BIRTHDATE: 'BIRTHDATE' } as const;
+export type AgeInputType = (typeof AgeInputType)[keyof typeof AgeInputType];
+
+/** How the age of one passenger is entered, with what stands in the field. */
+export type AgeSelection =
+  | { type: typeof AgeInputType.AGE; age: string }
+  | { type: typeof AgeInputType.BIRTHDATE; datetime?: string | undefined };
+
+const HIGHEST_AGE = 120;
+
+export function getAgeSelection({ age, birthdate }: Passenger, onlyAllowBirthdate: boolean): AgeSelection {
+  if (birthdate || onlyAllowBirthdate) return { type: AgeInputType.BIRTHDATE, datetime: birthdate || undefined };
+  return { type: AgeInputType.AGE, age: age === undefined ? '' : String(age) };
+}
+
+/** One takes the place of the other: a price must never follow a birth date that was meant to be replaced. */
+export const withAgeSelection = (passenger: Passenger, selection: AgeSelection): Passenger =>
+  selection.type === AgeInputType.AGE
+    ? { ...passenger, age: Number(selection.age), birthdate: undefined }
+    : { ...passenger, age: undefined, birthdate: selection.datetime };
+
+export const isUnlikelyAge = (selection: AgeSelection): boolean =>
+  selection.type === AgeInputType.AGE && Number(selection.age) > HIGHEST_AGE;
+
+/** Today is where the date wheel starts, so it counts as not chosen yet. */
+export function canConfirmAgeSelection(selection: AgeSelection): boolean {
+  if (selection.type === AgeInputType.AGE) return selection.age !== '' && !isUnlikelyAge(selection);
+  return selection.datetime !== undefined && !isToday(moment(selection.datetime));
+}

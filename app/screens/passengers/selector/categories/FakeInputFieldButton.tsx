@@ -1,0 +1,60 @@
+import { Box, Text, useTheme } from '../../../../design-system';
+import { PressArea } from '../../../../design-system/base/PressArea';
+
+interface FakeInputFieldButtonProps {
+  onPress: () => void;
+  value?: string | undefined;
+  placeholder: string;
+  shouldShowError?: boolean;
+  accessibilityLabel: string;
+  /** Takes the full width rather than that of its content. */
+  stretchToFit?: boolean;
+}
+
+/** Looks like a text field, but is filled in elsewhere. */
+export function FakeInputFieldButton({
+  onPress,
+  value,
+  placeholder,
+  shouldShowError = false,
+  accessibilityLabel,
+  stretchToFit = false,
+}: FakeInputFieldButtonProps) {
+  const { strokes } = useTheme();
+  // The margin keeps the field in its place when the border grows.
+  const borderWidth = shouldShowError ? strokes.md : strokes.sm;
+  return (
+    <PressArea
+      feedback="dim"
+      radius="sm"
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={value ? `${accessibilityLabel}, ${value}` : accessibilityLabel}
+      style={{ alignSelf: stretchToFit ? 'stretch' : 'flex-start' }}
+    >
+      <Box
+        minHeight={54}
+        minWidth={96}
+        justifyContent="center"
+        backgroundColor="white"
+        borderStyle="solid"
+        borderWidth={borderWidth}
+        borderColor={shouldShowError ? 'brightRed' : 'darkGrey'}
+        borderRadius="sm"
+        paddingVertical={1}
+        style={{ paddingHorizontal: 13 - borderWidth }}
+      >
+        {value ? (
+          <>
+            <Text variant="xs">{placeholder}</Text>
+            <Text variant="md" style={{ lineHeight: 18 }}>
+              {value}
+            </Text>
+          </>
+        ) : (
+          <Text variant="md">{placeholder}</Text>
+        )}
+      </Box>
+    </PressArea>
+  );
+}

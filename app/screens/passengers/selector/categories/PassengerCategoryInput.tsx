@@ -1,0 +1,21 @@
+import { CommonCategoryType, DiscountPassengerCategoryType } from '../../passenger/PassengerCategory';
+import { AgeInput, type AgeInputProps } from './AgeInput';
+import { SeniorCitizenInput } from './SeniorCitizenInput';
+
+type PassengerCategoryInputProps = Pick<
+  AgeInputProps,
+  'canShowError' | 'onUpdatePassenger' | 'passenger' | 'hideHeadline'
+>;
+
+/** Asks what the category of the passenger needs to know. */
+export function PassengerCategoryInput({ hideHeadline, ...props }: PassengerCategoryInputProps) {
+  switch (props.passenger.categories[0]?.type) {
+    case CommonCategoryType.Child:
+    case DiscountPassengerCategoryType.Student:
+      return <AgeInput {...props} hideHeadline={hideHeadline} />;
+    case DiscountPassengerCategoryType.SeniorCitizen:
+      return <SeniorCitizenInput {...props} />;
+    default:
+      return null;
+  }
+}

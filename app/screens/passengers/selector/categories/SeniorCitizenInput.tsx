@@ -1,0 +1,101 @@
+import { useEffect, useRef } from 'react';
+import { DialogBox, RadioButton, useDisclosure } from '../../../../components';
+import { Box, IconButton, Text } from '../../../../design-system';
+import { InformationOutline24Icon } from '../../../../design-system/icons';
+import { DiscountPassengerCategoryType } from '../../passenger/PassengerCategory';
+import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
+import { AgeInput, type AgeInputProps } from './AgeInput';
+
+/** Why the senior rate applies: for the passenger's age, or regardless of it. */
+export const SeniorCitizenType = {
+  AGE_IS_NECESSARY: 'AGE_IS_NECESSARY',
+  DISABILITY_BENEFITS: 'DISABILITY_BENEFITS',
+} as const;
+export type SeniorCitizenType = (typeof SeniorCitizenType)[keyof typeof SeniorCitizenType];
+
+const labels = { AGE_IS_NECESSARY: 'because_of_age', DISABILITY_BENEFITS: 'regardless_of_age' } as const;
+const explanations = {
+  AGE_IS_NECESSARY: 'because_of_age_info',
+  DISABILITY_BENEFITS: 'regardless_of_age_info',
+} as const;
+
+type SeniorCitizenInputProps = Pick<
+  AgeInputProps,
+  'onUpdatePassenger' | 'passenger' | 'canShowError' | 'onlyAllowBirthdate'
+>;
+
+export function SeniorCitizenInput({ passenger, onUpdatePassenger, ...ageInput }: SeniorCitizenInputProps) {
+  const [category] = passenger.categories;
+  const isRegardlessOfAge =
+    category?.type === DiscountPassengerCategoryType.SeniorCitizen && category.hasDiscountCard === true;
+  const choose = (type: SeniorCitizenType) => {
+    const hasDiscountCard = type === SeniorCitizenType.DISABILITY_BENEFITS;
+    const { SeniorCitizen } = DiscountPassengerCategoryType;
+    onUpdatePassenger({ ...passenger, categories: [{ type: SeniorCitizen, hasDiscountCard }] });
+  };
+  const chooseFirst = useRef(() =>
+    choose(isRegardlessOfAge ? SeniorCitizenType.DISABILITY_BENEFITS : SeniorCitizenType.AGE_IS_NECESSARY),
+  );
+  useEffect(() => chooseFirst.current(), []);
+
+  return (
+    <Box accessibilityRole="radiogroup" accessibilityLabel={text('add_age')}>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={2}>
+        <SeniorRadioButton
+          seniorCitizenType={SeniorCitizenType.AGE_IS_NECESSARY}
+          value={!isRegardlessOfAge}
+          onValueChange={choose}
+        />
+        {isRegardlessOfAge ? null : (
+          <Box>
+            <AgeInput passenger={passenger} onUpdatePassenger={onUpdatePassenger} hideHeadline {...ageInput} />
+          </Box>
+        )}
+      </Box>
+      <SeniorRadioButton
+        seniorCitizenType={SeniorCitizenType.DISABILITY_BENEFITS}
+        value={isRegardlessOfAge}
+        onValueChange={choose}
+      />
+    </Box>
+  );
+}
+
+interface SeniorRadioButtonProps {
+  seniorCitizenType: SeniorCitizenType;
+  value: boolean;
+  onValueChange: (type: SeniorCitizenType) => void;
+}
+
+function SeniorRadioButton({ seniorCitizenType, value, onValueChange }: SeniorRadioButtonProps) {
+  const information = useDisclosure();
+  const label = text(labels[seniorCitizenType]);
+  return (
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      <RadioButton
+        value={value}
+        onValueChange={() => onValueChange(seniorCitizenType)}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: value }}
+        style={{ minHeight: 60, alignItems: 'center' }}
+      >
+        <Text variant="sm">{label}</Text>
+      </RadioButton>
+      <IconButton
+        variant="ghost"
+        size="xs"
+        icon={<InformationOutline24Icon color="ocean" />}
+        accessibilityLabel={`${text('add_age_more_info')}: ${label}`}
+        onPress={information.onOpen}
+      />
+      <DialogBox
+        isVisible={information.isOpen}
+        onClose={information.onClose}
+        header={label}
+        text={text(explanations[seniorCitizenType])}
+        primaryButtonText={text('close')}
+        onPrimaryButtonPressed={information.onClose}
+      />
+    </Box>
+  );
+}

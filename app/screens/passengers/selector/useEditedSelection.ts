@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import type { AddonType } from '../passenger/AddonType';
+import type { Passenger } from '../passenger/Passenger';
+import { passengersTravelPlannerAtom } from '../planner-passengers/passengersTravelPlannerAtom';
+import { useUpdateTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
+
+/** The planner's selection as a working copy, which takes its place when it is confirmed. */
+export function useEditedSelection() {
+  const stored = useAtomValue(passengersTravelPlannerAtom);
+  const planner = useUpdateTravelPlannerPassengers();
+  const isFocused = useIsFocused();
+  const [known, setKnown] = useState(stored.passengers);
+  const [passengers, setPassengers] = useState(stored.passengers);
+  const [addons, setAddons] = useState(stored.addons);
+
+  if (known !== stored.passengers) {
+    setKnown(stored.passengers);
+    if (passengers === known) setPassengers(stored.passengers);
+    // Saved travellers are added, changed and deleted in screens that open over this one.
+    else if (!isFocused) setPassengers(mergeChanges(passengers, known, stored.passengers));
+  }
+
+  return {
+    passengers,
+    addons,
+    addPassenger: (passenger: Passenger) => setPassengers((current) => [...current, passenger]),
+    updatePassenger: (changed: Passenger) =>
+      setPassengers((current) => current.map((passenger) => (passenger.id === changed.id ? changed : passenger))),
+    removePassenger: (id: string) => setPassengers((current) => current.filter((passenger) => passenger.id !== id)),
+    addAddon: (type: AddonType) => setAddons((current) => [...current, type]),
+    removeAddon: (type: AddonType) =>
+      setAddons((current) => {
+        const index = current.indexOf(type);
+        return current.filter((_, position) => position !== index);
+      }),
+    confirm: () => {
+      if (passengers !== stored.passengers) planner.setPassengers(passengers);
+      if (addons !== stored.addons) planner.setAddons(addons);
+    },
+  };
+}
+
+/** Makes the changes that led from one list to the other in a third. */
+export function mergeChanges(edited: Passenger[], before: Passenger[], after: Passenger[]): Passenger[] {
+  const ids = new Set(after.map(({ id }) => id));
+  const deleted = new Set(before.map(({ id }) => id).filter((id) => !ids.has(id)));
+  const changed = new Map(after.filter((passenger) => !before.includes(passenger)).map((one) => [one.id, one]));
+  const kept = edited.filter(({ id }) => !deleted.has(id)).map((passenger) => changed.get(passenger.id) ?? passenger);
+  const added = [...changed.values()].filter(({ id }) => !edited.some((passenger) => passenger.id === id));
+  return [...kept, ...added];
+}

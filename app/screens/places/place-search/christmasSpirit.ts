@@ -1,0 +1,23 @@
+import { useAtom } from 'jotai';
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+
+/** The traveller's own switch. */
+export const christmasSpiritAtom = createAtom<boolean>({
+  key: GlobalStateKeys.ChristmasSpirit,
+  default: true,
+  persistence: asyncStorageWithSetSelfEffect('CHRISTMAS_SPIRIT', JsonDecoder.boolean),
+});
+
+/** There is Christmas in the app while the season's toggle is on and the traveller wants it. */
+export function useChristmasSpiritContext() {
+  const [isWanted, setChristmasSpirit] = useAtom(christmasSpiritAtom);
+  const isSeason = useFeatureFlag('christmas-spirit');
+  return {
+    christmasSpirit: isSeason && isWanted,
+    setChristmasSpirit: setChristmasSpirit as (isWanted: boolean) => void,
+  };
+}

@@ -1,0 +1,27 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { PlaceType, type SelectablePlace, type UserPlace } from '../selectable-place/selectablePlace';
+import { UserPlaceType } from '../selectable-place/userPlaceTitles';
+
+const northPoleTexts = createTextWithBundle({
+  northpole: { no: 'Nordpolen', sv: 'Nordpolen', en: 'North Pole' },
+  santa: { no: 'Julenissen', sv: 'Jultomten', en: 'Santa' },
+});
+
+export const theNorthpole: UserPlace = {
+  type: PlaceType.UserPlace,
+  id: 'christmas',
+  userPlaceType: UserPlaceType.CUSTOM,
+  // Read anew each time: the traveller may change the language.
+  get title() {
+    return northPoleTexts('northpole');
+  },
+  get name() {
+    return northPoleTexts('santa');
+  },
+  address: { countryCode: 'Nisseland' },
+  position: { latitude: 90, longitude: 0 },
+  externalReferences: [],
+};
+
+export const isNorthPole = (place: SelectablePlace): boolean =>
+  place.type === PlaceType.UserPlace && place.id === theNorthpole.id;

@@ -1,0 +1,90 @@
+import { fireEvent } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
+import { permissions } from '../../../platform/permissions';
+import { positionService } from '../../../platform/positionService';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { HorizontalShortcut } from './HorizontalShortcut';
+import { HorizontalShortcuts } from './HorizontalShortcuts';
+import { isNorthPole, theNorthpole } from './northPole';
+import { PlaceSearchContent } from './PlaceSearchContent';
+
+jest.mock('../../../platform/positionService', () => ({ positionService: { watch: () => () => {} } }));
+
+const saved = (type: string, userAssociatedTitle: string, ...origins: string[]) => ({
+  id: userAssociatedTitle,
+  type,
+  userAssociatedTitle,
+  name: 'Storgata 1',
+  address: { countryCode: 'NO' },
+  location: { latitude: '59.9', longitude: '10.7' },
+  externalReferences: origins.map((origin) => ({ origin, id: '1' })),
+});
+const places = [
+  saved('CUSTOM', 'Cabin'),
+  saved('RAILWAY_STATION', 'Aunt', 'SILVER_RAIL', 'NSR'),
+  saved('PUBLIC_TRANSPORT', 'Lund', 'SILVER_RAIL'),
+  saved('HOME', 'Hjem'),
+];
+
+async function show(element: React.ReactElement, isChristmas = false) {
+  fakeNetwork(() => jsonResponse({ places, suggestions: [], results: [] }));
+  const store = createStore();
+  store.set(userIdAtom, String(setUserId(42)));
+  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'christmas-spirit': isChristmas });
+  const view = await renderWithApp(<Provider store={store}>{element}</Provider>);
+  return { ...view, press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })) };
+}
+
+test.each([
+  [HorizontalShortcut.MyPlacesAndMyPosition, false, 'Min posisjon, Hjem, Aunt, Cabin, Lund'],
+  [HorizontalShortcut.MyPlacesAndMyPosition, true, 'Min posisjon, Nordpolen, Hjem, Aunt, Cabin, Lund'],
+  [HorizontalShortcut.MyPublicTransportPlaces, true, 'Aunt'],
+])('the row %s (Christmas: %s) holds %s', async (shortcutType, isChristmas, expected) => {
+  const choose = jest.fn();
+  const { findByText, getAllByText, press } = await show(
+    <HorizontalShortcuts shortcutType={shortcutType} onPlaceSelected={choose} />,
+    isChristmas,
+  );
+  await findByText('Aunt');
+  expect(getAllByText(/./).map(({ props }) => props.children)).toEqual(expected.split(', '));
+  await press('Aunt');
+  expect(choose).toHaveBeenCalledWith(expect.objectContaining({ title: 'Aunt' }), 'shortcut-my-place');
+});
+
+test('a text of two characters searches; every choice comes back with its field', async () => {
+  permissions.checkLocation = async () => 'granted';
+  const choose = jest.fn();
+  const search = (query: string) => (
+    <PlaceSearchContent query={query} currentField="from" onPlaceSelected={choose} onFromAndToSelected={jest.fn()} />
+  );
+  const { press, unmount } = await show(search('O'));
+  await press('Min posisjon');
+  expect(choose).toHaveBeenCalledWith({ type: 'current-position' }, 'from', 'shortcut-my-position');
+  await unmount();
+  const { findByText, queryByText } = await show(search('Os'));
+  await findByText('Vi fant ingen steder med dette navnet');
+  expect(queryByText('Min posisjon')).toBeNull();
+});
+
+test('my position asks for the permission, and tells what to do once that is refused', async () => {
+  permissions.checkLocation = async () => 'denied';
+  positionService.requestPermission = async () => 'denied';
+  const choose = jest.fn();
+  const { press, findByText, queryByText } = await show(
+    <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={choose} />,
+  );
+  await press('Min posisjon');
+  expect(queryByText('Handling kreves')).toBeNull();
+  await press('Min posisjon');
+  await findByText('Handling kreves');
+  expect(choose).not.toHaveBeenCalled();
+});
+
+test('there is one North Pole', () => {
+  expect([isNorthPole(theNorthpole), isNorthPole({ ...theNorthpole, id: '1' })]).toEqual([true, false]);
+  expect(JSON.parse(JSON.stringify(theNorthpole))).toMatchObject({ title: 'Nordpolen', name: 'Julenissen' });
+});

@@ -1,0 +1,100 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { permissions } from '../../../platform/permissions';
+import { positionService } from '../../../platform/positionService';
+import { PositionError, type PositionFix } from '../../../platform/positionTypes';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { getCurrentLocationOnceWithTimeout } from './getCurrentLocationOnceWithTimeout';
+import { useLocationAuthorization } from './locationPermission';
+import { useLocation } from './useLocation';
+
+jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
+
+/** Plays the phone's position service: one entry for each watch that was started. */
+const watches: { isRunning: boolean; fix: (latitude: number) => void; fail: (error: unknown) => void }[] = [];
+positionService.watch = (_settings, onFix, onError) => {
+  const watch = {
+    isRunning: true,
+    fix: (latitude: number) => onFix({ coords: { latitude, longitude: 10 } } satisfies PositionFix),
+    fail: onError,
+  };
+  watches.push(watch);
+  return () => {
+    watch.isRunning = false;
+  };
+};
+const runningWatches = () => watches.filter(({ isRunning }) => isRunning);
+const phoneSays = (status: 'granted' | 'denied' | 'blocked') => {
+  permissions.checkLocation = async () => status;
+};
+const network = fakeNetwork();
+const { logs } = network;
+
+beforeEach(() => {
+  watches.length = 0;
+  logs.length = 0;
+  phoneSays('granted');
+});
+
+test('one watch serves all, and ends with the last who follows', async () => {
+  const first = await renderHook(() => useLocation(true));
+  await act(() => watches[0]?.fix(59));
+  const second = await renderHook(() => useLocation(true));
+  expect(second.result.current).toEqual({ status: 'success', location: { latitude: 59, longitude: 10 } });
+  await act(() => watches[0]?.fix(59.00001));
+  expect(first.result.current).toMatchObject({ location: { latitude: 59 } });
+  await act(() => watches[0]?.fix(60));
+  expect(first.result.current).toMatchObject({ location: { latitude: 60 } });
+  expect(watches).toHaveLength(1);
+  await first.unmount();
+  expect(runningWatches()).toHaveLength(1);
+  await second.unmount();
+  expect(runningWatches()).toHaveLength(0);
+});
+
+test('who needs one fix stops the watch after it', async () => {
+  const { result } = await renderHook(() => useLocation());
+  await act(() => watches[0]?.fix(59));
+  expect(result.current.status).toBe('success');
+  expect(runningWatches()).toHaveLength(0);
+});
+
+test('an error reaches all who follow and ends the watch; an unknown one is logged', async () => {
+  const both = [await renderHook(() => useLocation(true)), await renderHook(() => useLocation(true))];
+  await act(() => watches[0]?.fail(new PositionError('TIMEOUT', '')));
+  expect(both.map(({ result }) => result.current.status)).toEqual(['unavailable', 'unavailable']);
+  expect(runningWatches()).toHaveLength(0);
+  const late = await renderHook(() => useLocation(true));
+  expect(watches).toHaveLength(2);
+  expect(logs).toEqual([]);
+  await act(() => watches[1]?.fail(new Error('?')));
+  expect(late.result.current.status).toBe('denied');
+  await network.settle();
+  expect(logs).toMatchObject([{ level: 'ERROR', message: 'Error reading user location.' }]);
+});
+
+test('without a fix in time a single read fails', async () => {
+  const read = getCurrentLocationOnceWithTimeout(20);
+  await expect(read).rejects.toThrow('No position within 20 ms');
+  expect(runningWatches()).toHaveLength(0);
+  const next = getCurrentLocationOnceWithTimeout(20);
+  watches[1]?.fix(61);
+  expect((await next).coords.latitude).toBe(61);
+});
+
+test('the position comes once the traveller allows it; a refusal reaches every screen', async () => {
+  phoneSays('denied');
+  const location = await renderHook(() => useLocation());
+  const { result } = await renderHook(useLocationAuthorization);
+  const other = await renderHook(useLocationAuthorization);
+  expect(result.current.status).toBe('notDetermined');
+  expect(runningWatches()).toHaveLength(0);
+
+  positionService.requestPermission = () => Promise.reject(new Error('no prompt'));
+  await act(async () => expect(await result.current.requestLocationPermission()).toBe('denied'));
+  expect(other.result.current.status).toBe('denied');
+
+  positionService.requestPermission = async () => 'granted';
+  await act(async () => expect(await result.current.requestLocationPermission()).toBe('authorized'));
+  await act(() => runningWatches()[0]?.fix(59));
+  expect(location.result.current.status).toBe('success');
+});

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { SectionList, type StyleProp, type ViewStyle } from 'react-native';
+import { GreyLine } from '../../../components/GreyLine';
+import { SIZES } from '../../../components/SIZES';
+import { Box } from '../../../design-system/Box';
+import { SearchSectionHeader } from './SearchSectionHeader';
+
+export interface SearchSection<Item> {
+  title: string;
+  data: Item[];
+}
+
+export interface SearchSectionListProps<Item> {
+  sections: SearchSection<Item>[];
+  renderItem: (item: Item) => ReactElement;
+  keyExtractor: (item: Item, index: number) => string;
+  listEmptyComponent?: ReactElement | undefined;
+  listHeaderComponent?: ReactElement | undefined;
+  listFooterComponent?: ReactElement | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Room to scroll the last rows clear of the keyboard. */
+const ROOM_FOR_KEYBOARD = 400;
+
+const Line = () => (
+  <Box style={{ paddingHorizontal: SIZES.MD }}>
+    <GreyLine style={{ opacity: 0.4 }} />
+  </Box>
+);
+
+/** The titled lists of place search: rows take presses while the keyboard is open, scrolling closes it. */
+export const SearchSectionList = <Item,>({
+  sections,
+  renderItem,
+  keyExtractor,
+  listEmptyComponent,
+  listHeaderComponent,
+  listFooterComponent,
+  style,
+}: SearchSectionListProps<Item>) => (
+  <SectionList<Item, SearchSection<Item>>
+    sections={sections}
+    renderItem={({ item }) => renderItem(item)}
+    renderSectionHeader={({ section }) => <SearchSectionHeader title={section.title} />}
+    keyExtractor={keyExtractor}
+    ItemSeparatorComponent={Line}
+    ListEmptyComponent={listEmptyComponent}
+    ListHeaderComponent={listHeaderComponent}
+    ListFooterComponent={listFooterComponent}
+    stickySectionHeadersEnabled
+    keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
+    contentContainerStyle={{ paddingBottom: ROOM_FOR_KEYBOARD }}
+    style={style}
+  />
+);

@@ -1,0 +1,101 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, signIn, tab, test, testWithFailures } from './openApp.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function expectNoCriticalViolations(page: Page): Promise<void> {
+  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
+}
+
+async function openFamilyAndFriends(page: Page): Promise<void> {
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, 'Meny').click();
+  await button(page, 'Familie og venner').click();
+}
+
+async function signInOnHomeTab(page: Page): Promise<void> {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await button(page, 'Min profil').click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+}
+
+/** A child who turned ten this year, or does so soon. */
+async function fillInChild(page: Page, name: string): Promise<void> {
+  await page.getByLabel('Skriv inn navn').fill(name);
+  await button(page, 'Legg til fødselsdato').click();
+  await expect(button(page, 'Bekreft')).toBeDisabled();
+  await page.getByRole('spinbutton', { name: 'År' }).focus();
+  for (let year = 0; year < 10; year += 1) await page.keyboard.press('ArrowUp');
+  await button(page, 'Bekreft').click();
+  await page.getByLabel('Velg kategori', { exact: true }).selectOption({ label: 'Barn' });
+}
+
+async function openSelector(page: Page, selection: string): Promise<void> {
+  await page.getByLabel('Reise fra').click();
+  await page.getByLabel('Reise fra').fill('Os');
+  await page.getByRole('button', { name: 'Oslo S. ' }).click();
+  await page.getByLabel('Reise til').fill('Berg');
+  await page.getByRole('button', { name: 'Bergen stasjon. ' }).click();
+  await button(page, 'Bekreft filtervalg').click();
+  await button(page, 'Flere valg').click();
+  await button(page, selection).click();
+}
+
+test('two adults and a child with an age, and a saved traveller who is still there after a reload', async ({
+  page,
+}) => {
+  await signInOnHomeTab(page);
+  await openFamilyAndFriends(page);
+  await button(page, 'Legg til').click();
+  await fillInChild(page, 'Ola Nordmann');
+  await expectNoCriticalViolations(page);
+  await button(page, 'Lagre').click();
+  await expect(page.getByRole('button', { name: 'Endre Ola Nordmann, Barn' })).toBeVisible();
+
+  await page.goto('/');
+  await openSelector(page, '1 voksen');
+  await expectNoCriticalViolations(page);
+  await button(page, 'Legg til en Voksen').click();
+  await button(page, 'Legg til en Barn').click();
+  // Looks disabled, and says why when pressed.
+  await button(page, 'Lagre').click({ force: true });
+  await expect(page.getByText('Fyll inn alderen der den mangler.')).toBeVisible();
+  await button(page, 'Fyll inn alder').click();
+  await page.getByRole('textbox', { name: 'Legg til alder' }).fill('0');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Fyll inn alder, 0')).toBeVisible();
+  await button(page, 'Legg til Ola Nordmann').click();
+  await button(page, 'Lagre').click();
+  await expect(button(page, '2 voksne, 2 barn')).toBeVisible();
+});
+
+testWithFailures(
+  'a traveller who can’t be saved or deleted stays on screen for the next try',
+  async ({ page, backend }) => {
+    const failing = { path: '/user/users', status: 500 };
+    await signInOnHomeTab(page);
+    await openFamilyAndFriends(page);
+    await button(page, 'Legg til').click();
+    await fillInChild(page, 'Ola Nordmann');
+    backend.fail(failing);
+    await button(page, 'Lagre').click();
+    await expect(page.getByText('Vi fikk ikke lagret endringene. Prøv igjen.')).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page.getByLabel('Skriv inn navn')).toHaveValue('Ola Nordmann');
+    backend.world.failures.length = 0;
+    await button(page, 'Lagre').click();
+
+    await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
+    await button(page, 'Slett Ola Nordmann').click();
+    const question = page.getByRole('dialog');
+    backend.fail(failing);
+    await question.getByRole('button', { name: 'Slett' }).click();
+    await expect(question.getByText('Vi fikk ikke slettet den reisende. Prøv igjen.')).toBeVisible();
+    backend.world.failures.length = 0;
+    await question.getByRole('button', { name: 'Slett' }).click();
+    await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
+  },
+);

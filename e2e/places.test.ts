@@ -1,0 +1,62 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, signIn, tab, test, testWithFailures } from './openApp.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openMyPlaces(page: Page): Promise<void> {
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await button(page, 'Min profil').click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, 'Meny').click();
+  await button(page, 'Mine steder').click();
+}
+
+async function addHome(page: Page): Promise<void> {
+  await button(page, 'Legg til Hjem').click();
+  await page.getByRole('searchbox', { name: 'Søk opp sted' }).fill('Karl Jo');
+  await button(page, /^Karl Johans gate 22\./).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Legg til', exact: true }).click();
+}
+
+test('saves home and finds it again where places are searched', async ({ page }) => {
+  await openMyPlaces(page);
+  await addHome(page);
+  await expect(page.getByText('La til Hjem')).toBeVisible();
+  await expect(button(page, 'Lagret sted: Hjem, Karl Johans gate 22')).toBeVisible();
+  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
+  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
+
+  await page.reload();
+  await page.getByLabel('Reise fra').click();
+  await button(page, 'Hjem').click();
+  await expect(page.getByLabel('Reise fra')).toHaveValue('Hjem');
+});
+
+testWithFailures('whatever fails with the saved places is told and can be tried again', async ({ page, backend }) => {
+  const failOnce = (method: string, path = '/user/users/100001/myplaces') =>
+    backend.fail({ path, method, status: 500, times: 1 });
+
+  await openMyPlaces(page);
+  failOnce('POST');
+  await addHome(page);
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText(/^Det oppstod en feil ved lagring av Hjem/)).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('Karl Johans gate 22');
+  await sheet.getByRole('button', { name: 'Legg til', exact: true }).click();
+
+  await button(page, /^Lagret sted: Hjem/).click();
+  failOnce('GET', '/location/places/autosuggest');
+  await page.getByRole('searchbox').fill('Pile');
+  await expect(page.getByText(/^En feil oppstod ved lasting av adresseforslag/)).toBeVisible();
+  await page.getByRole('searchbox').fill('Pilestr');
+  await button(page, /^Pilestredet 30\./).click();
+  failOnce('PATCH');
+  await button(page, 'Endre sted: Hjem').click();
+  await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
+  failOnce('GET');
+  await button(page, 'Endre sted: Hjem').click();
+  await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
+});

@@ -112,3 +112,28 @@ testWithFailures('a failing backend holds nobody up in the registration', async 
   await button(page, 'Neste').click();
   await expect(page.getByRole('heading', { name: 'Velkommen' })).toBeVisible();
 });
+
+testWithFailures('the choice of receipts is kept, and a deleted profile is gone', async ({ page, backend }) => {
+  await logIn(page, 'Logg inn', { 'E-postadresse': 'kari@example.com', Passord: 'kari1234' }, 'Logg inn');
+  await tab(page, 'Hjem').click();
+  await button(page, 'Kvitteringspreferanse').click();
+  const choice = page.getByRole('checkbox', { name: 'Ja, send meg kvitteringer på e-post' });
+  backend.fail({ path: '/user/users/100001/update-user-preferences', status: 500, times: 1 });
+  await choice.click();
+  await expect(page.getByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.')).toBeVisible();
+  await expect(choice).toBeChecked();
+  await button(page, 'OK').click();
+  await choice.click();
+  await expect(choice).not.toBeChecked();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Kvitteringspreferanse').click();
+  await expect(choice).not.toBeChecked();
+  await button(page, 'Tilbake').click();
+
+  await button(page, 'Mine data og personvern').click();
+  await button(page, 'Slett profilen min').click();
+  for (const point of [0, 1, 2, 3]) await page.getByRole('checkbox').nth(point).click();
+  await button(page, 'Slett profilen min').click();
+  await expect(button(page, 'Logg inn')).toBeVisible();
+  expect(backend.world.profiles.has('100001')).toBe(false);
+});

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import 'moment/locale/nb';
 import 'moment/locale/sv';
+import { setPageLanguage } from '../../platform/pageLanguage';
 import { featureCalls } from '../featureCalls';
 import { Language } from './Language';
 
@@ -12,6 +13,7 @@ export const getLanguage = (): Language => currentLanguage ?? Language.Norwegian
 export function setLanguage(language: Language): void {
   moment.locale(language === Language.Swedish || language === Language.English ? language : 'nb');
   currentLanguage = language;
+  setPageLanguage(language);
   featureCalls.setMoengageLanguage(language);
 }
 

@@ -13,7 +13,7 @@ export const menuTexts = createTextWithBundle({
   help_and_contact: { no: 'Hjelp og kontakt', sv: 'Hjälp och kontakt', en: 'Help and contact' },
   give_us_your_feedback_from_menu: { no: 'Gi oss tilbakemelding', sv: 'Ge oss feedback', en: 'Give us feedback' },
   developer: { no: 'Utviklerverktøy', sv: 'Utvecklarverktyg', en: 'Developer tools' },
-  orbel_components: { no: 'Orbel-komponenter', sv: 'Orbel-komponenter', en: 'Orbel components' },
+  orbel_components: { no: 'Orbel komponenter', sv: 'Orbel komponenter', en: 'Orbel components' },
   menu: { no: 'Meny', sv: 'Meny', en: 'Menu' },
   privacy_and_my_data: { no: 'Mine data og personvern', sv: 'Mina data och integritet', en: 'My data and privacy' },
   change_language_header: { no: 'Språk', sv: 'Språk', en: 'Language' },

@@ -7,6 +7,7 @@ const app = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/app/testing/setUp.ts'],
   moduleNameMapper: {
+    '^expo-sqlite$': '<rootDir>/app/testing/expoSqlite.ts',
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
     '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',

@@ -4,6 +4,7 @@ import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
 import type { Routes } from './router.ts';
+import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
 import { searchRoutes } from './travel/search.ts';
 import { consentRoutes } from './user/consents.ts';
@@ -33,5 +34,6 @@ export const routes: Routes = {
   ...searchRoutes,
   ...alternativeRoutes,
   ...offerRoutes,
+  ...tripRoutes,
   ...websiteRoutes,
 };

@@ -1,3 +1,4 @@
+import type { SQLiteDatabase } from 'expo-sqlite';
 import type { ComponentType } from 'react';
 
 export interface OperatingSystem {
@@ -131,3 +132,6 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted' 
 export interface PlaybackService {
   register(createService: () => Promise<void>): void;
 }
+
+/** A SQL database that is kept on the phone. */
+export type Database = Pick<SQLiteDatabase, 'closeAsync' | 'execAsync' | 'getAllAsync' | 'runAsync'>;

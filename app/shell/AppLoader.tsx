@@ -10,6 +10,7 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useAppSetupPush, useMoengage, useTrackCurrentOperator } from '../screens/notifications';
+import { followActiveTrips } from '../screens/tickets';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
 
@@ -27,6 +28,7 @@ export function AppLoader() {
   useScreenReaderEventListener();
   useMoengage();
   useNetInfoListener();
+  useEffect(followActiveTrips, []);
   useTrackCurrentOperator();
   return null;
 }

@@ -1,8 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import * as tickets from '../screens/tickets';
+import type { TicketsAndTrips } from '../screens/tickets';
+import { getTicketsAndTripsFromLocalStorage } from '../screens/tickets/on-this-phone/localTicketsAndTrips';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './initialNavigationState';
+
+jest.mock('../screens/tickets/on-this-phone/localTicketsAndTrips');
 
 const inDays = (days: number) => moment().add(days, 'days').format();
 const trip = (days: number, type?: string) => ({
@@ -29,12 +32,13 @@ test.each([
   ['an older period ticket from next month', [], [ticket(30, 'PERIODEBILLETT')], true],
   ['an older ticket tomorrow', [], [ticket(1)], false],
 ])('with %s the traveller has something to show today: %#', (_name, trips, cached, expected) => {
-  expect(hasTripStartingTodayOrSeasonTicket({ trips, tickets: cached })).toBe(expected);
+  const stored = { trips, tickets: cached } as unknown as TicketsAndTrips;
+  expect(hasTripStartingTodayOrSeasonTicket(stored)).toBe(expected);
 });
 
 test('opens on search and buy when the cache can’t be read, and says so', async () => {
   const network = fakeNetwork();
-  jest.spyOn(tickets, 'getTicketsAndTripsFromLocalStorage').mockRejectedValue(new Error('disk'));
+  jest.mocked(getTicketsAndTripsFromLocalStorage).mockRejectedValue(new Error('disk'));
   const { result } = await renderHook(() => useAppInitialNavigationState());
   await waitFor(() => expect(result.current).toEqual(tabOf('SearchAndBuyStack')));
   await network.settle();
@@ -42,7 +46,7 @@ test('opens on search and buy when the cache can’t be read, and says so', asyn
 });
 
 test('a launch link decides by itself, and nothing is read', async () => {
-  const read = jest.spyOn(tickets, 'getTicketsAndTripsFromLocalStorage').mockClear();
+  const read = jest.mocked(getTicketsAndTripsFromLocalStorage).mockClear();
   const { result } = await renderHook(() => useAppInitialNavigationState('com.tavo://taxi'));
   expect(result.current).toEqual({ state: 'hasValue', content: undefined });
   expect(read).not.toHaveBeenCalled();

@@ -7,12 +7,12 @@ import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
 import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
 import {
-  type CachedTicketsAndTrips,
   getTicketsAndTripsFromLocalStorage,
   isPeriodTicket,
   isTicketStartingToday,
   isTripSeasonTicket,
   isTripStartingToday,
+  type TicketsAndTrips,
 } from '../screens/tickets';
 
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
@@ -39,7 +39,7 @@ async function chooseTab(): Promise<InitialState> {
 export function hasTripStartingTodayOrSeasonTicket({
   trips,
   tickets,
-}: Pick<CachedTicketsAndTrips, 'trips' | 'tickets'>): boolean {
+}: Pick<TicketsAndTrips, 'trips' | 'tickets'>): boolean {
   return (
     trips.some((trip) => isTripSeasonTicket(trip) || isTripStartingToday(trip)) ||
     tickets.some((ticket) => isPeriodTicket(ticket) || isTicketStartingToday(ticket))

@@ -1,26 +1,14 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
-import type { TicketValidity, TripValidity } from './ticketRules';
 
-export * from './ticketRules';
+export { isTripSeasonTicket } from './model/itemKinds';
+export { isPeriodTicket, isTicketStartingToday } from './model/olderTicketRules';
+export type { TicketsAndTrips } from './model/ticketListItem';
+export { isTripStartingToday } from './model/tripTimes';
+export { getTicketsAndTripsFromLocalStorage } from './on-this-phone/localTicketsAndTrips';
+export { followActiveTrips, useReloadActiveTripsRemotely } from './trips-state/activeTrips';
 
-export interface CachedTicketsAndTrips {
-  tickets: TicketValidity[];
-  trips: TripValidity[];
-  taxiTrips: never[];
-  contracts: never[];
-}
-
-/** The phone keeps no tickets yet: as for an empty cache. */
-export const getTicketsAndTripsFromLocalStorage = async (_userId?: string): Promise<CachedTicketsAndTrips> => ({
-  tickets: [],
-  trips: [],
-  taxiTrips: [],
-  contracts: [],
-});
-
-/** There are no trips to load again yet. */
+/** There are no such trips to load again yet. */
 const useNothingToReload = () => doNothingAndReturnUndefined;
-export const useReloadActiveTripsRemotely = useNothingToReload;
 export const useReloadRenewableTrips = useNothingToReload;
 export const useReloadCompletedTrips = useNothingToReload;
 export const useReloadCancelledTrips = useNothingToReload;

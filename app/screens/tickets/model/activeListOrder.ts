@@ -1,0 +1,42 @@
+import moment, { type Moment } from 'moment-timezone';
+import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
+import type { TicketListItem, TicketsAndTrips } from './ticketListItem';
+import { isActiveToday, isExpired } from './tripTimes';
+
+/** In the order in which the list shows them. */
+const Group = { Today: 0, Future: 1, Expired: 2 } as const;
+
+function getValidity(item: TicketListItem): [from: string, to: string] {
+  if (isTripType(item)) return [item.earliestValidFrom, item.latestValidTo];
+  if (isTicketType(item)) return [item.validFrom, item.validTo];
+  if (isTaxiTripType(item)) return [item.requestedPickupTime, item.requestedPickupTime];
+  if (isContractType(item)) return [item.startDateTime, item.endDateTime];
+  return [item.timestamp, item.timestamp];
+}
+
+export const getValidFrom = (item: TicketListItem): Moment => moment(getValidity(item)[0]);
+export const getValidTo = (item: TicketListItem): Moment => moment(getValidity(item)[1]);
+
+function getGroup(item: TicketListItem): number {
+  const end = getValidTo(item);
+  if (isExpired(end)) return Group.Expired;
+  return isActiveToday(getValidFrom(item), end) ? Group.Today : Group.Future;
+}
+
+/** Today's tickets first, then those to come, then the expired ones; what ends on the same day keeps its order. */
+export function sortActiveList(one: TicketListItem, other: TicketListItem): number {
+  const group = getGroup(one);
+  const difference = group - getGroup(other);
+  if (difference !== 0) return difference;
+  if (group === Group.Expired) return getValidTo(other).valueOf() - getValidTo(one).valueOf();
+  const lastDay = (item: TicketListItem) => getValidTo(item).endOf('day').valueOf();
+  return lastDay(one) - lastDay(other);
+}
+
+/** One list of all that a traveller holds. */
+export const createTicketslist = ({ trips, tickets, taxiTrips, contracts }: TicketsAndTrips): TicketListItem[] => [
+  ...trips,
+  ...tickets,
+  ...taxiTrips.map((taxiTrip) => ({ ...taxiTrip, type: 'taxiTrip' as const })),
+  ...contracts,
+];

@@ -1,0 +1,26 @@
+// What the backend names in a bought trip. It may learn new words before the app does: they stay as they are, since an
+// unknown operator must not cost a traveller the ticket.
+
+export const SeasonOrZoneTicketBaseType = {
+  SEASON_TICKET_STATION_BASED: 'SEASON_TICKET_STATION_BASED',
+  SEASON_TICKET_ZONE_BASED: 'SEASON_TICKET_ZONE_BASED',
+  SINGLE_TICKET_ZONE_BASED: 'SINGLE_TICKET_ZONE_BASED',
+} as const;
+
+/** Any other value is a journey of several legs. */
+export const JourneyType = { SEASON_STATION: 'SEASON_STATION', ZONE: 'ZONE' } as const;
+
+/** Whether a single zone ticket may be sent to another traveller, or came from one. */
+export const SendToOthersType = { TRANSFERABLE: 'TRANSFERABLE', TRANSFERRED: 'TRANSFERRED' } as const;
+
+export const Operators = {
+  VOVAV: 'VOVAV',
+  SKYSS: 'SKYSS',
+  BRAKAR: 'BRAKAR',
+  KOLUMBUS: 'KOLUMBUS',
+  GOAHEAD: 'GOAHEAD',
+  SJ_NORD: 'SJ_NORD',
+  VESTFOLD_TELEMARK: 'VESTFOLD_TELEMARK',
+  OSTFOLD_KOLLEKTIVTRAFIKK: 'OSTFOLD_KOLLEKTIVTRAFIKK',
+  TAVO: 'TAVO',
+} as const;

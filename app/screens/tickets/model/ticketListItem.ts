@@ -1,0 +1,43 @@
+import type { Ticket } from './olderTicket';
+import type { Trip } from './trip';
+
+/** A ride with a taxi, as far as lists of tickets touch it. */
+export interface TaxiTrip {
+  type?: 'taxiTrip';
+  tripId: string;
+  from: string;
+  to: string;
+  status: string;
+  requestedPickupTime: string;
+}
+
+/** A ticket that is bound to the traveller instead of the phone, as far as lists of tickets touch it. */
+export interface IdTicketContract {
+  type: 'contract';
+  id: string;
+  enturId: string;
+  startDateTime: string;
+  endDateTime: string;
+}
+
+/** Stands for a ticket that is paid but not there yet. */
+export interface TripPlaceholder {
+  type: 'placeholder';
+  /** When it was set, in UTC. */
+  timestamp: string;
+  dinteroOrderId: string;
+  enturId?: string;
+}
+
+/** What the lists of tickets hold. */
+export type TicketListItem = Trip | Ticket | (TaxiTrip & { type: 'taxiTrip' }) | IdTicketContract | TripPlaceholder;
+
+/** All that a traveller holds of one state, such as active. */
+export interface TicketsAndTrips {
+  tickets: Ticket[];
+  trips: Trip[];
+  taxiTrips: TaxiTrip[];
+  contracts: IdTicketContract[];
+}
+
+export const NO_TICKETS_AND_TRIPS: TicketsAndTrips = { tickets: [], trips: [], taxiTrips: [], contracts: [] };

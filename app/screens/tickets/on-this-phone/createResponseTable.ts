@@ -1,0 +1,40 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { Database } from '../../../platform/types';
+import { withDatabase } from './ticketDatabase';
+
+const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
+
+/** A table that keeps the last list of each user. */
+export function createResponseTable<Item>(table: 'tickets' | 'trips') {
+  const createIfMissing = (database: Database) =>
+    database.execAsync(
+      `CREATE TABLE IF NOT EXISTS ${table} (userId CHAR(50) PRIMARY KEY NOT NULL, value TEXT, fetchedAt TEXT)`,
+    );
+
+  const read = (userId: string): Promise<{ fetchedAt: Moment | null; list: Item[] }> =>
+    withDatabase(async (database) => {
+      await createIfMissing(database);
+      const [row] = await database.getAllAsync<{ value: string; fetchedAt: string }>(
+        `SELECT value, fetchedAt FROM ${table} WHERE userId = ?`,
+        [userId],
+      );
+      if (!row) return { fetchedAt: null, list: [] };
+      return { fetchedAt: moment(row.fetchedAt, STORED_DATE_FORMATS), list: JSON.parse(row.value) };
+    });
+
+  const write = (list: Item[], userId: string): Promise<void> =>
+    withDatabase(async (database) => {
+      await createIfMissing(database);
+      await database.runAsync(`INSERT OR REPLACE INTO ${table} (userId, value, fetchedAt) VALUES (?, ?, ?)`, [
+        userId,
+        JSON.stringify(list),
+        moment().toISOString(),
+      ]);
+    });
+
+  /** Of all users. */
+  const empty = (): Promise<void> =>
+    withDatabase((database) => database.execAsync(`DELETE FROM ${table}`)).catch(() => {});
+
+  return { read, write, empty };
+}

@@ -1,0 +1,42 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { Ticket } from '../model/olderTicket';
+import type { TicketsAndTrips } from '../model/ticketListItem';
+import type { Trip } from '../model/trip';
+import { emptyTicketResponseDatabase as emptyTickets, getActiveTicketsFromCache } from './ticketsTable';
+import { emptyTicketResponseDatabase as emptyTrips, getActiveTripsFromCache } from './tripsTable';
+
+async function readOrLog<Item>(name: string, read: () => Promise<Item[]>): Promise<Item[]> {
+  try {
+    return await read();
+  } catch (error) {
+    remoteLogger.error(LogSource.TICKETS, `${name}() failed`, { error: String(error) });
+    return [];
+  }
+}
+
+const readTickets = async (userId?: string): Promise<Ticket[]> =>
+  (await getActiveTicketsFromCache(userId)).tickets.map((ticket) => ({ ...ticket, type: 'ticket' }));
+
+const readTrips = async (userId?: string): Promise<Trip[]> =>
+  (await getActiveTripsFromCache(userId)).trips.map((trip) => ({ ...trip, type: 'trip' }));
+
+/** What the phone remembers, of the given user or else of the one who is signed in. */
+export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
+  const [tickets, trips] = await Promise.all([
+    readOrLog('getActiveTicketsFromCache', () => readTickets(userId)),
+    readOrLog('getActiveTripsFromCache', () => readTrips(userId)),
+  ]);
+  return { tickets, trips, taxiTrips: [], contracts: [] };
+}
+
+export async function getTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
+  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId));
+  return { tickets: [], trips, taxiTrips: [], contracts: [] };
+}
+
+/** After a refund or a transfer, when what the phone remembers is wrong. */
+export async function emptyTripsDatabase(): Promise<void> {
+  await emptyTickets();
+  await emptyTrips();
+}

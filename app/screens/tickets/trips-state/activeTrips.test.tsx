@@ -1,0 +1,159 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { emptyTripsDatabase } from '../on-this-phone/localTicketsAndTrips';
+import { readTripsFromDatabase } from '../on-this-phone/tripsTable';
+import {
+  emptyTicketValidationDataDatabase,
+  readAllValidationDataFromDatabase,
+} from '../on-this-phone/validationDataTable';
+import {
+  followActiveTrips,
+  useActiveTrips,
+  useActiveTripsRemoteState,
+  useForceReloadActiveTripsRemotely,
+  useReloadActiveTripsRemotely,
+  useReloadActiveTripsSuccess,
+} from './activeTrips';
+
+/** The trips on screen, with what a screen can do about them. */
+const show = () =>
+  renderHook(
+    ({ isWaiting }: { isWaiting: boolean }) => {
+      const trips = useActiveTrips();
+      return {
+        state: trips.state,
+        shown: trips.state === 'hasValue' ? trips.contents.trips.map(({ orderId }) => orderId) : undefined,
+        remote: useActiveTripsRemoteState(),
+        reload: useReloadActiveTripsRemotely(),
+        forceReload: useForceReloadActiveTripsRemotely(),
+        hasReloaded: useReloadActiveTripsSuccess(isWaiting),
+      };
+    },
+    { initialProps: { isWaiting: false } },
+  );
+
+const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
+
+/** Answers the trips requests when the test says so, in any order. */
+function answerLater() {
+  const network = fakeNetwork();
+  const pending: ((response: Response) => void)[] = [];
+  network.answer = ({ url }) =>
+    url.endsWith('/trips') ? new Promise((resolve) => pending.push(resolve)) : jsonResponse([]);
+  const answer = (index: number, ...orderIds: string[]) =>
+    act(async () => {
+      const trips = orderIds.map((orderId) => boughtTrip({ orderId }));
+      pending[index]?.(jsonResponse({ tickets: [], trips }));
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    });
+  const fail = (index: number) =>
+    act(async () => {
+      pending[index]?.(new Response('<html>', { headers: { 'content-type': 'text/html' } }));
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    });
+  return { network, pending, answer, fail };
+}
+
+let stop = () => {};
+beforeEach(async () => {
+  await emptyTripsDatabase();
+  await emptyTicketValidationDataDatabase();
+  stop = followActiveTrips();
+});
+afterEach(async () => {
+  await signIn(null);
+  stop();
+});
+
+test('without an answer the phone’s copy is shown, and stays when the load fails', async () => {
+  const { answer, fail } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await answer(0, 'A');
+  await signIn(null);
+  expect(result.current.shown).toEqual([]);
+
+  await signIn('42');
+  await waitFor(() => expect(result.current).toMatchObject({ shown: ['A'], remote: 'loading' }));
+  await fail(1);
+  expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
+  expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
+});
+
+test('a first load that fails without a copy is an error, not an empty list', async () => {
+  const { fail } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  expect(result.current.state).toBe('loading');
+  await fail(0);
+  expect(result.current.state).toBe('hasError');
+});
+
+test('an older answer never replaces a newer one, here or on the phone', async () => {
+  const { answer, pending } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await act(async () => result.current.reload());
+  expect(pending).toHaveLength(1);
+  await act(async () => result.current.forceReload());
+  await answer(1, 'A', 'new');
+  await answer(0, 'A');
+  expect(result.current.shown).toEqual(['A', 'new']);
+  expect((await readTripsFromDatabase('42')).trips).toHaveLength(2);
+});
+
+test('nothing of one traveller reaches another', async () => {
+  const { answer } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await signIn('43');
+  await answer(0, 'A');
+  expect(result.current.state).toBe('loading');
+  await answer(1);
+  expect(result.current.shown).toEqual([]);
+  expect((await readTripsFromDatabase('43')).trips).toEqual([]);
+});
+
+test('who waits for new trips hears of a load that began afterwards', async () => {
+  const { answer, fail } = answerLater();
+  const { result, rerender } = await show();
+  await signIn('42');
+  await rerender({ isWaiting: true });
+  await answer(0, 'old');
+  expect(result.current.hasReloaded).toBe(false);
+  await fail(1);
+  await act(async () => result.current.reload());
+  await answer(2, 'new');
+  expect(result.current).toMatchObject({ hasReloaded: true, shown: ['new'] });
+});
+
+test('fetches today’s records of the tickets on this phone that lack one', async () => {
+  const inHours = (hours: number) => moment().add(hours, 'hours').format();
+  const info = (token: string, fetchFrom = inHours(-1)) => ({
+    ticketId: token,
+    validationFetchInfo: { token, fetchFrom, fetchTo: inHours(1), operatingTimeOffsetInMinutes: 0 },
+  });
+  const validations = [
+    validation(info('1')),
+    validation(info('2', inHours(0.5))),
+    validation({ ...info('3'), belongsTo: { belongsOn: 'OTHER' } }),
+    validation(info('4')),
+  ];
+  const network = fakeNetwork();
+  network.answer = ({ url, body }) => {
+    if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [boughtTrip({ validations })] });
+    const { tokens } = body as { tokens: string[] };
+    if (tokens.length > 1) return jsonResponse({}, 500);
+    const record = { ticketId: tokens[0], validationDataValidDate: moment().format('YYYY-MM-DD') };
+    return jsonResponse([record]);
+  };
+  await signIn('42');
+  await waitFor(async () => expect(await readAllValidationDataFromDatabase()).toHaveLength(2));
+  const asked = network.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
+  const fetchReason = 'henting av aktive reiser';
+  expect(asked).toEqual([['1', '4'], ['1'], ['4']].map((tokens) => ({ tokens, fetchReason })));
+});

@@ -1,0 +1,126 @@
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { Loadable } from '../../../core/state/useLoadable';
+import { fetchActiveTrips } from '../api/fetchActiveTrips';
+import { fetchMissingValidationData } from '../api/validationDataApi';
+import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../model/ticketListItem';
+import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
+import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+
+type RemoteState = 'loading' | 'hasValue' | 'hasError';
+
+const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+const remoteStateAtom = atom<RemoteState>('hasValue');
+
+/** The number of the newest load that succeeded. */
+const succeededAtom = atom(0);
+
+/** A load that runs for longer is taken to hang. */
+const JOINED_FOR = 10_000;
+
+interface Load {
+  userId: string;
+  number: number;
+  startedAt: number;
+}
+
+let traveller: string | null = null;
+let newest: Load | undefined;
+let count = 0;
+
+/** Whether an answer may be shown: not another traveller's, and not older than what is shown or asked for. */
+const isNewest = (load: Load) => newest === load && traveller === load.userId;
+
+const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
+
+/** Asks the backend what the traveller holds. What is shown stays until the answer is there, and when there is none. */
+function load(isForced: boolean): void {
+  if (!traveller) return;
+  const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
+  if (isRunning && !isForced) return;
+  count += 1;
+  newest = { userId: traveller, number: count, startedAt: Date.now() };
+  appStore.set(remoteStateAtom, 'loading');
+  if (!hasContents()) appStore.set(activeTripsAtom, { state: 'loading' });
+  run(newest);
+}
+
+async function run(load: Load): Promise<void> {
+  try {
+    const contents = await fetchActiveTrips(load.userId);
+    if (!isNewest(load)) return;
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents });
+    appStore.set(succeededAtom, load.number);
+    appStore.set(remoteStateAtom, 'hasValue');
+    keepOnPhone(contents, load.userId);
+  } catch (error) {
+    if (!isNewest(load)) return;
+    if (!hasContents()) appStore.set(activeTripsAtom, { state: 'hasError', contents: error });
+    appStore.set(remoteStateAtom, 'hasError');
+  }
+}
+
+/** In the background: what fails here is made up for by the next load. */
+function keepOnPhone({ trips, tickets }: TicketsAndTrips, userId: string): void {
+  saveActiveTripsToCache(trips, userId).catch(() => {});
+  saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
+  fetchMissingValidationData(trips).catch(() => {});
+}
+
+/** Shows what the phone remembers of the traveller who has come, and forgets what it showed of the one before. */
+async function changeTraveller(userId: string | null): Promise<void> {
+  traveller = userId;
+  newest = undefined;
+  if (!userId) {
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+    appStore.set(remoteStateAtom, 'hasValue');
+    return;
+  }
+  appStore.set(activeTripsAtom, { state: 'loading' });
+  load(true);
+  const contents = await getTicketsAndTripsFromLocalStorage(userId);
+  const isEmpty = contents.trips.length === 0 && contents.tickets.length === 0;
+  if (traveller === userId && !isEmpty && !hasContents())
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents });
+}
+
+/** From now on the trips follow the signed-in traveller, and load again when the network returns. */
+export function followActiveTrips(): () => void {
+  const follow = () => {
+    const userId = appStore.get(userIdAtom);
+    if (userId !== traveller) changeTraveller(userId);
+  };
+  follow();
+  const stopFollowingUser = appStore.sub(userIdAtom, follow);
+  const stopFollowingNetwork = appStore.sub(hasUserInternetAtom, () => {
+    if (appStore.get(hasUserInternetAtom)) load(true);
+  });
+  return () => {
+    stopFollowingUser();
+    stopFollowingNetwork();
+  };
+}
+
+const reload = () => void load(false);
+const forceReload = () => void load(true);
+
+export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(activeTripsAtom, { store: appStore });
+export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
+export const useReloadActiveTripsRemotely = () => reload;
+/** For callers who know that the trips have changed: an answer that is under way may be too old. */
+export const useForceReloadActiveTripsRemotely = () => forceReload;
+
+/** Turns true when a load that began after the flag was raised has succeeded. */
+export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {
+  const succeeded = useAtomValue(succeededAtom, { store: appStore });
+  const [awaited, setAwaited] = useState(Number.POSITIVE_INFINITY);
+  useEffect(() => {
+    if (isWaiting) load(true);
+    setAwaited(isWaiting ? count : Number.POSITIVE_INFINITY);
+  }, [isWaiting]);
+  return isWaiting && succeeded >= awaited;
+}

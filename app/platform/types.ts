@@ -66,6 +66,8 @@ export interface Host {
   UserAuthentication: UserAuthentication;
   PushBridge: PushBridge;
   CalendarManager: CalendarManager;
+  /** Only on iOS. */
+  PassKitHelper?: { suppressApplePay(): void };
 }
 
 export interface OAuth2Config {

@@ -23,3 +23,4 @@ export const setReactNativeHasLoaded = () => bridge.setReactNativeHasLoaded();
 export const clearLoginContext = () => UserAuthentication.clearLoginContext();
 export const getUserIdFromNative = () => UserAuthentication.getUserIdFromNative();
 export const getPushTokenFromNative = () => host.PushBridge.getPushToken();
+export const suppressApplePay = async () => host.PassKitHelper?.suppressApplePay();

@@ -1,4 +1,5 @@
 import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const TicketInspectionScreen = notBuilt('TicketInspectionScreen');
+export const TicketInspectionScreen = lazyScreen(() => import('./TicketInspectionScreen'), 'TicketInspectionScreen');
 export const IdTicketInspectionScreen = notBuilt('IdTicketInspectionScreen');

@@ -1,0 +1,71 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { PressArea } from '../../design-system/base/PressArea';
+import { CloseFill24Icon } from '../../design-system/icons';
+import type { TicketValidation } from '../tickets/model/trip';
+import { isCurrentlyActive } from '../tickets/model/tripTimes';
+import { useValidationData } from './code/useValidationData';
+import { DottedLineDivider } from './headers/DottedLineDivider';
+import { MultimodalTicketHeader } from './headers/MultimodalTicketHeader';
+import { SeasonTicketHeader } from './headers/SeasonTicketHeader';
+import { ZoneTicketHeader } from './headers/ZoneTicketHeader';
+import { inspectionTexts } from './inspectionTexts';
+import { ValidationContainer } from './ValidationContainer';
+import { isSeasonTicketValidation, isZoneTicketValidation } from './validationKinds';
+
+interface TicketInspectionItemProps {
+  onClose: () => void;
+  ticketValidation: TicketValidation;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel: string;
+}
+
+const isActiveNow = ({ validFrom, validTo }: TicketValidation) => isCurrentlyActive(moment(validFrom), moment(validTo));
+
+function getHeader(validation: TicketValidation) {
+  if (isZoneTicketValidation(validation)) return ZoneTicketHeader;
+  return isSeasonTicketValidation(validation) ? SeasonTicketHeader : MultimodalTicketHeader;
+}
+
+/** One passenger's ticket as an inspector sees it. */
+export function TicketInspectionItem({
+  onClose,
+  ticketValidation,
+  style,
+  accessibilityLabel,
+}: TicketInspectionItemProps) {
+  const { loadable, load } = useValidationData(ticketValidation);
+  const [isActive, setIsActive] = useState(() => isActiveNow(ticketValidation));
+  const Header = getHeader(ticketValidation);
+  return (
+    <ScrollView
+      accessibilityLabel={accessibilityLabel}
+      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 18, paddingTop: 12, paddingBottom: 18 }}
+      style={[{ flex: 1 }, style]}
+    >
+      <PressArea
+        onPress={onClose}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={inspectionTexts('close')}
+        style={{ alignSelf: 'flex-end', marginRight: 6, zIndex: 1 }}
+      >
+        <CloseFill24Icon color="white" />
+      </PressArea>
+      <View style={{ marginTop: -24, paddingRight: 36 }}>
+        <Header
+          ticketValidation={ticketValidation}
+          onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
+        />
+      </View>
+      <DottedLineDivider style={{ marginHorizontal: -18, marginTop: 18 }} />
+      <ValidationContainer
+        validationDataLoadable={loadable}
+        ticketValidation={ticketValidation}
+        isActive={isActive}
+        onRetry={load}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../components/colors';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { isValidationOnThisPhone } from '../tickets/model/ticketsOnThisPhone';
+import type { TicketValidation } from '../tickets/model/trip';
+import { ArrowNavigator } from './ArrowNavigator';
+import { inspectionTexts } from './inspectionTexts';
+import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
+import { TicketInspectionItem } from './TicketInspectionItem';
+
+/** What the traveller holds up to the inspector: a page for each ticket on this phone. */
+export function TicketInspectionScreen() {
+  useBlockScreenshots();
+  useFullBrightness();
+  useSuppressApplePay();
+  const { validations = [] } = useRouteParams<{ validations: TicketValidation[] }>();
+  const own = validations.filter(isValidationOnThisPhone);
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  const width = useWindowDimensions().width - left - right;
+  const navigation = useNavigation();
+  const pager = useRef<ScrollViewInstance>(null);
+  const [index, setIndex] = useState(0);
+  const goTo = (next: number) => {
+    pager.current?.scrollTo({ x: next * width });
+    setIndex(next);
+  };
+  return (
+    <View
+      style={{
+        flex: 1,
+        backgroundColor: colors.darkGreenContrast,
+        paddingTop: top,
+        paddingLeft: left,
+        paddingRight: right,
+        paddingBottom: own.length > 1 ? 0 : bottom,
+      }}
+    >
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        scrollEnabled={own.length > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        style={{ flex: 1 }}
+      >
+        {own.map((validation, position) => (
+          <TicketInspectionItem
+            key={validation.ticketId}
+            ticketValidation={validation}
+            onClose={navigation.goBack}
+            accessibilityLabel={inspectionTexts('ticket_validation_screen')(position + 1, own.length)}
+            style={{ width }}
+          />
+        ))}
+      </ScrollView>
+      {own.length > 1 ? (
+        <View style={{ backgroundColor: '#FFFFFF', paddingBottom: bottom }}>
+          <ArrowNavigator
+            currentIndex={index}
+            totalItemCount={own.length}
+            onPreviousPress={() => goTo(index - 1)}
+            onNextPress={() => goTo(index + 1)}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}

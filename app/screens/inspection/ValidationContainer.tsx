@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '../../components/colors';
+import { useIsLandscape } from '../../components/useOrientation';
+import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { ContentLoader } from '../../design-system/ContentLoader';
+import { Text } from '../../design-system/Text';
+import type { TicketValidation } from '../tickets/model/trip';
+import type { ValidationData } from '../tickets/model/ValidationData';
+import { ValidationDataFailed } from './code/ValidationDataFailed';
+import { ValidationDataLoaded } from './code/ValidationDataLoaded';
+import { getScannedTicket, type ScannedTicket } from './scan/scannedTickets';
+import { TicketCircleCutout } from './TicketCircleCutout';
+import { activeTicketAnimation, discountedTicketAnimation, TicketAnimationView } from './ticketAnimations';
+import { passengerTypeIsDiscounted } from './validationKinds';
+
+interface ValidationContainerProps {
+  validationDataLoadable: LocalLoadable<ValidationData>;
+  ticketValidation: TicketValidation;
+  isActive: boolean;
+  onRetry: () => void;
+}
+
+/** The white card: for whom the ticket is, and today's picture or code. */
+export function ValidationContainer({
+  validationDataLoadable: loadable,
+  ticketValidation,
+  isActive,
+  onRetry,
+}: ValidationContainerProps) {
+  const { height } = useWindowDimensions();
+  const isLandscape = useIsLandscape();
+  const scanned = useScannedTicket(ticketValidation.ticketId);
+  return (
+    <View style={{ flexGrow: 1, justifyContent: 'center', marginTop: 18 }}>
+      <View style={[styles.card, isLandscape && { width: height, alignSelf: 'center' }]}>
+        <View style={styles.band}>
+          {isActive ? <InspectionAnimation validation={ticketValidation} /> : null}
+          <Text variant="lg" fontWeight="bold" textAlign="center">
+            {ticketValidation.passengerDescription}
+          </Text>
+        </View>
+        {hasValue(loadable) && scanned ? (
+          <ValidationDataLoaded
+            validationData={loadable.content}
+            ticketValidation={ticketValidation}
+            isActive={isActive}
+            scannedTicketFromStorage={scanned.record}
+          />
+        ) : isLoading(loadable) || !scanned ? (
+          <View style={{ paddingVertical: 60 }}>
+            <ContentLoader />
+          </View>
+        ) : (
+          <ValidationDataFailed
+            pdfUrl={ticketValidation.pdfUrl}
+            referenceNumber={ticketValidation.distributionReference?.id}
+            onRetry={onRetry}
+          />
+        )}
+        <TicketCircleCutout style={styles.cutout} />
+      </View>
+    </View>
+  );
+}
+
+export const InspectionAnimation = ({ validation }: { validation: TicketValidation }) => (
+  <TicketAnimationView
+    animation={passengerTypeIsDiscounted(validation.passengerType) ? discountedTicketAnimation : activeTicketAnimation}
+  />
+);
+
+/** Nothing until it is known whether the ticket was marked. */
+function useScannedTicket(ticketId: string) {
+  const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
+  useEffect(() => {
+    let isWanted = true;
+    getScannedTicket(ticketId).then((record) => isWanted && setScanned({ record }));
+    return () => {
+      isWanted = false;
+    };
+  }, [ticketId]);
+  return scanned;
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF', borderRadius: 18 },
+  band: {
+    backgroundColor: colors.blueGrey20,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    overflow: 'hidden',
+    paddingVertical: 12,
+    paddingHorizontal: 12,
+  },
+  cutout: { position: 'absolute', left: 0, right: 0, top: '50%' },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../../components/colors';
+import { FullScreenModalBasic } from '../../../components/FullScreenModalBasic';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { getRequestHeaders, type RequestHeaders } from '../../../core/http/requestHeaders';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { CloseFill24Icon } from '../../../design-system/icons';
+import { buildSettings } from '../../../platform/buildSettings';
+import { ownOrigin } from '../../../platform/ownOrigin';
+import { RoundedActionButton } from '../../tickets/card-parts/RoundedActionButton';
+import { inspectionTexts } from '../inspectionTexts';
+import { PdfPage } from './PdfPage';
+
+interface PDFModalProps {
+  pdfUrl: string;
+  setHasError: (hasError: boolean) => void;
+}
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
+/** The traveller's credentials go to the backend alone, whatever address a ticket names. */
+export const isOwnBackend = (url: string): boolean => {
+  const own = originOf(buildSettings.BASE_URL) ?? originOf(ownOrigin);
+  return own !== undefined && originOf(url) === own;
+};
+
+export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
+  const { isOpen, onOpen, onClose } = useDisclosure();
+  const { top } = useSafeAreaInsets();
+  const [headers, setHeaders] = useState<RequestHeaders>();
+  useEffect(() => {
+    if (isOwnBackend(pdfUrl)) getRequestHeaders().then(setHeaders, () => setHeaders({}));
+    else setHeaders({});
+  }, [pdfUrl]);
+  const fail = () => {
+    onClose();
+    setHasError(true);
+  };
+  return (
+    <View style={{ paddingVertical: 36 }}>
+      <RoundedActionButton buttonText={inspectionTexts('pdf_available_text')} onPress={onOpen} />
+      <FullScreenModalBasic
+        isVisible={isOpen}
+        onClose={onClose}
+        style={{ backgroundColor: colors.darkGreenContrast, paddingTop: top }}
+      >
+        <PressArea
+          onPress={onClose}
+          hitSlop={10}
+          accessibilityRole="button"
+          accessibilityLabel={inspectionTexts('close')}
+          style={{ alignSelf: 'flex-end', marginTop: 18, marginRight: 24, marginBottom: 12, zIndex: 1 }}
+        >
+          <CloseFill24Icon color="white" />
+        </PressArea>
+        <View style={{ flex: 1, paddingBottom: 36 }}>
+          {headers ? <PdfPage url={pdfUrl} headers={headers} onError={fail} /> : <ContentLoader />}
+        </View>
+      </FullScreenModalBasic>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useRef, useState } from 'react';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { inspectionTexts } from '../inspectionTexts';
+import type { PdfPageProps } from './PdfPageProps';
+
+/** A browser shows documents by itself, but only the app can ask for one with the traveller's credentials. */
+export function PdfPage({ url, headers, onError }: PdfPageProps) {
+  const [address, setAddress] = useState<string>();
+  const report = useRef(onError);
+  report.current = onError;
+  useEffect(() => {
+    const request = new AbortController();
+    let created: string | undefined;
+    fetch(url, { headers, signal: request.signal })
+      .then(async (response) => {
+        if (!response.ok) throw new Error(String(response.status));
+        created = URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
+        setAddress(created);
+      })
+      .catch(() => request.signal.aborted || report.current());
+    return () => {
+      request.abort();
+      if (created) URL.revokeObjectURL(created);
+    };
+  }, [url, headers]);
+  if (!address) return <ContentLoader />;
+  return <iframe src={address} title={inspectionTexts('pdf_available_text')} style={{ border: 0, flex: 1 }} />;
+}

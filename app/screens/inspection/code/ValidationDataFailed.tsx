@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { inspectionTexts } from '../inspectionTexts';
+import { PDFModal } from './PDFModal';
+import { ReferenceNumber } from './ValidationDataLoaded';
+
+interface ValidationDataFailedProps {
+  pdfUrl: string | undefined;
+  /** With it an inspector can still look the ticket up. */
+  referenceNumber: string | undefined;
+  onRetry: () => void;
+}
+
+/** There is no code: what the traveller can show instead, and another try. */
+export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: ValidationDataFailedProps) {
+  const [hasPdfFailed, setHasPdfFailed] = useState(false);
+  return (
+    <Box alignItems="center" gap={3} style={{ padding: 36 }}>
+      {pdfUrl && !hasPdfFailed ? (
+        <PDFModal pdfUrl={pdfUrl} setHasError={setHasPdfFailed} />
+      ) : (
+        <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
+          {pdfUrl ? inspectionTexts('pdf_info')(true) : inspectionTexts('missing_validation_season_ticket')}
+        </Text>
+      )}
+      {referenceNumber ? (
+        <Box>
+          <Text variant="sm" textAlign="center">
+            {inspectionTexts('reference_number')}
+          </Text>
+          <ReferenceNumber id={referenceNumber} />
+        </Box>
+      ) : null}
+      <Button variant="secondary" size="md" onPress={onRetry}>
+        {inspectionTexts('validation_data_failed_button')}
+      </Button>
+    </Box>
+  );
+}

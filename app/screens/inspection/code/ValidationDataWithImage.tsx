@@ -1,0 +1,88 @@
+import moment from 'moment-timezone';
+import { Image, StyleSheet, View } from 'react-native';
+import { Button } from '../../../design-system/Button';
+import { PictureOutline24Icon, QrOutline24Icon } from '../../../design-system/icons';
+import type { TicketValidation } from '../../tickets/model/trip';
+import { isExpired } from '../../tickets/model/tripTimes';
+import type { ValidationData } from '../../tickets/model/ValidationData';
+import { inspectionEvents } from '../inspectionEvents';
+import { inspectionTexts } from '../inspectionTexts';
+import { AnimatedBackground } from './AnimatedBackground';
+import { decodeBase64 } from './decodeBase64';
+import { QrCode } from './QrCode';
+import { useCodeSize } from './useCodeSize';
+import { ValidFrom } from './ValidFrom';
+
+interface ValidationDataWithImageProps {
+  validationData: ValidationData;
+  ticketValidation: TicketValidation;
+  isActive: boolean;
+  qrCodeIsVisible: boolean;
+  setQrCodeIsVisible: (isVisible: boolean) => void;
+}
+
+const toPng = (base64: string) => ({ uri: `data:image/png;base64,${base64}` });
+
+/** The picture of the day or, when asked for, the code. */
+export function ValidationDataWithImage({
+  qrCodeIsVisible,
+  setQrCodeIsVisible,
+  ...props
+}: ValidationDataWithImageProps) {
+  const size = useCodeSize();
+  const toggle = () => {
+    inspectionEvents.INSPECTION_TOGGLE_QR_WITH_BUTTON();
+    setQrCodeIsVisible(!qrCodeIsVisible);
+  };
+  return (
+    <View>
+      {qrCodeIsVisible ? <Code {...props} size={size} /> : <Picture {...props} size={size} />}
+      <Button
+        variant="tertiary"
+        size="xs"
+        marginTop={2}
+        style={{ width: size }}
+        leftIcon={qrCodeIsVisible ? <PictureOutline24Icon /> : <QrOutline24Icon />}
+        accessibilityLabel={inspectionTexts(qrCodeIsVisible ? 'show_picture_of_the_day' : 'show_qr_code')}
+        onPress={toggle}
+      >
+        {inspectionTexts(qrCodeIsVisible ? 'picture_of_the_day' : 'qr_code')}
+      </Button>
+    </View>
+  );
+}
+
+type Shown = Pick<ValidationDataWithImageProps, 'isActive' | 'ticketValidation' | 'validationData'> & { size: number };
+
+const Code = ({ validationData: { qrCode = '', qrCodeImage }, size }: Shown) => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={inspectionTexts('qr_code')}
+    style={{ width: size, height: size }}
+  >
+    {qrCodeImage ? (
+      <Image source={toPng(decodeBase64(qrCodeImage))} style={{ width: size, height: size }} />
+    ) : (
+      <QrCode value={qrCode} size={size} />
+    )}
+  </View>
+);
+
+function Picture({ validationData, ticketValidation: { validFrom, validTo }, isActive, size }: Shown) {
+  const { validationImage = '', validationImageColor, validationImageSpeed } = validationData;
+  return (
+    <View style={{ width: size, height: size }}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={inspectionTexts('picture_of_the_day')}
+        style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}
+      >
+        {isActive ? <AnimatedBackground backgroundColor={validationImageColor} speed={validationImageSpeed} /> : null}
+        <Image source={toPng(validationImage)} resizeMode="contain" style={{ width: '90%', height: '90%' }} />
+      </View>
+      {!isActive && !isExpired(moment(validTo)) ? <ValidFrom validFrom={validFrom} /> : null}
+    </View>
+  );
+}

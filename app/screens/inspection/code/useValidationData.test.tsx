@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import moment from 'moment-timezone';
+import type { ReactNode } from 'react';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { appStore } from '../../../core/state/appStore';
+import { validation } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import type { TicketValidation } from '../../tickets/model/trip';
+import * as table from '../../tickets/on-this-phone/validationDataTable';
+import { useValidationData } from './useValidationData';
+
+const today = moment().format('YYYY-MM-DD');
+const record = { ticketId: '900123', validationDataValidDate: today, qrCode: 'code' };
+const info = { token: 't1', fetchFrom: '', fetchTo: '', operatingTimeOffsetInMinutes: 0 };
+const ticket = validation({ validationFetchInfo: info }) as TicketValidation;
+const App = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
+const show = () => renderHook(() => useValidationData(ticket).loadable, { wrapper: App });
+const setInternet = (hasInternet: boolean) => act(async () => appStore.set(hasUserInternetAtom, hasInternet));
+
+beforeEach(() => table.emptyTicketValidationDataDatabase());
+afterEach(() => jest.restoreAllMocks());
+
+test('today’s record on the phone needs no backend', async () => {
+  const network = fakeNetwork();
+  await table.writeValidationDataToDatabase([record]);
+  const { result } = await show();
+  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content: record }));
+  expect(network.requests).toEqual([]);
+});
+
+test('a phone without the record asks once with the ticket’s token, also when its database can’t be read', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...record, ticketId: '7' }, record]));
+  jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockRejectedValue(new Error('disk'));
+  const { result } = await show();
+  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content: record }));
+  expect(network.requests.map(({ body }) => body)).toEqual([{ tokens: ['t1'], fetchReason: 'ukjent' }]);
+});
+
+test('the code appears by itself when the network is back, and stays when it goes again', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { result } = await show();
+  await waitFor(() => expect(result.current.state).toBe('hasError'));
+  await setInternet(false);
+  network.answer = () => jsonResponse([record]);
+  await setInternet(true);
+  await waitFor(() => expect(result.current.state).toBe('hasValue'));
+  await table.emptyTicketValidationDataDatabase();
+  network.answer = networkFailure;
+  await setInternet(false);
+  await setInternet(true);
+  expect(result.current.state).toBe('hasValue');
+});

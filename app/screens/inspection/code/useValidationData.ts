@@ -1,0 +1,73 @@
+import moment from 'moment-timezone';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { fetchValidationDataForTokens, getOperatingDay } from '../../tickets/api/validationDataApi';
+import type { TicketValidation } from '../../tickets/model/trip';
+import { isSameTicket, type ValidationData } from '../../tickets/model/ValidationData';
+import { readSingleValidationDataFromDatabase } from '../../tickets/on-this-phone/validationDataTable';
+
+/** After that the traveller is told, though the answer may still come. */
+const PATIENCE = 10_000;
+
+/**
+ * What an inspector sees of a ticket today: from the phone, else from the backend. It is looked for again when the network
+ * or the traveller returns and when a new operating day begins; what is shown stays until there is something newer.
+ */
+export function useValidationData({ ticketId, validationFetchInfo }: TicketValidation) {
+  const [loadable, setLoadable] = useState<LocalLoadable<ValidationData>>({ state: 'loading' });
+  const attempts = useRef(0);
+  const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
+  const token = validationFetchInfo?.token ?? '';
+
+  const load = useCallback(async () => {
+    attempts.current += 1;
+    const own = attempts.current;
+    const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
+      if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
+    };
+    showUnlessShown({ state: 'loading' });
+    const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
+    try {
+      const content = await find(ticketId, offset, token);
+      if (content && own === attempts.current) setLoadable({ state: 'hasValue', content });
+      else showUnlessShown({ state: 'hasNoValue' });
+    } catch (error) {
+      showUnlessShown({ state: 'hasError', content: error });
+    }
+    clearTimeout(timer);
+  }, [ticketId, offset, token]);
+
+  const hasInternet = useHasInternet();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the network's return is a reason to look again
+  useEffect(() => void load(), [load, hasInternet]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && load());
+    const operatingDay = () => moment().subtract(offset, 'minutes');
+    let timer: ReturnType<typeof setTimeout>;
+    const waitForNextDay = () => {
+      timer = setTimeout(() => load().then(waitForNextDay), operatingDay().endOf('day').diff(operatingDay()) + 1000);
+    };
+    waitForNextDay();
+    return () => {
+      attempts.current += 1; // nobody is there to see a late answer
+      subscription.remove();
+      clearTimeout(timer);
+    };
+  }, [load, offset]);
+  return { loadable, load };
+}
+
+const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Boolean(validationImage || qrCode);
+
+async function find(ticketId: string, offset: number, token: string): Promise<ValidationData | undefined> {
+  // A phone whose database can't be read still has the backend.
+  const stored = await readSingleValidationDataFromDatabase(ticketId, offset).catch(() => undefined);
+  if (stored && hasSomethingToShow(stored)) return stored;
+  const records = (await fetchValidationDataForTokens([token])).filter(
+    (record) => isSameTicket(record.ticketId, ticketId) && hasSomethingToShow(record),
+  );
+  const today = getOperatingDay(offset);
+  return records.find(({ validationDataValidDate }) => validationDataValidDate === today) ?? records[0];
+}

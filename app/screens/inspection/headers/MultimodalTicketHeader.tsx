@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { TravelTagWrapper } from '../../../components/TravelTagWrapper';
+import { Box } from '../../../design-system/Box';
+import { SeatFill24Icon, SleepOutline24Icon, WagonFill24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import type { ValidationJourney } from '../../tickets/model/trip';
+import { getMode, isSleepReservation, isTrainJourney, mapTavoBusOperator } from '../../tickets/model/validationJourney';
+import { inspectionTexts } from '../inspectionTexts';
+import { type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
+
+/** A ticket that doesn't tell its journey shows what it does tell. */
+export function MultimodalTicketHeader(props: HeaderProps) {
+  const { journey, operator } = props.ticketValidation;
+  return (
+    <Box gap={1}>
+      {journey?.from && journey.to ? (
+        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
+          {`${journey.from}–\u200B${journey.to}`}
+        </Text>
+      ) : null}
+      <Box flexDirection="row" justifyContent="space-between" gap={2}>
+        <OperatorAndProduct {...props.ticketValidation} />
+        {journey && isTrainJourney(journey) ? (
+          <Text variant="sm" color="white" aria-hidden>
+            {journey.trainNumber}
+          </Text>
+        ) : null}
+      </Box>
+      {journey?.reservation ? <Accommodation {...journey.reservation} /> : null}
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+        <HeaderTimeRemaining {...props} />
+        {journey?.line ? (
+          <TravelTagWrapper
+            mode={getMode(journey)}
+            size="md"
+            title={journey.line.name}
+            operator={mapTavoBusOperator(operator)}
+            backgroundColor="white"
+            color={journey.line.colors?.background}
+          />
+        ) : null}
+      </Box>
+    </Box>
+  );
+}
+
+type Reservation = NonNullable<ValidationJourney['reservation']>;
+
+function Accommodation(reservation: Reservation) {
+  const { floorNumber, carNumber, seat = '', accommodationType } = reservation;
+  const text = inspectionTexts;
+  if (floorNumber) {
+    return (
+      <Place icon={<SeatFill24Icon color="white" />}>
+        {`${floorNumber}. ${text('floor')}, ${text('seat').toLowerCase()} ${seat}`}
+      </Place>
+    );
+  }
+  const place =
+    accommodationType === 'FREE_SEATING' ? (
+      <Place>{seat}</Place>
+    ) : isSleepReservation(reservation) ? (
+      <Place icon={<SleepOutline24Icon color="white" />}>{`${text('sleep_compartment')} ${seat}`}</Place>
+    ) : (
+      <Place icon={<SeatFill24Icon color="white" />}>{`${text('seat')} ${seat}`}</Place>
+    );
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="flex-end" gap={1}>
+      {carNumber ? <Place icon={<WagonFill24Icon color="white" />}>{`${text('car')} ${carNumber}`}</Place> : null}
+      {seat ? place : null}
+    </Box>
+  );
+}
+
+const Place = ({ icon, children }: { icon?: ReactNode; children: string }) => (
+  <Box flexDirection="row" alignItems="flex-end" gap={1}>
+    {icon}
+    <Text variant="sm" color="white">
+      {children}
+    </Text>
+  </Box>
+);

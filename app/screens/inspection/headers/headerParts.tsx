@@ -1,0 +1,48 @@
+import { Box } from '../../../design-system/Box';
+import { ChangeDirectionOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { TimeRemaining } from '../../tickets/card-parts/TimeRemaining';
+import type { TicketValidation } from '../../tickets/model/trip';
+
+export interface HeaderProps {
+  ticketValidation: TicketValidation;
+  /** Called when the ticket becomes valid or ends while it is shown. */
+  onTicketStateChange: () => void;
+}
+
+export const OperatorAndProduct = ({ operator, productName }: TicketValidation) => (
+  <Text variant="sm" color="white" flexShrink={1}>
+    {[operator.displayName, productName].filter(Boolean).join(' - ')}
+  </Text>
+);
+
+export const HeaderTimeRemaining = ({ ticketValidation: { validFrom, validTo }, onTicketStateChange }: HeaderProps) => (
+  <TimeRemaining
+    validFrom={validFrom}
+    validTo={validTo}
+    onTicketStateChange={onTicketStateChange}
+    size="large"
+    color="#FFFFFF"
+  />
+);
+
+/** A ticket between two places that holds in both directions. */
+export const BothWays = ({ from, to }: { from: string; to: string }) => (
+  <Box
+    accessible
+    accessibilityRole="header"
+    accessibilityLabel={`${from}–${to}`}
+    flexDirection="row"
+    flexWrap="wrap"
+    alignItems="center"
+    gap={1}
+  >
+    <Text variant="lg" fontWeight="bold" color="white">
+      {from}
+    </Text>
+    <ChangeDirectionOutline24Icon color="white" />
+    <Text variant="lg" fontWeight="bold" color="white">
+      {to}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,12 @@
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+
+export const inspectionEvents = createAnalyticsEvents(
+  'INSPECTION_SCAN_MODAL_OPENED',
+  'INSPECTION_TICKET_SCANNED',
+  'INSPECTION_TOGGLE_QR_WITH_BUTTON',
+  'INSPECTION_TOGGLE_QR_WITH_TICKET',
+  'OPENED_INSPECTION_FROM_HOME_SCREEN',
+  'OPENED_INSPECTION_FROM_MY_TRIPS',
+  'OPENED_INSPECTION_FROM_PDF_VIEW',
+  'OPENED_INSPECTION_FROM_SEARCH_AND_BUY',
+);

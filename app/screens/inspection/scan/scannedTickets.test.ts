@@ -1,0 +1,26 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { getScannedTicket, getScannedTickets, isTicketScanned, setTicketAsScanned } from './scannedTickets';
+
+const KEY = '@tickets:manuallyInspectedTickets';
+
+beforeEach(() => keyValueStore.removeItem(KEY));
+
+test('a ticket is marked once, with the time of the last mark, and unreadable marks go', async () => {
+  expect(await isTicketScanned('1')).toBe(false);
+  await keyValueStore.setItem(KEY, '[{"ticketId":"1","scannedTime":"2026-03-05T14:05:00"},{"ticketId":"2"}]');
+  const scanned = await setTicketAsScanned('1');
+  expect(scanned?.scannedTime).not.toBe('2026-03-05T14:05:00');
+  expect(await getScannedTickets()).toEqual([scanned]);
+  expect(await getScannedTicket('01')).toBeUndefined();
+});
+
+test('a broken store is reported, counts as empty, and is mended by the next mark', async () => {
+  const network = fakeNetwork();
+  await keyValueStore.setItem(KEY, 'no list');
+  expect(await getScannedTickets()).toEqual([]);
+  await network.settle();
+  expect(network.logs).toMatchObject([{ level: 'ERROR', message: 'Failed to get manually inspected tickets' }]);
+  await setTicketAsScanned('1');
+  expect(await isTicketScanned('1')).toBe(true);
+});

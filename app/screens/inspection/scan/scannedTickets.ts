@@ -1,0 +1,51 @@
+import moment from 'moment-timezone';
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { SERVER_DATE_FORMAT } from '../../../core/formatting/backendDateFormats';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const KEY = '@tickets:manuallyInspectedTickets';
+
+export const ScannedTicketDecoder = JsonDecoder.object(
+  { ticketId: JsonDecoder.string, scannedTime: JsonDecoder.string },
+  'ScannedTicketDecoder',
+);
+
+/** A ticket that inspection staff marked on this phone; it can't be cancelled any more. */
+export type ScannedTicket = DecodedValue<typeof ScannedTicketDecoder>;
+
+export const ScannedTicketsDecoder = JsonDecoder.failover(
+  [],
+  lenientArray(ScannedTicketDecoder, 'ScannedTicketsDecoder'),
+);
+
+export async function getScannedTickets(): Promise<ScannedTicket[]> {
+  try {
+    const stored = await keyValueStore.getItem(KEY);
+    return stored === null ? [] : await ScannedTicketsDecoder.decodeToPromise(JSON.parse(stored));
+  } catch (error) {
+    remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'Failed to get manually inspected tickets', error);
+    return [];
+  }
+}
+
+export const getScannedTicket = async (ticketId: string): Promise<ScannedTicket | undefined> =>
+  (await getScannedTickets()).find((ticket) => ticket.ticketId === ticketId);
+
+export const isTicketScanned = async (ticketId: string): Promise<boolean> =>
+  (await getScannedTicket(ticketId)) !== undefined;
+
+/** Answers the new record, or nothing when it could not be stored. */
+export async function setTicketAsScanned(ticketId: string): Promise<ScannedTicket | undefined> {
+  const scanned = { ticketId, scannedTime: moment().format(SERVER_DATE_FORMAT) };
+  try {
+    const others = (await getScannedTickets()).filter((ticket) => ticket.ticketId !== ticketId);
+    await keyValueStore.setItem(KEY, JSON.stringify([...others, scanned]));
+    return scanned;
+  } catch (error) {
+    remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'Could not manually scan ticket', { newTicketId: ticketId, error });
+    return undefined;
+  }
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { useAlertState } from '../../components/useAlertState';
+import {
+  blockScreenshotsOnAndroid,
+  getScreenBrightness,
+  setScreenBrightness,
+  suppressApplePay,
+  unblockScreenshotsOnAndroid,
+} from '../../core/device/hostBridge';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { followScreenshots } from '../../platform/followScreenshots';
+import { inspectionTexts } from './inspectionTexts';
+
+/** As long as the screen is shown no picture of it can be taken or, where that can't be prevented, is frowned upon. */
+export function useBlockScreenshots(): void {
+  const { showAlert } = useAlertState();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for as long as the screen is there
+  useEffect(() => {
+    blockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
+    const stop = followScreenshots(() => showAlert({ defaultText: inspectionTexts('screenshot_not_allowed') }));
+    return () => {
+      stop();
+      unblockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
+    };
+  }, []);
+}
+
+export function useIsAppStateInactive(): boolean {
+  const [isInactive, setIsInactive] = useState(false);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) =>
+      setIsInactive(state === 'inactive' || state === 'background'),
+    );
+    return () => subscription.remove();
+  }, []);
+  return isInactive;
+}
+
+/** A reader held to the phone would bring up the wallet over the code. */
+export function useSuppressApplePay(): void {
+  useEffect(() => void suppressApplePay().catch(doNothingAndReturnUndefined), []);
+}
+
+/** Full light while the screen is shown; the traveller's own on leaving it and while the app is in the background. */
+export function useFullBrightness(): void {
+  useEffect(() => {
+    let own: number | undefined;
+    let isShown = true;
+    const brighten = async () => {
+      own ??= await getScreenBrightness();
+      if (isShown && AppState.currentState === 'active') setScreenBrightness(1);
+    };
+    const restore = () => own !== undefined && setScreenBrightness(own);
+    brighten().catch(doNothingAndReturnUndefined);
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') brighten().catch(doNothingAndReturnUndefined);
+      else if (state === 'background') restore();
+    });
+    return () => {
+      isShown = false;
+      subscription.remove();
+      restore();
+    };
+  }, []);
+}

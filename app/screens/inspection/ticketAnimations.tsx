@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { colors } from '../../components/colors';
+import { LoopAnimation } from '../../design-system/base/LoopAnimation';
+
+interface TicketAnimation {
+  ground: string;
+  stripe: string;
+  /** Milliseconds for one stripe to take the place of the next. */
+  duration: number;
+}
+
+/** For a full fare and for a reduced one: an inspector tells them apart from afar, by colour and by direction. */
+export const activeTicketAnimation: TicketAnimation = {
+  ground: colors.lightGreen10,
+  stripe: colors.lightGreen30,
+  duration: 1200,
+};
+export const discountedTicketAnimation: TicketAnimation = { ground: '#FFF3C4', stripe: '#FBE08A', duration: -1200 };
+
+const STRIPE = 48;
+const COUNT = 40;
+const HEIGHT = 64;
+const stripes = Array.from({ length: COUNT }, (_, index) => {
+  const left = index * STRIPE;
+  return `M${left} ${HEIGHT}L${left + STRIPE / 2} 0H${left + STRIPE}L${left + STRIPE / 2} ${HEIGHT}Z`;
+}).join('');
+
+/** Stripes that wander behind what a ticket says, which no picture of the screen can do. */
+export function TicketAnimationView({ animation: { ground, stripe, duration } }: { animation: TicketAnimation }) {
+  const [start, end] = duration > 0 ? [-STRIPE, 0] : [0, -STRIPE];
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, { backgroundColor: ground, overflow: 'hidden' }]}>
+      <LoopAnimation
+        keyframes={{ '0%': { transform: [{ translateX: start }] }, '100%': { transform: [{ translateX: end }] } }}
+        duration={Math.abs(duration)}
+        style={StyleSheet.absoluteFill}
+      >
+        <Svg
+          width={STRIPE * COUNT}
+          height="100%"
+          viewBox={`0 0 ${STRIPE * COUNT} ${HEIGHT}`}
+          preserveAspectRatio="none"
+        >
+          <Path d={stripes} fill={stripe} />
+        </Svg>
+      </LoopAnimation>
+    </View>
+  );
+}

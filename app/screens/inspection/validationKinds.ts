@@ -1,0 +1,11 @@
+import { JourneyType } from '../tickets/model/ticketEnumerations';
+import type { TicketValidation } from '../tickets/model/trip';
+
+type Kind = Pick<TicketValidation, 'journey'>;
+
+export const isZoneTicketValidation = ({ journey }: Kind) => journey?.journeyType === JourneyType.ZONE;
+export const isSeasonTicketValidation = ({ journey }: Kind) => journey?.journeyType === JourneyType.SEASON_STATION;
+export const isMultiModalTicketValidation = (validation: Kind) =>
+  !isZoneTicketValidation(validation) && !isSeasonTicketValidation(validation);
+
+export const passengerTypeIsDiscounted = (passengerType: string) => !passengerType.includes('ADULT');

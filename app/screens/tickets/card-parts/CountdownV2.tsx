@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Text } from '../../../design-system/Text';
+
+const text = createTextWithBundle({
+  countdown: { no: 'Nedtelling', sv: 'Nedräkning', en: 'Countdown' },
+});
+
+export interface CountdownV2Props {
+  isActive: boolean;
+  /** In the backend's date-time format. */
+  relevantTime: string;
+  /** Called once, when nothing is left. */
+  onTicketStateChange?: (() => void) | undefined;
+  size?: 'small' | 'large';
+  /** A colour itself, not the name of one. */
+  color?: string | undefined;
+}
+
+export function CountdownV2({ isActive, relevantTime, onTicketStateChange, size, color }: CountdownV2Props) {
+  const [remaining, setRemaining] = useState(() => getTimeRemainingInMs(relevantTime));
+  const report = useRef(onTicketStateChange);
+  report.current = onTicketStateChange;
+  useEffect(() => {
+    setRemaining(getTimeRemainingInMs(relevantTime));
+    const timer = setInterval(() => {
+      const left = getTimeRemainingInMs(relevantTime);
+      setRemaining(left);
+      if (left > 0 || !report.current) return;
+      clearInterval(timer);
+      report.current();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [relevantTime]);
+  const shown = formatTimeRemainingForCountdown(remaining);
+  return (
+    <Text
+      variant={size === 'large' ? 'lg' : 'md'}
+      fontWeight="bold"
+      color={isActive ? 'primaryGreen' : 'darkGrey'}
+      accessible
+      accessibilityLabel={`${text('countdown')}: ${shown}`}
+      style={[{ fontVariant: ['tabular-nums'] }, color !== undefined && { color }]}
+    >
+      {shown}
+    </Text>
+  );
+}

@@ -1,0 +1,44 @@
+import moment from 'moment-timezone';
+import { colors } from '../../../components/colors';
+import { SERVER_DATE_FORMAT } from '../../../core/formatting/backendDateFormats';
+import { getTimeRemainingInDuration } from '../../../core/formatting/countdowns';
+import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Text } from '../../../design-system/Text';
+import { CountdownV2, type CountdownV2Props } from './CountdownV2';
+
+const text = createTextWithBundle({ left: { no: 'igjen', sv: 'kvar', en: 'left' } });
+
+interface TimeRemainingProps extends Pick<CountdownV2Props, 'color' | 'onTicketStateChange' | 'size'> {
+  validFrom: string;
+  validTo: string;
+}
+
+/** Until a ticket starts, then until it ends: days as a text, the last day as a clock. */
+export function TimeRemaining({
+  validFrom,
+  validTo,
+  onTicketStateChange,
+  size = 'small',
+  color = colors.actionGreen,
+}: TimeRemainingProps) {
+  const [now, start, end] = [moment(), moment(validFrom), moment(validTo)];
+  const relevantTime = (start.isAfter(now) ? start : end).format(SERVER_DATE_FORMAT);
+  const remaining = getTimeRemainingInDuration(relevantTime);
+  if (durationIsMoreThan24Hours(remaining)) {
+    return (
+      <Text variant={size === 'large' ? 'lg' : 'md'} fontWeight="bold" style={{ color }}>
+        {`${stringFormatDiff(remaining)} ${text('left')}`}
+      </Text>
+    );
+  }
+  return (
+    <CountdownV2
+      isActive={now.isBetween(start, end, undefined, '()')}
+      relevantTime={relevantTime}
+      onTicketStateChange={onTicketStateChange}
+      size={size}
+      color={color}
+    />
+  );
+}

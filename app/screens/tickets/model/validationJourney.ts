@@ -1,0 +1,32 @@
+import { isTavoBus } from '../../../core/travel/isTavoBus';
+import { LegMode } from '../../../core/travel/LegMode';
+import { Submode } from '../../../core/travel/Submode';
+import { JourneyType } from './ticketEnumerations';
+import type { ValidationJourney } from './trip';
+
+const OTHER_MODES: string[] = [LegMode.BUS, LegMode.METRO, LegMode.TRAM, LegMode.WATER];
+
+export const isZoneJourney = ({ journeyType }: ValidationJourney) => journeyType === JourneyType.ZONE;
+
+/** Only trains have numbers, also while a bus runs instead. */
+export const isTrainJourney = ({ trainNumber, line }: ValidationJourney) =>
+  Boolean(trainNumber) || (line !== undefined && !OTHER_MODES.includes(line.modality));
+
+/** For the tag of the journey's line. */
+export function getMode(journey: ValidationJourney): string {
+  const modality = journey.line?.modality ?? '';
+  if (modality === LegMode.BUS) return isTrainJourney(journey) ? Submode.RAIL_REPLACEMENT_BUS : LegMode.BUS;
+  return OTHER_MODES.includes(modality) ? modality : LegMode.TRAIN;
+}
+
+/** The operator when it is one of the company's own for buses: its lines have a look of their own. */
+export const mapTavoBusOperator = (operator: { id: string }) => (isTavoBus(operator) ? operator : undefined);
+
+export const isSleepReservation = ({ accommodationType = '' }: { accommodationType?: string | undefined }) =>
+  /SLEEP|BED|COMPARTMENT/.test(accommodationType);
+
+export const combineZones = (zones: string[] = []) => zones.join(', ');
+
+/** A zone's name in the middle of a sentence: "Sone 1" becomes "sone 1", while "1A" stays. */
+export const lowercaseZoneInfo = (text: string) =>
+  text.replace(/\b[A-ZÆØÅ](?=[a-zæøå])/g, (letter) => letter.toLowerCase());

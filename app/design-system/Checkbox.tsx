@@ -27,6 +27,8 @@ export type CheckboxProps = Omit<BoxProps, 'children'> & {
   isDisabled?: boolean | undefined;
   /** Without it the group's state counts. */
   isInvalid?: boolean | undefined;
+  /** Places the box after its label, at the end of the row. */
+  isBoxLast?: boolean;
   /** The label beside the box. */
   children?: ReactNode;
 };
@@ -39,6 +41,7 @@ export function Checkbox({
   isDisabled: ownDisabled,
   isInvalid: ownInvalid,
   accessibilityLabel,
+  isBoxLast = false,
   children,
   ...boxProps
 }: CheckboxProps) {
@@ -64,12 +67,16 @@ export function Checkbox({
         accessibilityRole="checkbox"
         accessibilityState={{ checked: isChecked, disabled: isDisabled }}
         accessibilityLabel={accessibilityLabel}
-        style={{ flexDirection: 'row', outlineOffset: 3 }}
+        style={{
+          flexDirection: isBoxLast ? 'row-reverse' : 'row',
+          justifyContent: isBoxLast ? 'space-between' : 'flex-start',
+          outlineOffset: 3,
+        }}
       >
         {(isPressed) => (
           <>
             <CheckboxBox isChecked={isChecked} isDisabled={isDisabled} isInvalid={isInvalid} isPressed={isPressed} />
-            <Box flexShrink={1} marginLeft={1} marginTop={0.5}>
+            <Box flexShrink={1} marginLeft={isBoxLast ? 0 : 1} marginRight={isBoxLast ? 2 : 0} marginTop={0.5}>
               {children}
             </Box>
           </>

@@ -1,9 +1,15 @@
-/** Which sections the home screen shows. */
-export interface SettingsState {
-  isMyPlacesVisible: boolean;
+import { createContext, useContext } from 'react';
+import type { SettingsState } from './SettingsState';
+
+interface HomeScreenSettings {
+  settingsState: SettingsState;
+  changeSettings: (settings: SettingsState) => void;
 }
 
-const initialSettingsState: SettingsState = { isMyPlacesVisible: true };
+export const HomeScreenSettingsContext = createContext<HomeScreenSettings | undefined>(undefined);
 
-/** Every section shows until the traveller can choose. */
-export const useHomeScreenSettingsContext = () => ({ settingsState: initialSettingsState });
+export function useHomeScreenSettingsContext(): HomeScreenSettings {
+  const settings = useContext(HomeScreenSettingsContext);
+  if (settings) return settings;
+  throw new Error('useHomeScreenSettingsContext must be used within an HomeScreenSettingsContextProvider');
+}

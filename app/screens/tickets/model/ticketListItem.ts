@@ -26,7 +26,8 @@ export interface TripPlaceholder {
   /** When it was set, in UTC. */
   timestamp: string;
   dinteroOrderId: string;
-  enturId?: string;
+  /** The order's id in the national sales system. */
+  enturId?: string | undefined;
 }
 
 /** What the lists of tickets hold. */

@@ -16,3 +16,7 @@ export function getTripTypeDescription(trip: Trip, isReceived = false): string {
   if (isTripSingleZoneTicket(trip)) return homeMenuTexts(isReceived ? 'received_single_ticket' : 'single_ticket');
   return homeMenuTexts('trip_title');
 }
+
+/** The title of a zone ticket. */
+export const getInfoText = (trip: Trip): string =>
+  [getTripTypeDescription(trip), trip.seasonAndZoneTicketInformation?.zones?.join(', ')].filter(Boolean).join(', ');

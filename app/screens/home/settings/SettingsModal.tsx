@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerFooter } from '../../../components/DrawerFooter';
+import { DrawerHeader } from '../../../components/DrawerHeader';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { PositionOutline24Icon } from '../../../design-system/icons';
+import { homeMenuTexts } from '../homeMenuTexts';
+import { HomeScreenOption } from './HomeScreenOption';
+import { homeScreenSettingsEvents } from './homeScreenSettingsEvents';
+import type { SettingsState } from './SettingsState';
+import { useHomeScreenSettingsContext } from './useHomeScreenSettingsContext';
+
+interface SettingsModalProps {
+  isVisible: boolean;
+  /** Told whether the saved choice differs from the one before. */
+  onClose: (isChanged: boolean) => void;
+}
+
+/** Lets the traveller choose what the home screen shows. Closed without saving, it changes nothing. */
+export const SettingsModal = ({ isVisible, onClose }: SettingsModalProps) => (
+  <BottomDrawer isVisible={isVisible} onClose={() => onClose(false)}>
+    <Settings onClose={onClose} />
+  </BottomDrawer>
+);
+
+function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
+  const { settingsState, changeSettings } = useHomeScreenSettingsContext();
+  const [choice, setChoice] = useState(settingsState);
+  const save = () => {
+    const settings = toSavedSettings(choice);
+    homeScreenSettingsEvents.HBO_SETTINGS_SAVED(toEventParameters(settings));
+    const isChanged = JSON.stringify(settings) !== JSON.stringify(settingsState);
+    changeSettings(settings);
+    onClose(isChanged);
+  };
+  return (
+    <>
+      <DrawerHeader>{homeMenuTexts('adjust_accessibility')}</DrawerHeader>
+      <ScrollView>
+        <Box paddingHorizontal={4} paddingTop={3}>
+          <HomeScreenOption
+            header={homeMenuTexts('my_places')}
+            icon={<PositionOutline24Icon />}
+            checked={choice.isMyPlacesVisible}
+            onPress={() => setChoice({ ...choice, isMyPlacesVisible: !choice.isMyPlacesVisible })}
+          />
+        </Box>
+      </ScrollView>
+      <DrawerFooter style={{ paddingHorizontal: 18 }}>
+        <Button variant="primary" size="lg" onPress={save}>
+          {homeMenuTexts('save')}
+        </Button>
+      </DrawerFooter>
+    </>
+  );
+}
+
+/** Content of the loyalty programme on the home screen takes the place of the shortcut to it. */
+const toSavedSettings = (choice: SettingsState): SettingsState => ({
+  ...choice,
+  isLoyaltyProgramEntranceVisible: choice.isLoyaltyProgramEntranceVisible && !choice.isLoyaltyProgramContentVisible,
+});
+
+const toEventParameters = (settings: SettingsState) => ({
+  ladderfare: settings.isLadderfareVisible,
+  reis: settings.isReisVisible,
+  favorites: settings.isFavoritesVisible,
+  taxiShortcut: settings.isTaxiEntranceVisible,
+  canopy: settings.isLoyaltyProgramEntranceVisible,
+  loyaltyProgramContent: settings.isLoyaltyProgramContentVisible,
+  myPlaces: settings.isMyPlacesVisible,
+});

@@ -1,0 +1,55 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const KEY = '@homescreenSettings:key';
+
+export const initialSettingsState = {
+  isLadderfareVisible: true,
+  isReisVisible: true,
+  isSkyssDiscountVisible: true,
+  isFavoritesVisible: true,
+  isTaxiEntranceVisible: true,
+  isLoyaltyProgramEntranceVisible: true,
+  isChristmasCalendarEntranceVisible: true,
+  isLoyaltyProgramContentVisible: true,
+  isMyPlacesVisible: true,
+};
+
+const switchDecoder = JsonDecoder.failover(true, JsonDecoder.boolean);
+
+export const SettingsStateDecoder = JsonDecoder.failover(
+  initialSettingsState,
+  JsonDecoder.object(
+    {
+      isLadderfareVisible: switchDecoder,
+      isReisVisible: switchDecoder,
+      isSkyssDiscountVisible: switchDecoder,
+      isFavoritesVisible: switchDecoder,
+      isTaxiEntranceVisible: switchDecoder,
+      isLoyaltyProgramEntranceVisible: switchDecoder,
+      isChristmasCalendarEntranceVisible: switchDecoder,
+      isLoyaltyProgramContentVisible: switchDecoder,
+      isMyPlacesVisible: switchDecoder,
+    },
+    'SettingsStateDecoder',
+  ),
+);
+
+/** Which sections the home screen shows. */
+export type SettingsState = DecodedValue<typeof SettingsStateDecoder>;
+
+export async function getHomeScreenUserSettings(): Promise<SettingsState> {
+  try {
+    const stored = await keyValueStore.getItem(KEY);
+    return stored ? await SettingsStateDecoder.decodeToPromise(JSON.parse(stored)) : initialSettingsState;
+  } catch {
+    return initialSettingsState;
+  }
+}
+
+export const setHomeScreenUserSettings = (settings: SettingsState): Promise<void> =>
+  keyValueStore.setItem(KEY, JSON.stringify(settings)).catch(doNothingAndReturnUndefined);
+
+/** For the developers' reset. What the running app shows stays until its next start. */
+export const clearUserStateFromAsyncStorage = () => setHomeScreenUserSettings(initialSettingsState);

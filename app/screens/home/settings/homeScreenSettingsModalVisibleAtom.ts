@@ -1,0 +1,7 @@
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+
+export const homeScreenSettingsModalVisibleAtom = createAtom({
+  key: GlobalStateKeys.HomeScreenSettingsModal,
+  default: false,
+});

@@ -1,0 +1,23 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const ticketCardTexts = createTextWithBundle({
+  ticket_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
+  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
+  valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
+  expired: { no: 'Utløpt', sv: 'Utlöpt', en: 'Expired' },
+  travel_details: { no: 'Detaljer', sv: 'Detaljer', en: 'Details' },
+  follow_on_map: { no: 'Følg i kartet', sv: 'Följ i kartan', en: 'Follow on map' },
+  completed: { no: 'Fullført', sv: 'Avslutad', en: 'Completed' },
+  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departs' },
+  at: { no: 'kl.', sv: 'kl.', en: 'at' },
+  important_message: {
+    no: 'Viktig melding om reisen din',
+    sv: 'Viktigt meddelande om din resa',
+    en: 'Important info about your trip',
+  },
+  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
+  your_tickets: { no: 'Dine billetter', sv: 'Dina biljetter', en: 'Your tickets' },
+  ticket_ready: { no: 'Billetten er ferdig lastet', sv: 'Biljetten är färdigladdad', en: 'Ticket is ready' },
+  cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
+  payment_success: { no: 'Kjøp er gjennomført', sv: 'Köpet är genomfört', en: 'Payment successful' },
+});

@@ -7,6 +7,7 @@ import type { Routes } from './router.ts';
 import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
 import { searchRoutes } from './travel/search.ts';
+import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
 import { consentRoutes } from './user/consents.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { installationRoutes } from './user/installations.ts';
@@ -33,6 +34,7 @@ export const routes: Routes = {
   ...myPlacesRoutes,
   ...searchRoutes,
   ...alternativeRoutes,
+  ...serviceJourneyRoutes,
   ...offerRoutes,
   ...tripRoutes,
   ...websiteRoutes,

@@ -1,30 +1,29 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, tab, test } from './openApp.ts';
+import { expect, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
   await page.goto('/');
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Hjem').click();
-  await expect(page.getByRole('heading', { name: 'Tavo' })).toBeVisible();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('signs in, is still signed in after a reload, and signs out', async ({ page }) => {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await page.getByRole('button', { name: 'Min profil' }).click();
+  await openLogin(page);
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 
-  await page.reload();
-  await tab(page, 'Hjem').click();
+  // The app may still be going back in the browser's history, which ends a reload.
+  await expect(() => page.reload()).toPass();
+  await openMenu(page);
   await page.getByRole('button', { name: 'Min profil' }).click();
   await expect(page.getByRole('heading', { name: 'Kari Nordmann' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Logg ut' }).click();
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
   await page.reload();
-  await tab(page, 'Hjem').click();
-  await page.getByRole('button', { name: 'Min profil' }).click();
+  await openMenu(page);
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
 });
 
@@ -58,7 +57,6 @@ test('switches the region and keeps it', async ({ page }) => {
 
 async function openSettings(page: Page): Promise<void> {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await page.getByRole('button', { name: 'Meny' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: 'Innstillinger' }).click();
 }

@@ -53,8 +53,7 @@ test('from two places to a journey with its price, and another departure of it',
   await morningTrain.click();
   await page.getByRole('button', { name: 'Velg en annen avgang' }).click();
   await page.getByRole('radio').filter({ hasText: '08:25' }).click();
-  await page.getByRole('button', { name: 'Endre avgang' }).click();
-  await expect(page.getByLabel('Avgang 08:25')).toBeVisible();
+  await expect(page.getByLabel('Avgang 08:25', { exact: true })).toBeVisible();
 });
 
 testWithFailures(

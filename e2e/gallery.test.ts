@@ -1,11 +1,10 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, tab, test } from './openApp.ts';
+import { expect, openMenu, test } from './openApp.ts';
 
 async function openGallery(page: Page): Promise<void> {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await page.getByRole('button', { name: 'Meny' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: /^Orbel/ }).click();
 }
 

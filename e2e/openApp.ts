@@ -27,6 +27,17 @@ export { expect };
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+export async function openMenu(page: Page): Promise<void> {
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: 'Meny', exact: true }).click();
+}
+
+/** The screen that asks who the traveller is. */
+export async function openLogin(page: Page): Promise<void> {
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Logg inn', exact: true }).click();
+}
+
 /** Signs in on the identity provider's page, which the press opens in a window of its own. */
 export async function signIn(page: Page, press: () => Promise<void>): Promise<void> {
   const opened = page.waitForEvent('popup');

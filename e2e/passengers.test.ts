@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -17,8 +17,7 @@ async function openFamilyAndFriends(page: Page): Promise<void> {
 
 async function signInOnHomeTab(page: Page): Promise<void> {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await button(page, 'Min profil').click();
+  await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
 }
 

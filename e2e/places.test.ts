@@ -1,13 +1,12 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openMyPlaces(page: Page): Promise<void> {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await button(page, 'Min profil').click();
+  await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
   await tab(page, 'Søk og kjøp').click();
   await button(page, 'Meny').click();

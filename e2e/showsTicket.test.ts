@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import readQrCode from 'jsqr';
 import { type BoughtTrip, getTrips } from '../backend/tickets/trips.ts';
-import { expect, signIn, tab, testWithFailures } from './openApp.ts';
+import { expect, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const HOUR = 3_600_000;
@@ -60,8 +60,7 @@ testWithFailures('one press shows today’s picture and code, also without a net
   getTrips(backend.world).push(buyTrip(backend.world.now()));
   await page.clock.install({ time: backend.world.now() });
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await button(page, 'Min profil').click();
+  await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
   const asked = () => backend.world.requests.filter(({ path }) => path === '/user/validationdata').length;
   await expect.poll(asked).toBe(1);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tab, test, testWithFailures } from './openApp.ts';
+import { expect, openLogin, openMenu, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
@@ -7,8 +7,7 @@ const typeInto = (page: Page, field: string, text: string) => page.getByRole('te
 /** Opens the login screen and presses one of its buttons, then fills in the identity provider's page. */
 async function logIn(page: Page, name: string, values: Record<string, string>, submit: string): Promise<void> {
   await page.goto('/');
-  await tab(page, 'Hjem').click();
-  await button(page, 'Min profil').click();
+  await openLogin(page);
   const opened = page.waitForEvent('popup');
   await button(page, name).click();
   const window = await opened;
@@ -48,6 +47,7 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
     phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
     address: { zipCode: '0150', countryCode: 'NOR' },
   });
+  await openMenu(page);
   await button(page, 'Min profil').click();
   await button(page, 'Kommunikasjon').click();
   await expect(page.getByRole('switch')).toBeChecked();
@@ -70,7 +70,8 @@ testWithFailures('whatever fails is told, keeps what was typed and can be tried 
   await expect(button(page, 'Logg inn')).toBeEnabled();
   await logIn(page, 'Logg inn', newAccount, 'Logg inn');
 
-  await tab(page, 'Hjem').click();
+  await openMenu(page);
+  await button(page, 'Min profil').click();
   await button(page, 'Min informasjon').click();
   await typeInto(page, 'Fornavn', 'Åse');
   await typeInto(page, 'Etternavn', 'Dahl');
@@ -115,7 +116,8 @@ testWithFailures('a failing backend holds nobody up in the registration', async 
 
 testWithFailures('the choice of receipts is kept, and a deleted profile is gone', async ({ page, backend }) => {
   await logIn(page, 'Logg inn', { 'E-postadresse': 'kari@example.com', Passord: 'kari1234' }, 'Logg inn');
-  await tab(page, 'Hjem').click();
+  await openMenu(page);
+  await button(page, 'Min profil').click();
   await button(page, 'Kvitteringspreferanse').click();
   const choice = page.getByRole('checkbox', { name: 'Ja, send meg kvitteringer på e-post' });
   backend.fail({ path: '/user/users/100001/update-user-preferences', status: 500, times: 1 });

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { PressArea } from '../design-system/base/PressArea';
 import { useTextGrowth } from '../design-system/base/useTextGrowth';
 import { Text } from '../design-system/Text';
 import { colors } from './colors';
+import { SIZES } from './SIZES';
 
 export const twoTabToggleTexts = createTextWithBundle({
   or: { no: 'eller', sv: 'eller', en: 'or' },
@@ -52,7 +53,10 @@ export function ToggleTwoTabs({
   rightText,
   switchSizes,
 }: ToggleTwoTabsProps) {
-  const growth = useTextGrowth();
+  const { width } = useWindowDimensions();
+  const widest = (width - 2 * SIZES.MD) / (switchSizes.leftWidth + switchSizes.rightWidth + 2 * MARGIN);
+  // The largest texts stop growing where the screen ends.
+  const growth = Math.min(useTextGrowth(), widest);
   const isRight = side === 'right';
   const position = useRef(new Animated.Value(isRight ? 1 : 0)).current;
   useEffect(() => {
@@ -92,8 +96,20 @@ export function ToggleTwoTabs({
           backgroundColor: set.thumb,
         }}
       />
-      <Tab text={leftText} width={leftWidth} color={isRight ? set.other : set.active} isActive={!isRight} />
-      <Tab text={rightText} width={rightWidth} color={isRight ? set.active : set.other} isActive={isRight} />
+      <Tab
+        text={leftText}
+        width={leftWidth}
+        growth={growth}
+        color={isRight ? set.other : set.active}
+        isActive={!isRight}
+      />
+      <Tab
+        text={rightText}
+        width={rightWidth}
+        growth={growth}
+        color={isRight ? set.active : set.other}
+        isActive={isRight}
+      />
     </PressArea>
   );
 }
@@ -101,13 +117,20 @@ export function ToggleTwoTabs({
 interface TabProps {
   text: string;
   width: number;
+  growth: number;
   color: string;
   isActive: boolean;
 }
 
-const Tab = ({ text, width, color, isActive }: TabProps) => (
+const Tab = ({ text, width, growth, color, isActive }: TabProps) => (
   <View style={{ width, justifyContent: 'center' }}>
-    <Text variant="sm" textAlign="center" numberOfLines={1} style={{ color, fontWeight: isActive ? 'bold' : 'normal' }}>
+    <Text
+      variant="sm"
+      textAlign="center"
+      numberOfLines={1}
+      maxFontSizeMultiplier={growth}
+      style={{ color, fontWeight: isActive ? 'bold' : 'normal' }}
+    >
       {text}
     </Text>
   </View>

@@ -32,6 +32,7 @@ import train from './transport-modes/train-icon-new/train.png';
 
 export { CheckmarkRound } from './CheckmarkRound';
 export { ErrorIllustration, SuccessIllustration } from './resultIllustrations';
+export { TogAIllustration } from './TogAIllustration';
 
 /** The pictures that several screens share, by name. */
 export const images = {

@@ -36,6 +36,8 @@ export const buildSettings = {
   DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
   /** The operator's website, without a slash at the end. */
   TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
+  /** The website of the Swedish road and rail administration, without a slash at the end. */
+  TRAFIKVERKET_URL: setting('TRAFIKVERKET_URL', process.env.EXPO_PUBLIC_TRAFIKVERKET_URL, `${ownOrigin}/website`),
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };

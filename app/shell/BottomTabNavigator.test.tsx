@@ -15,7 +15,7 @@ import { activeFieldTravelPlannerFrontAtom } from '../screens/travel-planner/sea
 import { renderWithApp } from '../testing/renderWithApp';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
-const selection = { selectedOutbound: { itinerary: {} as never, offer: {} } };
+const selection = { selectedOutbound: { itinerary: {} as never, offer: {} as never } };
 const navigation = createNavigationContainerRef<ParamListBase>();
 
 /** Shows the tabs on search and buy, two screens deep. */
@@ -49,7 +49,7 @@ test('a press on the tab in use closes an expanded search', async () => {
 test('a press from the other tab only switches', async () => {
   await showTabs({ isSearchFieldExpanded: true });
   await press('Hjem');
-  expect(recordedAnalytics.at(-1)).toMatchObject({ name: 'HBO_HOME_SCREEN_CLICKED' });
+  expect(recordedAnalytics.map(({ name }) => name)).toContain('HBO_HOME_SCREEN_CLICKED');
   await press('Søk og kjøp');
   expect(focusedRoute()).toBe('DeparturesScreen');
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual(selection);

@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appStore } from '../core/state/appStore';
 import { OrbelProvider } from '../design-system/OrbelProvider';
+import { HomeScreenSettingsProvider } from '../screens/home/settings/HomeScreenSettingsProvider';
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -15,7 +16,9 @@ const App = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView>
     <SafeAreaProvider initialMetrics={PHONE}>
       <Provider store={appStore}>
-        <OrbelProvider>{children}</OrbelProvider>
+        <OrbelProvider>
+          <HomeScreenSettingsProvider>{children}</HomeScreenSettingsProvider>
+        </OrbelProvider>
       </Provider>
     </SafeAreaProvider>
   </GestureHandlerRootView>

@@ -1,5 +1,6 @@
 import type { Routes } from '../router.ts';
 import { lines } from '../travel/lines.ts';
+import { getReferences } from '../travel/references.ts';
 import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
 
 const CATEGORIES = {
@@ -35,7 +36,7 @@ function toPlace(stop: Stop) {
     shortDescription: stop.timezone === 'Europe/Oslo' ? 'Norge' : 'Sverige',
     position: { latitude: stop.latitude, longitude: stop.longitude },
     categories: [...modes].map((mode) => ({ id: CATEGORIES[mode] as string })),
-    externalReferences: [{ id: stop.reference.code, origin: stop.reference.origin }],
+    externalReferences: getReferences(stop).map(({ code, origin }) => ({ id: code, origin })),
   };
 }
 

@@ -1,7 +1,7 @@
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { getRideId } from './buildItinerary.ts';
 import { findJourneys, type Journey, type Ride } from './findJourneys.ts';
-import { answerWithItinerary, getFoundItineraries } from './foundItineraries.ts';
+import { answerWithItinerary, getFoundItineraries, getMinute } from './foundItineraries.ts';
 import { getStop } from './stops.ts';
 import { getHops } from './timetable.ts';
 
@@ -19,12 +19,13 @@ function findRide({ world }: Call, itineraryId = '', legId = '') {
   return { found, ride, index };
 }
 
-/** Other vehicles between the same two stops, by departure. */
-function findAlternatives({ from, to }: Ride): Ride[] {
-  const hops = getHops(from.departure);
+/** Other vehicles between the same two stops that haven't left yet, by departure; the ride itself is among them. */
+function findAlternatives({ from, to }: Ride, now: number): Ride[] {
+  const hops = getHops(from.departure, now);
   const ends = new Map(hops.filter((hop) => hop.to === to.to).map((hop) => [hop.trip.id, hop]));
+  const earliest = Math.max(from.departure - HOURS_BEFORE * 60, Math.min(now, from.departure));
   return hops
-    .filter(({ departure }) => departure > from.departure - HOURS_BEFORE * 60)
+    .filter(({ departure }) => departure >= earliest)
     .filter(({ departure }) => departure < from.departure + HOURS_AFTER * 60)
     .flatMap((hop) => {
       const end = ends.get(hop.trip.id);
@@ -34,7 +35,7 @@ function findAlternatives({ from, to }: Ride): Ride[] {
 }
 
 /** The best way to the chosen ride and on from it. */
-function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>): Journey {
+function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>, now: number): Journey {
   const { rides } = found.journey;
   const first =
     index === 0
@@ -46,6 +47,7 @@ function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>): J
           arriveBy: true,
           modes: MODES,
           count: 1,
+          now,
         })[0]?.rides;
   const last =
     index === rides.length - 1
@@ -57,6 +59,7 @@ function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>): J
           arriveBy: false,
           modes: MODES,
           count: 1,
+          now,
         })[0]?.rides;
   if (!first || !last) throw new HttpError(409, 'There is no connection');
   const all = [...first, ride, ...last];
@@ -75,7 +78,7 @@ export const alternativeRoutes: Routes = {
     const { ride } = findRide(call, call.params.itineraryId, call.params.legId);
     const [from, to] = [getStop(ride.from.from), getStop(ride.to.to)];
     const [accessFrom, accessTo] = [from, to].map(({ key }) => new Map([[key, 0]])) as [Map<string, 0>, Map<string, 0>];
-    const alternatives = findAlternatives(ride).map((other) => {
+    const alternatives = findAlternatives(ride, getMinute(call.world)).map((other) => {
       const journey = { rides: [other], departure: other.from.departure, arrival: other.to.arrival };
       const { id, legs } = answerWithItinerary(call.world, journey, { from, to, accessFrom, accessTo });
       return { itineraryId: id, leg: legs[0] };
@@ -86,6 +89,6 @@ export const alternativeRoutes: Routes = {
   [`POST ${LEG}/replace`]: (call) => {
     const place = findRide(call, call.params.itineraryId, call.params.legId);
     const { ride } = findRide(call, call.body.targetItineraryId, call.body.targetLegId);
-    return { json: answerWithItinerary(call.world, fitAround(ride, place), place.found) };
+    return { json: answerWithItinerary(call.world, fitAround(ride, place, getMinute(call.world)), place.found) };
   },
 };

@@ -2,8 +2,11 @@ import { createHash } from 'node:crypto';
 import moment from 'moment-timezone';
 import { encodePolyline } from './encodePolyline.ts';
 import type { Journey, Ride } from './findJourneys.ts';
+import { getReferences } from './references.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
 import { getChance, type Trip } from './timetable.ts';
+import { getTransferMessage } from './transferMessage.ts';
+import { getVehiclePosition } from './vehiclePosition.ts';
 
 export interface Place extends Position {
   name: string;
@@ -49,7 +52,7 @@ function buildStop(stop: Stop, trip: Trip, call: number) {
   const isTrain = trip.line.mode === 'TRAIN' && !trip.isReplaced;
   return {
     displayName: stop.name,
-    externalReferences: [{ origin: stop.reference.origin, code: stop.reference.code }],
+    externalReferences: getReferences(stop),
     timezone: stop.timezone,
     location: { latitude: stop.latitude, longitude: stop.longitude },
     ...(isTrain && { platform: String(1 + Math.floor(getChance(`${stop.key} ${trip.line.id}`) * 9)) }),
@@ -78,13 +81,16 @@ function getSituationMessages({ isCancelled, isReplaced, delay, line }: Trip) {
 }
 
 const SERVICES = [
-  { key: 'CAFE', title: 'Kafé', description: 'Mat og drikke om bord.' },
-  { key: 'WIFI', title: 'Wi-Fi', description: 'Gratis nett om bord.' },
+  { key: 'BRENK_CAFE', title: 'Kafé', description: 'Varm mat, smørbrød og drikke om bord.' },
+  { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Koble deg til nettet «Tavo» fra setet ditt.' },
+  { key: 'BIKE', title: 'Sykkel', description: 'Sykkelen din kan være med når du kjøper billett til den.' },
+  { key: 'QUIET_CAR', title: 'Stillevogn', description: 'En vogn uten telefonsamtaler og musikk.' },
+  { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
 ];
 
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
 
-function buildRide({ from, to }: Ride) {
+function buildRide({ from, to }: Ride, now: number) {
   const { trip } = from;
   const { line } = trip;
   const calls = trip.calls.slice(from.call, to.call + 2);
@@ -124,6 +130,7 @@ function buildRide({ from, to }: Ride) {
     },
     from: buildStop(first, trip, from.call),
     to: buildStop(last, trip, to.call),
+    vehiclePositionStatusMessage: getVehiclePosition(trip, now),
     situationMessages: getSituationMessages(trip),
     onBoardServices: mode === 'TRAIN' && trip.calls.length > 5 ? SERVICES : [],
     submode: trip.isReplaced ? 'RAIL_REPLACEMENT_BUS' : 'NONE',
@@ -134,24 +141,34 @@ function buildRide({ from, to }: Ride) {
 /** A change at one stop, or the walk from one stop to the next. */
 function buildChange(before: Ride, after: Ride) {
   const [from, to] = [getStop(before.to.to), getStop(after.from.from)];
-  if (from !== to) return buildOwnWay('WALK', from, to, before.to.arrival);
-  return {
-    ...baseLeg('TRANSFER', before.to.arrival, after.from.departure, [from]),
+  const walk = from === to ? undefined : buildOwnWay('WALK', from, to, before.to.arrival);
+  const start = before.to.arrival + (walk?.duration.minutes ?? 0);
+  const transfer = {
+    ...baseLeg('TRANSFER', start, after.from.departure, [to]),
     id: hash(`TRANSFER ${before.to.trip.id} ${after.from.trip.id}`),
+    transferMessage: getTransferMessage(after.from.departure - start),
   };
+  return walk ? [walk, transfer] : [transfer];
 }
 
 /** A journey as the planner answers it, with the ways on foot at both ends. */
-export function buildItinerary({ rides, departure, arrival }: Journey, from: Place, to: Place) {
+export function buildItinerary({ rides, departure, arrival }: Journey, from: Place, to: Place, now: number) {
   const [first, last] = [rides[0] as Ride, rides.at(-1) as Ride];
-  const legs: (ReturnType<typeof buildRide> | ReturnType<typeof buildChange>)[] = rides.flatMap((ride, index) => {
-    const before = rides[index - 1];
-    return before ? [buildChange(before, ride), buildRide(ride)] : [buildRide(ride)];
-  });
+  const legs: (ReturnType<typeof buildRide> | ReturnType<typeof buildChange>[number])[] = rides.flatMap(
+    (ride, index) => {
+      const before = rides[index - 1];
+      return before ? [...buildChange(before, ride), buildRide(ride, now)] : [buildRide(ride, now)];
+    },
+  );
   if (departure < first.from.departure) legs.unshift(buildOwnWay('WALK', from, getStop(first.from.from), departure));
   if (arrival > last.to.arrival) legs.push(buildOwnWay('WALK', getStop(last.to.to), to, last.to.arrival));
   const trips = rides.map((ride) => ride.from.trip);
-  const tags = [rides.length === 1 && 'DIRECT', trips.some(({ line }) => line.isNightTrain) && 'NIGHT_TRAIN'];
+  const tags = [
+    'CHEAPEST',
+    'FASTEST',
+    rides.length === 1 && 'DIRECT',
+    trips.some(({ line }) => line.isNightTrain) && 'NIGHT_TRAIN',
+  ];
   return {
     id: hash(legs.map(({ id }) => id).join(' ')),
     departure: formatMinute(departure),

@@ -1,3 +1,4 @@
+import type { Line } from './lines.ts';
 import { getDistance, getWalkMinutes, stops } from './stops.ts';
 import { getHops, type Hop } from './timetable.ts';
 
@@ -89,36 +90,65 @@ interface Question {
   time: number;
   arriveBy: boolean;
   modes: readonly string[];
+  /** Only what the operator itself runs. */
+  isOnlyTavo?: boolean;
   count: number;
+  /** The present minute: only of today's trips is it known how they run. */
+  now: number;
 }
 
 interface Network {
   hops: readonly Hop[];
+  cancelled: readonly Hop[];
   reversed: readonly Hop[];
   byId: ReadonlyMap<string, Hop>;
 }
 
 const networks = new WeakMap<readonly Hop[], Map<string, Network>>();
 
-function getNetwork(time: number, modes: readonly string[]): Network {
-  const all = getHops(time);
+function getNetwork({ time, now, modes, isOnlyTavo = false }: Question): Network {
+  const all = getHops(time, now);
   const known = networks.get(all) ?? new Map<string, Network>();
   networks.set(all, known);
-  const key = [...modes].sort().join();
-  const network = known.get(key) ?? createNetwork(all.filter(({ trip }) => modes.includes(trip.line.mode)));
+  const key = [...modes, isOnlyTavo].sort().join();
+  const isWanted = ({ mode, operator }: Line) =>
+    modes.includes(mode) && (!isOnlyTavo || operator.name.startsWith('Tavo'));
+  const network = known.get(key) ?? createNetwork(all.filter(({ trip }) => isWanted(trip.line)));
   known.set(key, network);
   return network;
 }
 
-const createNetwork = (hops: readonly Hop[]): Network => ({
-  hops,
-  reversed: turnAround(hops),
-  byId: new Map(hops.map((hop) => [idOf(hop), hop])),
-});
+function createNetwork(all: readonly Hop[]): Network {
+  const hops = all.filter(({ trip }) => !trip.isCancelled);
+  return {
+    hops,
+    cancelled: all.filter(({ trip }) => trip.isCancelled),
+    reversed: turnAround(hops),
+    byId: new Map(hops.map((hop) => [idOf(hop), hop])),
+  };
+}
+
+/** Direct vehicles that don't run, so that nobody waits for them. */
+function findCancelled({ cancelled }: Network, { from, to }: Question, start: number, end: number): Journey[] {
+  const journeys = cancelled.flatMap((first) => {
+    const access = from.get(first.from);
+    const last = cancelled.find(
+      ({ trip, call, to: stop }) => trip === first.trip && call >= first.call && to.has(stop),
+    );
+    if (access === undefined || !last) return [];
+    const departure = first.departure - access;
+    const arrival = last.arrival + (to.get(last.to) ?? 0);
+    return departure >= start && departure <= end ? [{ rides: [{ from: first, to: last }], departure, arrival }] : [];
+  });
+  const byTrip = new Map(journeys.map((journey) => [journey.rides[0]?.from.trip, journey]));
+  return [...byTrip.values()];
+}
 
 /** The nearest to the asked time first; none waits longer or starts earlier than it must. */
-export function findJourneys({ from, to, time, arriveBy, modes, count }: Question): Journey[] {
-  const { hops, reversed, byId } = getNetwork(time, modes);
+export function findJourneys(question: Question): Journey[] {
+  const { from, to, time, arriveBy, count } = question;
+  const network = getNetwork(question);
+  const { hops, reversed, byId } = network;
   const findLatestDeparture = (end: number) => {
     const found = findEarliestArrival(reversed, -end, to, from);
     return found && turnBack(found, byId);
@@ -136,5 +166,10 @@ export function findJourneys({ from, to, time, arriveBy, modes, count }: Questio
     journeys.push(journey);
     next = arriveBy ? journey.arrival - 1 : journey.departure + 1;
   }
-  return journeys;
+  const departures = journeys.map(({ departure }) => departure);
+  const [start, end] = [arriveBy ? Math.min(...departures) : time, Math.max(...departures)];
+  const direction = arriveBy ? -1 : 1;
+  return [...journeys, ...findCancelled(network, question, start, end)].sort(
+    (a, b) => direction * (a.departure - b.departure),
+  );
 }

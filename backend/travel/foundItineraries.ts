@@ -26,8 +26,11 @@ export function getFoundItineraries(world: World): Map<string, Found> {
   return itineraries;
 }
 
+/** The present one, since 1970. */
+export const getMinute = (world: World): number => Math.floor(world.now().getTime() / 60_000);
+
 export function answerWithItinerary(world: World, journey: Journey, search: Search): FoundItinerary {
-  const itinerary = buildItinerary(journey, search.from, search.to);
+  const itinerary = buildItinerary(journey, search.from, search.to, getMinute(world));
   getFoundItineraries(world).set(itinerary.id, { ...search, itinerary, journey });
   return itinerary;
 }

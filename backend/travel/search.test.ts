@@ -11,6 +11,7 @@ interface Leg {
   arrivalScheduled: string;
   departureRealTime?: string;
   arrivalRealTime?: string;
+  cancellationStatus?: string;
 }
 interface Itinerary {
   id: string;
@@ -19,7 +20,7 @@ interface Itinerary {
   legs: Leg[];
 }
 
-const world = createWorld();
+const world = createWorld(new Date('2026-12-22T09:00:00Z'));
 const toPlace = (key: string) => {
   const { latitude, longitude, reference } = getStop(key);
   return { latitude, longitude, externalReferences: [{ id: reference.code, origin: reference.origin }] };
@@ -62,6 +63,34 @@ test.each([
   ['the night that it ends', '2026-10-24T22:40:00+02:00', '2026-10-24T23:23:00+02:00', '2026-10-25T05:51:00+01:00'],
 ])('%s', (_name, date, departure, arrival) => {
   expect(find(toPlace('OSL'), toPlace('BRG'), date)[0]).toMatchObject({ departure, arrival });
+});
+
+test.each([
+  ['skips an hour', '2026-03-29T01:40:00+01:00', ['01:50+01', '03:05+02', '03:20+02']],
+  ['gives one back', '2026-10-25T02:40:00+02:00', ['02:50+02', '02:05+01', '02:20+01']],
+])('a bus every quarter of an hour, also when the clock %s', (_name, date, departures) => {
+  const found = find(toPlace('JBT'), toPlace('LYS'), date).map(({ departure }) =>
+    departure.replace(/.*T|:00(?=\+)|:00$/g, ''),
+  );
+  expect(found.slice(0, 3)).toEqual(departures);
+});
+
+test('a cancelled train stands among those that run, but only today', () => {
+  const getLines = (date: string) =>
+    find(toPlace('OSL'), toPlace('DRM'), date).map(({ departure, legs }) => [
+      departure.slice(11, 16),
+      legs[0]?.cancellationStatus,
+    ]);
+  expect(getLines('2026-12-22T11:20:00+01:00')).toContainEqual(['11:25', 'FULLY_CANCELLED']);
+  expect(getLines('2026-12-23T11:20:00+01:00')).not.toContainEqual([expect.anything(), 'FULLY_CANCELLED']);
+});
+
+test('only the operator’s own lines when those are asked for', () => {
+  const filter = { operatorQuery: 'TAVO_ONLY' };
+  expect(find(toPlace('JBT'), toPlace('LYS'), '2026-12-22T08:00:00+01:00', { filter })[0]?.legs).toMatchObject([
+    { mode: 'WALK' },
+    { mode: 'TRAIN', operator: { name: 'Tavo' } },
+  ]);
 });
 
 test('arriving by a time', () => {

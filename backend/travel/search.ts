@@ -1,9 +1,11 @@
 import moment from 'moment-timezone';
 import { HttpError, type Routes } from '../router.ts';
-import { buildOwnWay, formatMinute, type Place } from './buildItinerary.ts';
+import { buildOwnWay, type Place } from './buildItinerary.ts';
 import { type Access, findJourneys } from './findJourneys.ts';
-import { answerWithItinerary } from './foundItineraries.ts';
+import { answerWithItinerary, getMinute } from './foundItineraries.ts';
+import { getReferences } from './references.ts';
 import { getDistance, getWalkMinutes, stops } from './stops.ts';
+import { getTrafficMessages } from './trafficMessages.ts';
 
 interface SearchPlace {
   latitude: number;
@@ -17,7 +19,7 @@ const FARTHEST_WALK = 5000;
 const FARTHEST_RIDE = 30_000;
 
 const findStop = ({ externalReferences = [] }: SearchPlace) =>
-  stops.find(({ reference }) => externalReferences.some(({ id }) => id === reference.code));
+  stops.find((stop) => getReferences(stop).some(({ code }) => externalReferences.some(({ id }) => id === code)));
 
 /** The stops that a traveller would walk to: those near the place, else the nearest within reach. */
 function getAccess(place: SearchPlace): Access {
@@ -65,7 +67,7 @@ const RIDES = ['TRAIN', 'BUS', 'METRO', 'TRAM', 'WATER'];
 
 export const searchRoutes: Routes = {
   'POST /itinerary/api/travel-planner/search': ({ body, world }) => {
-    const time = moment(body.date, moment.ISO_8601);
+    const time = moment.tz(String(body.date), moment.ISO_8601, 'Europe/Oslo');
     if (!time.isValid() || !body.from || !body.to) throw new HttpError(400, 'from, to and date are needed');
     const minute = Math.ceil(time.valueOf() / 60_000);
     const [from, to] = [toPlace(body.from), toPlace(body.to)];
@@ -82,7 +84,9 @@ export const searchRoutes: Routes = {
       time: minute,
       arriveBy: Boolean(body.arriveBy),
       modes,
+      isOnlyTavo: body.filter?.operatorQuery === 'TAVO_ONLY',
       count: 5,
+      now: getMinute(world),
     });
     const search = { from, to, accessFrom, accessTo };
     const suggestions = journeys.map((journey) => answerWithItinerary(world, journey, search));
@@ -90,16 +94,7 @@ export const searchRoutes: Routes = {
       json: {
         suggestions,
         permittedValueTags: ['CHEAPEST', 'FASTEST', 'DIRECT', 'NIGHT_TRAIN'],
-        messages: [],
-        plannedDeviationMessages: [
-          {
-            title: 'Færre tog i påsken',
-            description: 'Det er arbeid på sporet flere steder i landet i påsken. Søk opp reisen din i god tid.',
-            type: 'INFO',
-            validTo: formatMinute(Math.floor(world.now().getTime() / 60_000) + 7 * 1440),
-          },
-        ],
-        unexpectedDeviationMessages: [],
+        ...getTrafficMessages(journeys, minute, getMinute(world)),
       },
     };
   },

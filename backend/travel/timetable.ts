@@ -37,35 +37,68 @@ export function getChance(text: string): number {
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }
 
-function createTrip(line: Line, isBack: boolean, start: number, date: string, midnight: number): Trip {
+interface Start {
+  /** By the clock, in minutes after midnight. */
+  clock: number;
+  /** Minutes since 1970. */
+  time: number;
+  /** Set when the clock shows that time for the second time on this day. */
+  isRepeated: boolean;
+}
+
+const getOffset = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').utcOffset();
+
+/**
+ * When the clock shows a time on a day: once, but never in the hour that summer time skips, and twice in the one that it
+ * gives back.
+ */
+function createClock(date: string): (clock: number) => Start[] {
+  const day = Date.parse(date) / 60_000;
+  const morning = getOffset(day - 120);
+  const evening = getOffset(day + 1320);
+  if (morning === evening) return (clock) => [{ clock, time: day + clock - morning, isRepeated: false }];
+  return (clock) =>
+    [morning, evening]
+      .map((offset) => ({ offset, time: day + clock - offset }))
+      .filter(({ offset, time }) => getOffset(time) === offset)
+      .map(({ time }, index) => ({ clock, time, isRepeated: index > 0 }));
+}
+
+interface TripStart extends Start {
+  date: string;
+  isBack: boolean;
+  /** Whether it is known how the trip runs. */
+  isLive: boolean;
+}
+
+function createTrip(line: Line, { date, clock, time: start, isRepeated, isBack, isLive }: TripStart): Trip {
   const length = line.stops.at(-1)?.minute ?? 0;
-  const outward = line.stops.map(({ stop, minute }) => ({ stop, time: midnight + start + minute }));
-  const calls = isBack
-    ? line.stops.map(({ stop, minute }) => ({ stop, time: midnight + start + length - minute })).reverse()
-    : outward;
-  const id = `${line.id}-${isBack ? 'b' : 'a'}-${date}-${start}`;
+  const calls = line.stops.map(({ stop, minute }) => ({ stop, time: start + (isBack ? length - minute : minute) }));
+  if (isBack) calls.reverse();
+  const id = `${line.id}-${isBack ? 'b' : 'a'}-${date}-${clock}${isRepeated ? '-again' : ''}`;
   const chance = getChance(id);
   return {
     id,
     line,
     date,
     calls,
-    delay: chance < 0.15 ? 1 + Math.floor(chance * 60) : 0,
-    isCancelled: chance > 0.97,
+    delay: isLive && chance < 0.15 ? 1 + Math.floor(chance * 60) : 0,
+    isCancelled: isLive && chance > 0.97,
     isReplaced: line.mode === 'TRAIN' && length < 120 && chance > 0.93 && chance <= 0.97,
   };
 }
 
 const hopsOfDay = new Map<string, Hop[]>();
 
-function getHopsOfDay(date: string): Hop[] {
-  const known = hopsOfDay.get(date);
+function getHopsOfDay(date: string, today: string): Hop[] {
+  const isLive = date <= today;
+  const key = `${date} ${isLive}`;
+  const known = hopsOfDay.get(key);
   if (known) return known;
-  // Timetables count from twelve hours before noon, so that the clocks may change during the night.
-  const midnight = moment.tz(`${date} 12:00`, 'Europe/Oslo').valueOf() / 60_000 - 12 * 60;
+  const getStarts = createClock(date);
   const trips = lines.flatMap((line) => [
-    ...line.out.map((start) => createTrip(line, false, start, date, midnight)),
-    ...line.back.map((start) => createTrip(line, true, start, date, midnight)),
+    ...line.out.flatMap(getStarts).map((start) => createTrip(line, { ...start, date, isBack: false, isLive })),
+    ...line.back.flatMap(getStarts).map((start) => createTrip(line, { ...start, date, isBack: true, isLive })),
   ]);
   const hops = trips.flatMap((trip) =>
     trip.calls.slice(1).map(({ stop, time }, call): Hop => {
@@ -80,19 +113,28 @@ function getHopsOfDay(date: string): Hop[] {
       };
     }),
   );
-  hopsOfDay.set(date, hops);
+  hopsOfDay.set(key, hops);
   return hops;
 }
 
 const hopsAround = new Map<string, Hop[]>();
 
-/** All rides from the day before to two days after the given minute, by departure. */
-export function getHops(minute: number): Hop[] {
-  const day = moment.tz(minute * 60_000, 'Europe/Oslo').format('YYYY-MM-DD');
-  const known = hopsAround.get(day);
+const getDate = (minute: number) => moment.tz(minute * 60_000, 'Europe/Oslo').format('YYYY-MM-DD');
+
+/**
+ * All rides from two days before to two days after the given minute, by departure. Delays and cancellations are known of
+ * trips that start on the day of `now` or before.
+ */
+export function getHops(minute: number, now: number): Hop[] {
+  const [day, today] = [getDate(minute), getDate(now)];
+  const key = `${day} ${today}`;
+  const known = hopsAround.get(key);
   if (known) return known;
   const days = [-2, -1, 0, 1, 2].map((offset) => moment.utc(day).add(offset, 'day').format('YYYY-MM-DD'));
-  const hops = days.flatMap(getHopsOfDay).sort((a, b) => a.departure - b.departure);
-  hopsAround.set(day, hops);
+  const hops = days.flatMap((date) => getHopsOfDay(date, today)).sort((a, b) => a.departure - b.departure);
+  hopsAround.set(key, hops);
   return hops;
 }
+
+export const findTrip = (id: string, date: string, now: number): Trip | undefined =>
+  getHopsOfDay(date, getDate(now)).find(({ trip }) => trip.id === id)?.trip;

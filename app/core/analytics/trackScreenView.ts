@@ -8,7 +8,11 @@ import { createGAFriendlyEventName, trackEventToGA } from './trackEventToGA';
 
 interface Route {
   name: string;
+  params?: object | undefined;
 }
+
+/** A flow whose code is still loading stands in for its own screen, which follows. */
+const isStillLoading = ({ params }: Route) => params !== undefined && 'screen' in params;
 
 /** Reports the focused screen when it is another than the one in the holder, which it then puts there. */
 export function trackScreenView(
@@ -16,7 +20,7 @@ export function trackScreenView(
   navigation: { getCurrentRoute(): Route | undefined },
 ): void {
   const route = navigation.getCurrentRoute();
-  if (!route || route.name === lastTrackedRouteName.current) return;
+  if (!route || isStillLoading(route) || route.name === lastTrackedRouteName.current) return;
   lastTrackedRouteName.current = route.name;
   const screenName = getScreenNameFromRoute(route);
   trackScreenViewToGA(screenName);

@@ -1,23 +1,34 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
 import { notBuilt } from '../../components/notBuilt';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
-import { SearchAndBuyScreen, SearchAndBuySwedenScreen } from './SearchAndBuyScreen';
+import { SearchAndBuyScreen } from './SearchAndBuyScreen';
+import { searchAndBuyTexts } from './searchAndBuyTexts';
+import { SearchAndBuySwedenScreen } from './sweden/SearchAndBuySwedenScreen';
 
 const Stack = createStackNavigator();
-const DeparturesScreen = notBuilt('DeparturesScreen');
+const StopPlaceSearchScreen = notBuilt('StopPlaceSearchScreen');
 
 /** Sweden has a front page of its own, and nothing beside it. */
 export function SearchAndBuyStack() {
   const isSweden = useIsAppRegionSweden();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={navigationOptionsWithDefaults({ headerShown: false })}>
       {isSweden ? (
         <Stack.Screen name={SearchAndBuyStackRoute.SEARCH_AND_BUY_SWEDEN_SCREEN} component={SearchAndBuySwedenScreen} />
       ) : (
         <>
-          <Stack.Screen name={SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN} component={SearchAndBuyScreen} />
-          <Stack.Screen name={SearchAndBuyStackRoute.DEPARTURES_SCREEN} component={DeparturesScreen} />
+          <Stack.Screen
+            name={SearchAndBuyStackRoute.SEARCH_AND_BUY_SCREEN}
+            component={SearchAndBuyScreen}
+            options={{ gestureEnabled: true, animation: 'none' }}
+          />
+          <Stack.Screen
+            name={SearchAndBuyStackRoute.DEPARTURES_SCREEN}
+            component={StopPlaceSearchScreen}
+            options={{ title: searchAndBuyTexts('departures_and_arrivals') }}
+          />
         </>
       )}
     </Stack.Navigator>

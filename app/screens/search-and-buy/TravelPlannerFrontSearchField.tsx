@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsLandscape } from '../../components/useOrientation';
 import { Box } from '../../design-system/Box';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
@@ -29,6 +30,7 @@ interface TravelPlannerFrontSearchFieldProps {
 /** Where from and where to; with both places known the search begins. */
 export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPlannerFrontSearchFieldProps) {
   const { activeField, isSearchFieldExpanded, setActiveField, resetSearchField } = useTravelPlannerFrontSearchField();
+  const isLandscape = useIsLandscape();
   const [from, setFrom] = useState(nothingTyped);
   const [to, setTo] = useState(nothingTyped);
 
@@ -57,7 +59,8 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
         backgroundColor="white"
         overflow="hidden"
         marginHorizontal={3}
-        marginVertical={2}
+        marginVertical={isLandscape ? 1 : 2}
+        flexDirection={isLandscape ? 'row' : 'column'}
         style={{ borderRadius: 12 }}
       >
         <InputFieldContainer
@@ -65,7 +68,8 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
           onChange={setFrom}
           placeholder={searchFormTexts('travel_from')}
           icon={<DepartureFill24Icon color="pine" />}
-          isTopField
+          isTopField={!isLandscape}
+          style={isLandscape && { flex: 1 }}
           autofocus={activeField === 'from'}
           onFocus={() => setActiveField('from')}
         />
@@ -74,6 +78,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
           onChange={setTo}
           placeholder={searchFormTexts('travel_to')}
           icon={<DestinationFill24Icon color="pine" />}
+          style={isLandscape && { flex: 1 }}
           autofocus={activeField === 'to'}
           onFocus={() => setActiveField('to')}
         />

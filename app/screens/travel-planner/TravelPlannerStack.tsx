@@ -1,29 +1,29 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
-import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
+import { TravelPlannerStackRoute as Route } from '../../core/navigation/routes/TravelPlannerStackRoute';
+import { TravelplannerDetailsMap } from './details/map/TravelplannerDetailsMap';
 import { TravelPlannerItineraryDetailsScreen } from './details/TravelPlannerItineraryDetailsScreen';
 import { LegSituationMessagesScreen } from './messages/LegSituationMessagesScreen';
 import { TrafficMessageScreen } from './messages/TrafficMessageScreen';
 import { TravelPlannerSearchSuggestionsScreen } from './search/TravelPlannerSearchSuggestionsScreen';
 
 const Stack = createStackNavigator();
+const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
 
 /** Finding a journey. */
 export const TravelPlannerStack = () => (
   <Stack.Navigator
+    initialRouteName={Route.TRAVEL_PLANNER_SEARCH}
     screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
     screenLayout={screenLoader}
   >
-    <Stack.Screen
-      name={TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH}
-      component={TravelPlannerSearchSuggestionsScreen}
-    />
-    <Stack.Screen
-      name={TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS}
-      component={TravelPlannerItineraryDetailsScreen}
-    />
-    <Stack.Screen name={TravelPlannerStackRoute.TRAFFIC_MESSAGES} component={TrafficMessageScreen} />
-    <Stack.Screen name={TravelPlannerStackRoute.LEG_SITUATION_MESSAGES} component={LegSituationMessagesScreen} />
+    <Stack.Screen name={Route.TRAVEL_PLANNER_ITINERARY_DETAILS_MAP} component={TravelplannerDetailsMap} />
+    <Stack.Screen name={Route.ITINERARY_LIVE_MAP} component={ItineraryLiveMap} />
+    <Stack.Screen name={Route.TRAVEL_PLANNER_ITINERARY_DETAILS} component={TravelPlannerItineraryDetailsScreen} />
+    <Stack.Screen name={Route.TRAVEL_PLANNER_SEARCH} component={TravelPlannerSearchSuggestionsScreen} />
+    <Stack.Screen name={Route.TRAFFIC_MESSAGES} component={TrafficMessageScreen} />
+    <Stack.Screen name={Route.LEG_SITUATION_MESSAGES} component={LegSituationMessagesScreen} />
   </Stack.Navigator>
 );

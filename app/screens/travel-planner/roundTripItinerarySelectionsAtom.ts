@@ -1,10 +1,12 @@
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import type { ItineraryOffer } from '../booking/offers/ItineraryOffer';
 import type { ItineraryV2 } from './api/itineraryV2';
 
 interface ItinerarySelection {
   itinerary: ItineraryV2;
-  offer: unknown;
+  /** With only those segments that can be bought here. */
+  offer: ItineraryOffer;
 }
 
 interface RoundTripItinerarySelections {

@@ -1,4 +1,4 @@
-import { createContext, type Dispatch, type ReactNode, useContext, useReducer } from 'react';
+import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer } from 'react';
 import { useTravelPlannerPassengers } from '../../passengers/planner-passengers/useTravelPlannerPassengers';
 import type { ItineraryOffer } from './ItineraryOffer';
 import {
@@ -38,11 +38,15 @@ export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteDat
   return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
 }
 
+/** The list stays the same until a price comes or goes. */
 export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
   const [{ requests }] = useItineraryOfferContext();
-  return requests.flatMap((entry) =>
-    entry.state === ItineraryOfferRequestState.Success && ids.includes(entry.itineraryOffer.itineraryId)
-      ? [entry.itineraryOffer]
-      : [],
-  );
+  return useMemo(() => {
+    const wanted = new Set(ids);
+    return requests.flatMap((entry) =>
+      entry.state === ItineraryOfferRequestState.Success && wanted.has(entry.itineraryOffer.itineraryId)
+        ? [entry.itineraryOffer]
+        : [],
+    );
+  }, [requests, ids]);
 }

@@ -45,27 +45,60 @@ const isSameRequest = (one: RequestKey, other: RequestKey) =>
   (one.promocode ?? undefined) === (other.promocode ?? undefined);
 
 /** An answer to a question that was asked anew in the meantime finds no entry, and is dropped. */
-const replaceEntries = (requests: ItineraryOfferRequest[], answers: ItineraryOfferRequest[]) => ({
-  requests: requests.map((entry) => answers.find((answer) => isSameRequest(answer, entry)) ?? entry),
-});
+function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOfferRequest[]): OfferContextState {
+  const answerById = new Map<string, ItineraryOfferRequest>();
+  for (const answer of answers) if (!answerById.has(answer.itineraryId)) answerById.set(answer.itineraryId, answer);
+  return {
+    requests: requests.map((entry) => {
+      const answer = answerById.get(entry.itineraryId);
+      return answer && isSameRequest(answer, entry) ? answer : entry;
+    }),
+  };
+}
 
-export function offerContextReducer({ requests }: OfferContextState, action: OfferContextAction): OfferContextState {
-  const { passengersId, promocode } = action;
+type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[] }>;
+
+const createEntries = (
+  { itineraryIds, passengersId, promocode }: StartedOrFailed,
+  state: State['Loading'] | State['Error'],
+) => itineraryIds.map((itineraryId) => ({ itineraryId, passengersId, promocode, state }));
+
+function fetchingOffersReducer({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState {
+  const asked = new Set(action.itineraryIds);
+  const others = requests.filter(({ itineraryId }) => !asked.has(itineraryId));
+  return { requests: [...others, ...createEntries(action, Loading)] };
+}
+
+function fetchingOffersSuccessReducer(
+  { requests }: OfferContextState,
+  {
+    passengersId,
+    promocode,
+    requestedItineraryIds,
+    response,
+  }: Extract<OfferContextAction, { type: 'fetching-offers-success' }>,
+): OfferContextState {
+  const offers = response.itineraryOffers;
+  const offered = new Set(offers.map(({ itineraryId }) => itineraryId));
   const key = (itineraryId: string) => ({ itineraryId, passengersId, promocode });
-  if (action.type === 'fetching-offers-success') {
-    const offers = action.response.itineraryOffers;
-    const missing = action.requestedItineraryIds.filter((id) => !offers.some(({ itineraryId }) => itineraryId === id));
-    return replaceEntries(requests, [
-      ...offers.map((itineraryOffer) => ({ ...key(itineraryOffer.itineraryId), state: Success, itineraryOffer })),
-      ...missing.map((id) => ({ ...key(id), state: SuccessWithoutItineraryOffer })),
-    ]);
+  return replaceEntries(requests, [
+    ...offers.map((itineraryOffer) => ({ ...key(itineraryOffer.itineraryId), state: Success, itineraryOffer })),
+    ...requestedItineraryIds
+      .filter((id) => !offered.has(id))
+      .map((id) => ({ ...key(id), state: SuccessWithoutItineraryOffer })),
+  ]);
+}
+
+const fetchingOffersFailedReducer = ({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState =>
+  replaceEntries(requests, createEntries(action, Failed));
+
+export function offerContextReducer(state: OfferContextState, action: OfferContextAction): OfferContextState {
+  switch (action.type) {
+    case 'fetching-offers-started':
+      return fetchingOffersReducer(state, action);
+    case 'fetching-offers-success':
+      return fetchingOffersSuccessReducer(state, action);
+    case 'fetching-offers-failed':
+      return fetchingOffersFailedReducer(state, action);
   }
-  if (action.type === 'fetching-offers-started') {
-    const others = requests.filter(({ itineraryId }) => !action.itineraryIds.includes(itineraryId));
-    return { requests: [...others, ...action.itineraryIds.map((id) => ({ ...key(id), state: Loading }))] };
-  }
-  return replaceEntries(
-    requests,
-    action.itineraryIds.map((id) => ({ ...key(id), state: Failed })),
-  );
 }

@@ -1,9 +1,15 @@
-import { useItineraryOfferRemoteData } from './ItineraryOfferProvider';
-import type { SegmentBookingStatus } from './SegmentBookingStatus';
+import { type ItineraryOfferRemoteData, useItineraryOfferRemoteData } from './ItineraryOfferProvider';
+import { type SegmentBookingStatus, SegmentBookingStatusType } from './SegmentBookingStatus';
+
+const findBookability = (data: ItineraryOfferRemoteData, legId: string): SegmentBookingStatus | undefined =>
+  data.type === 'success'
+    ? data.offer.segmentOffers.find(({ legIds }) => legIds.includes(legId))?.bookability
+    : undefined;
 
 /** Whether a leg can be bought; nothing until its journey's price is known. */
-export function useLegBookability(itineraryId: string, legId: string): SegmentBookingStatus | undefined {
-  const data = useItineraryOfferRemoteData(itineraryId);
-  if (data.type !== 'success') return undefined;
-  return data.offer.segmentOffers.find(({ legIds }) => legIds.includes(legId))?.bookability;
-}
+export const useLegBookability = (itineraryId: string, legId: string): SegmentBookingStatus | undefined =>
+  findBookability(useItineraryOfferRemoteData(itineraryId), legId);
+
+/** A leg that nothing is said against can be bought. */
+export const getBookabilityTypeForLeg = (leg: { id: string }, data: ItineraryOfferRemoteData) =>
+  findBookability(data, leg.id)?.type ?? SegmentBookingStatusType.BOOKABLE;

@@ -1,12 +1,13 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { randomUuid } from '../../../platform/randomUuid';
+import type { FlexTicket } from '../../season-tickets/flex-tickets/currentFlexTicket';
 import type { AddonType } from '../passenger/AddonType';
 import type { Passenger } from '../passenger/Passenger';
 import { UnSaveablePassengerCategoryType } from '../passenger/PassengerCategory';
 import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
-import { type FlexTicket, useUsableFlexTicket } from './useUsableFlexTicket';
+import { useUsableFlexTicket } from './useUsableFlexTicket';
 
 export interface TravelPlannerPassengers {
   passengers: Passenger[];

@@ -1,12 +1,13 @@
-/** What the planner reads of a flex ticket. */
-export interface FlexTicket {
-  id: string;
-  passengerDescription: string;
-  saleSystemOrderId: string;
-  saleSystem?: string | undefined;
-  saleSystemOperatorReference?: string | undefined;
-  productId?: string | undefined;
-}
+import { useAtomValue } from 'jotai';
+import {
+  currentFlexTicketSelector,
+  type FlexTicket,
+  useFlexTicketAtom,
+} from '../../season-tickets/flex-tickets/currentFlexTicket';
 
-/** There are no flex tickets to travel on yet. */
-export const useUsableFlexTicket = (): FlexTicket | undefined => undefined;
+/** The flex ticket that the search is paid with. */
+export function useUsableFlexTicket(): FlexTicket | undefined {
+  const isChosen = useAtomValue(useFlexTicketAtom);
+  const ticket = useAtomValue(currentFlexTicketSelector);
+  return isChosen ? ticket : undefined;
+}

@@ -9,7 +9,7 @@ import type { ItineraryV2 } from './itineraryV2';
 import { hasOnlyWalkSuggestions, isBikeSuggestion, isDepartureDelayed, isWalkSuggestion } from './itineraryV2';
 import { SearchContext } from './SearchContext';
 
-const world = createWorld();
+const world = createWorld(new Date('2026-12-22T09:00:00Z'));
 const answerSearch = ({ body }: Pick<SentRequest, 'body'>) => {
   const answer = searchRoutes['POST /itinerary/api/travel-planner/search']?.({ body, world } as never);
   return (answer as { json: { suggestions: Record<string, unknown>[] } }).json;
@@ -46,7 +46,7 @@ test('asks the planner and reads all that it answers', async () => {
   expect(suggestions[0]).toMatchObject({
     departure: '2026-12-22T23:23:00+01:00',
     arrival: '2026-12-23T06:51:00+01:00',
-    permittedValueTags: ['DIRECT', 'NIGHT_TRAIN'],
+    permittedValueTags: ['CHEAPEST', 'FASTEST', 'DIRECT', 'NIGHT_TRAIN'],
   });
   expect([plannedDeviationMessages.length, permittedValueTags.length, network.logs]).toEqual([1, 4, []]);
 });

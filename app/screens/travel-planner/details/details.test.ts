@@ -1,10 +1,15 @@
+import { RESET } from 'jotai/utils';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
-import type { PublicTransportLeg } from '../../../core/travel/Leg';
+import type { Leg } from '../../../core/travel/Leg';
+import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
-import { renderDecimalNumber, renderDistance } from '../../trip/leg-cards/OwnWayLegCard';
-import { getDepartureOrArrivalText } from '../../trip/leg-cards/TransportAndPlatformInfo';
 import type { ItineraryV2 } from '../api/itineraryV2';
+import { bookmarkedItineraryAtom } from './bookmark/bookmarkedItinerary';
 import { constructTravelDescriptionForCalendar } from './calendar/constructTravelDescriptionForCalendar';
+import { getMinimizedListOfAlternatives } from './change-departure/alternativeDepartures';
+import type { ItineraryLegAlternative } from './change-departure/legAlternativesApi';
+import { combineAdjacentWalkAndTransferLegs } from './leg-cards/combineAdjacentWalkAndTransferLegs';
 
 beforeEach(() => setLanguage('no'));
 
@@ -34,25 +39,42 @@ test('a journey in words, for the calendar', async () => {
 });
 
 test.each([
-  [{ mode: 'TRAIN', from: { platform: '4' } }, 'Spor 4 · Tog med Tavo'],
-  [{ mode: 'TRAIN', from: { platform: '4', description: 'Vest' } }, 'Spor 4, vest · Tog med Tavo'],
-  [{ mode: 'BUS', from: { platform: 'B' }, operator: { name: 'Nettbuss' } }, 'Plattform B · Buss med Tavo (Nettbuss)'],
-  [{ mode: 'BUS', from: {}, submode: 'RAIL_REPLACEMENT_BUS' }, 'Buss for tog med Tavo'],
-  [{ mode: 'METRO', from: { description: 'nedre plan' } }, 'Nedre plan · T-bane med Tavo'],
-])('%j leaves from', (leg, expected) => {
-  const usual = { branding: { name: 'Tavo' }, operator: { name: 'Tavo' }, submode: 'NONE', to: {} };
-  expect(getDepartureOrArrivalText({ ...usual, ...leg } as unknown as PublicTransportLeg, false)).toBe(expected);
+  ['WALK TRANSFER TRAIN', 'ab c'],
+  ['TRAIN TRANSFER TRAIN', 'a b c'],
+  ['WALK TRANSFER TRANSFER', 'ab c'],
+  ['TRANSFER WALK TRAIN', 'a b c'],
+  ['WALK WALK TRANSFER', 'a bc'],
+])('%s is told as %s', (modes, expected) => {
+  const legs = modes.split(' ').map((mode, index) => ({ mode, id: 'abc'.charAt(index) }) as Leg);
+  const entries = legs.reduce(combineAdjacentWalkAndTransferLegs, []);
+  expect(entries.map(({ id }) => id).join(' ')).toBe(expected);
 });
 
-test('distances', () => {
-  expect([850, 999.5, 1000, 1250, 0, null].map(renderDistance)).toEqual([
-    ' (850 m)',
-    ' (1000 m)',
-    ' (1,0 km)',
-    ' (1,3 km)',
-    '',
-    '',
-  ]);
-  setLanguage('sv');
-  expect(renderDecimalNumber(1.25, 1)).toBe('1.3');
+const departure = (time: string, realTime?: string) => ({
+  departureScheduled: `2026-12-22T${time}:00+01:00`,
+  departureRealTime: realTime && `2026-12-22T${realTime}:00+01:00`,
+});
+const alternative = (time: string) => {
+  const [scheduled = '', realTime] = time.split('>');
+  return { itineraryId: time, leg: { id: time, ...departure(scheduled, realTime) } } as ItineraryLegAlternative;
+};
+
+test.each([
+  ['few are all shown', '09:00 10:00 11:00', '09:00 10:00 11:00'],
+  ['the last before, then those after', '08:00 09:00 10:00 11:00 12:00 13:00', '09:00 10:00 11:00 12:00'],
+  ['none before', '10:00 11:00 12:00 13:00 14:00', '10:00 11:00 12:00 13:00'],
+  ['a late one counts by its real time', '09:55>10:05 10:00 11:00 12:00 13:00', '09:55>10:05 10:00 11:00 12:00'],
+  ['several before', '07:00 08:00 09:00 10:00', '09:00 10:00'],
+])('other departures in short: %s', (_name, times, expected) => {
+  const shown = getMinimizedListOfAlternatives(times.split(' ').map(alternative), 4, departure('10:00') as never);
+  expect(shown.map(({ itineraryId }) => itineraryId).join(' ')).toBe(expected);
+});
+
+test('a bookmark that is let go leaves nothing on the phone', async () => {
+  const getStored = () => keyValueStore.getItem('@bookmarkedItinerary:key');
+  appStore.set(bookmarkedItineraryAtom, { id: '1' } as ItineraryV2);
+  await new Promise(setImmediate); // what is stored is read first
+  expect(await getStored()).toBe('{"id":"1"}');
+  appStore.set(bookmarkedItineraryAtom, RESET);
+  expect(await getStored()).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import type { SituationMessage } from '../../../core/travel/SituationMessage';
@@ -8,9 +9,13 @@ import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { InformationOutline24Icon, WarningOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 
+/** All messages of one leg, in the order in which they came. */
 export function LegSituationMessagesScreen() {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { title = '', messages = [] } = useRouteParams<{ title: string; messages: SituationMessage[] }>();
   return (
@@ -18,7 +23,7 @@ export function LegSituationMessagesScreen() {
       <AppHeader onGoBack={navigation.goBack}>
         <AppHeaderTitle variant="sm" heading={title} />
       </AppHeader>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom + spacing[4] }}>
         {messages.map((message, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may be alike
           <SituationMessageListItem key={index} message={message} />
@@ -32,7 +37,7 @@ function SituationMessageListItem({ message }: { message: SituationMessage }) {
   const { title, description, severity, validityStartTime } = message;
   const isWarning = severity === SituationMessageSeverity.WARN;
   return (
-    <Box flexDirection="row" gap={2} padding={3} borderBottomWidth={1} borderColor="blackAlpha.200">
+    <Box flexDirection="row" gap={2} padding={3} borderBottomWidth={1} borderStyle="solid" borderColor="blackAlpha.200">
       <Box
         width={36}
         height={36}
@@ -45,13 +50,13 @@ function SituationMessageListItem({ message }: { message: SituationMessage }) {
       </Box>
       <Box flex={1}>
         {title && !description.startsWith(title) && (
-          <Text variant="sm" fontWeight="bold">
+          <Text variant="sm" fontWeight="bold" accessibilityRole="header">
             {title}
           </Text>
         )}
         <MarkdownText textVariant="sm">{description}</MarkdownText>
         {validityStartTime && (
-          <Text variant="xs" color="dimGrey">
+          <Text variant="xs" color="dimGrey" marginTop={0.5}>
             {getPublishedDisplayText(validityStartTime)}
           </Text>
         )}

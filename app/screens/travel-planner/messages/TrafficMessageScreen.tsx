@@ -1,5 +1,7 @@
 import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../../components/colors';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -31,6 +33,7 @@ function TrafficMessageContainer({
   unexpectedDeviationMessages = [],
   plannedDeviationMessages = [],
 }: Partial<TrafficMessagesProps>) {
+  const { bottom } = useSafeAreaInsets();
   const items: TrafficMessageItemProps[] = [
     ...travelAdvices.map(
       ({ title, description }) =>
@@ -44,7 +47,7 @@ function TrafficMessageContainer({
     ),
   ];
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
       {items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes, and two messages may have one title
         <TrafficMessageItem key={index} {...item} />
@@ -72,10 +75,17 @@ const TrafficMessageItem = ({
   validTo,
   lastUpdated,
 }: TrafficMessageItemProps) => (
-  <Box flexDirection="row" gap={2} padding={3} borderBottomWidth={1} borderColor="blackAlpha.200">
+  <Box
+    flexDirection="row"
+    gap={2}
+    padding={3}
+    borderBottomWidth={1}
+    borderStyle="solid"
+    style={{ borderColor: colors.black20 }}
+  >
     {severity === 'IMPORTANT' ? <WarningFill24Icon /> : <InformationFill24Icon color="ocean" />}
     <Box flex={1} gap={0.5}>
-      <Text variant="md" fontWeight="bold">
+      <Text variant="md" fontWeight="bold" accessibilityRole="header">
         {title}
       </Text>
       <Text variant="xs">{subtitle}</Text>

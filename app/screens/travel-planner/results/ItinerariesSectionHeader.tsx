@@ -10,7 +10,8 @@ interface ItinerariesSectionHeaderProps {
   arriveBy: boolean;
   sectionIndex: number;
   isFetchingEarlierItineraries: boolean;
-  onFetchEarlierItineraries: () => void;
+  /** Missing when the list gives nothing to search back from. */
+  onFetchEarlierItineraries: (() => void) | undefined;
 }
 
 /** The day; above the first one also the way to what lies before the list. */
@@ -35,7 +36,7 @@ export function ItinerariesSectionHeader({
           {title}
         </Text>
       </Box>
-      {sectionIndex === 0 && (
+      {sectionIndex === 0 && onFetchEarlierItineraries && (
         <Button
           variant="ghost"
           size="xs"

@@ -1,126 +1,134 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
-import { useMemo } from 'react';
-import { Animated, RefreshControl } from 'react-native';
+import { useCallback, useMemo, useRef } from 'react';
+import { Animated, RefreshControl, type SectionList } from 'react-native';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
-import { Box } from '../../../design-system/Box';
 import { useSuccessfullItineraryOffers } from '../../booking/offers/ItineraryOfferProvider';
 import { useFetchOffers } from '../../booking/offers/useFetchOffers';
+import type { ValueTag } from '../../booking/offers/ValueTag';
 import { populateItinerariesWithTags } from '../../booking/summary/value-tags/populateItinerariesWithTags';
-import type { ItineraryV2 } from '../api/itineraryV2';
+import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
+import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../api/itineraryV2';
+import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../api/plannerMessages';
 import { createSections } from '../formatting/daySections';
-import type { SuccessItinerariesState } from '../itinerary-context/itineraryReducer';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { shouldShowTaxiItineraryBasedOnSearch } from '../formatting/shouldShowTaxiItineraryBasedOnSearch';
 import { isArriveBeforeSelection } from '../search-state/departureSelection';
-import { useIsSingleTrip } from '../search-state/searchAtoms';
+import type { SearchQuery } from '../search-state/searchQuery';
 import { ItineraryListItem } from './card/ItineraryListItem';
 import { ItinerariesSectionHeader } from './ItinerariesSectionHeader';
+import { ItineraryListHeader } from './ItineraryListHeader';
+import { KeepInSight } from './KeepInSight';
 import { FooterComponent, SectionFooter } from './ListFooter';
-import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
-import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
 import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
-import { TrafficMessages } from './TrafficMessages';
 import { useOpenItinerary } from './useOpenItinerary';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
 
 export interface ItineraryListProps {
-  state: SuccessItinerariesState;
+  itineraries: ItineraryV2[];
+  permittedValueTags: (ValueTag | null)[];
+  travelPlannerMessages: TravelPlannerMessage[];
+  plannedDeviationMessages: TravelPlannerDeviationMessage[];
+  unexpectedDeviationMessages: TravelPlannerMessage[];
+  /** The one that the itineraries answer. */
+  searchQuery: SearchQuery;
   searchTime: Moment;
+  isFetchingEarlierItineraries: boolean;
+  isFetchingLaterItineraries: boolean;
+  isFetchingLaterError: boolean;
+  isRefreshingItineraries: boolean;
   nonRideItineraries: FetchRequestState<ItineraryV2[]>;
+  taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;
   offsetTop: number;
   onFetchEarlierItineraries: () => void;
   onFetchLaterItineraries: () => void;
   onRefresh: () => void;
+  onOpenSearchSettings: () => void;
 }
 
-/** The journeys, by day. */
-export function ItineraryList({
-  state,
-  searchTime,
-  nonRideItineraries,
-  offsetTop,
-  onFetchEarlierItineraries,
-  onFetchLaterItineraries,
-  onRefresh,
-}: ItineraryListProps) {
-  const { type, itineraries, permittedValueTags, currentQueryParams } = state;
-  const { searchQuery } = currentQueryParams;
-  const openItinerary = useOpenItinerary(searchQuery);
-  const scroll = useScrollAnimationValueSetup();
-  const ids = itineraries.map(({ id }) => id);
+/** Screens of cards that are kept drawn around the one in sight. */
+const SCREENS_DRAWN = 7;
+
+/** The journeys with their value tags, by day. */
+function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryListProps) {
+  const ids = useMemo(() => itineraries.map(({ id }) => id), [itineraries]);
   // A second list may lie on top of this one.
   useFetchOffers(useIsFocused() ? ids : [], searchTime);
   const offers = useSuccessfullItineraryOffers(ids);
   const searchDay = searchTime.format('YYYY-MM-DD');
   // biome-ignore lint/correctness/useExhaustiveDependencies: "now" is another moment at each drawing, but the same day
-  const sections = useMemo(
+  return useMemo(
     () => createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), searchTime),
-    [itineraries, permittedValueTags, offers.length, searchDay],
-  );
-  return (
-    <Animated.SectionList
-      sections={sections}
-      keyExtractor={({ itinerary }) => itinerary.id}
-      stickySectionHeadersEnabled={false}
-      // Earlier journeys are put above the first one, without moving what is in sight.
-      maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
-      onScroll={Animated.event([scroll], { useNativeDriver: false })}
-      scrollEventThrottle={16}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} progressViewOffset={offsetTop} />}
-      contentContainerStyle={{ paddingTop: offsetTop }}
-      ListHeaderComponent={
-        <>
-          <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />
-          <ListHeader state={state} nonRideItineraries={nonRideItineraries} />
-        </>
-      }
-      renderSectionHeader={({ section }) => (
-        <ItinerariesSectionHeader
-          title={section.title}
-          arriveBy={isArriveBeforeSelection(searchQuery.searchTime)}
-          sectionIndex={section.index}
-          isFetchingEarlierItineraries={type === 'fetching-earlier'}
-          onFetchEarlierItineraries={onFetchEarlierItineraries}
-        />
-      )}
-      renderItem={({ item: { itinerary, valueTags } }) => (
-        <ItineraryListItem
-          itinerary={itinerary}
-          valueTags={valueTags}
-          onItinerarySelected={() => openItinerary(itinerary)}
-        />
-      )}
-      renderSectionFooter={({ section }) => <SectionFooter isEmpty={section.data.length === 0} />}
-      ListFooterComponent={
-        <FooterComponent
-          isFetchingLaterItineraries={type === 'fetching-later'}
-          isFetchingLaterError={type === 'fetching-later-error'}
-          onFetchLaterItineraries={onFetchLaterItineraries}
-        />
-      }
-    />
+    [itineraries, permittedValueTags, offers, searchDay],
   );
 }
 
-function ListHeader({ state, nonRideItineraries }: Pick<ItineraryListProps, 'state' | 'nonRideItineraries'>) {
-  const { messages, plannedDeviationMessages, unexpectedDeviationMessages } = state;
-  const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
-  const isSingleTrip = useIsSingleTrip();
-  const hasMessages = messages.length + plannedDeviationMessages.length + unexpectedDeviationMessages.length > 0;
+export function ItineraryList(props: ItineraryListProps) {
+  const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
+  const list = useRef<SectionList>(null);
+  const openItinerary = useOpenItinerary(searchQuery);
+  const scroll = useScrollAnimationValueSetup();
+  const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
+  const sections = useSections(props);
+  const shouldShowTaxiItinerary = shouldShowTaxiItineraryBasedOnSearch(
+    sections.flatMap(({ data }) => data),
+    searchQuery,
+    taxiPitchItinerary,
+  );
+  // Then there is no time from which to search on.
+  const hasPages = !hasOnlyWalkSuggestions(itineraries);
   return (
-    <>
-      {isSingleTrip && <NonRideItinerariesContainer state={nonRideItineraries} />}
-      {!isSingleTrip && selectedOutbound && <RoundTripDepartureSummary selectedOutbound={selectedOutbound.itinerary} />}
-      {hasMessages && (
-        <Box paddingHorizontal={3}>
-          <TrafficMessages
-            travelAdvices={messages}
-            plannedDeviationMessages={plannedDeviationMessages}
-            unexpectedDeviationMessages={unexpectedDeviationMessages}
+    <KeepInSight entries={itineraries} getScroller={useCallback(() => list.current?.getScrollableNode(), [])}>
+      <Animated.SectionList
+        ref={list}
+        sections={sections}
+        keyExtractor={({ itinerary }) => itinerary.id}
+        stickySectionHeadersEnabled={false}
+        maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+        windowSize={SCREENS_DRAWN}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        refreshControl={
+          <RefreshControl
+            refreshing={props.isRefreshingItineraries}
+            onRefresh={props.onRefresh}
+            progressViewOffset={offsetTop}
           />
-        </Box>
-      )}
-    </>
+        }
+        contentContainerStyle={{ paddingTop: offsetTop }}
+        ListHeaderComponent={
+          <>
+            <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />
+            <ItineraryListHeader {...props} shouldShowTaxiItinerary={shouldShowTaxiItinerary} />
+          </>
+        }
+        renderSectionHeader={({ section }) => (
+          <ItinerariesSectionHeader
+            title={section.title}
+            arriveBy={isArriveBeforeSelection(searchQuery.searchTime)}
+            sectionIndex={section.index}
+            isFetchingEarlierItineraries={props.isFetchingEarlierItineraries}
+            onFetchEarlierItineraries={hasPages ? props.onFetchEarlierItineraries : undefined}
+          />
+        )}
+        renderItem={({ item, index, section }) => (
+          <ItineraryListItem
+            itineraryWithValueTagAndSectionIndex={item}
+            index={index}
+            sectionIndex={section.index}
+            onItinerarySelected={openItinerary}
+          />
+        )}
+        renderSectionFooter={({ section }) => <SectionFooter section={section} />}
+        ListFooterComponent={
+          <FooterComponent
+            isFetchingLaterItineraries={props.isFetchingLaterItineraries}
+            isFetchingLaterError={props.isFetchingLaterError}
+            onFetchLaterItineraries={hasPages ? props.onFetchLaterItineraries : undefined}
+            onRefresh={props.onRefresh}
+            onOpenSearchSettings={props.onOpenSearchSettings}
+          />
+        }
+      />
+    </KeepInSight>
   );
 }

@@ -11,7 +11,10 @@ import { travelPlannerTexts } from './travelPlannerTexts';
 interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;
   isFetchingLaterError: boolean;
-  onFetchLaterItineraries: () => void;
+  /** Missing when the list gives nothing to search on from. */
+  onFetchLaterItineraries: (() => void) | undefined;
+  onRefresh: () => void;
+  onOpenSearchSettings: () => void;
 }
 
 function useFooterErrorMessage(): string {
@@ -24,25 +27,40 @@ export function FooterComponent({
   isFetchingLaterItineraries,
   isFetchingLaterError,
   onFetchLaterItineraries,
+  onRefresh,
+  onOpenSearchSettings,
 }: FooterComponentProps) {
   const { spacing } = useTheme();
   const errorMessage = useFooterErrorMessage();
   if (isFetchingLaterError) {
-    return <StaticMessageBox type={MessageBoxType.ERROR} markdown={errorMessage} style={{ margin: spacing[3] }} />;
+    return (
+      <StaticMessageBox
+        type={MessageBoxType.ERROR}
+        markdown={errorMessage}
+        linkText={travelPlannerTexts('search_again')}
+        onLinkTextPress={onRefresh}
+        style={{ margin: spacing[3] }}
+      />
+    );
   }
   return (
     <Box alignItems="center" padding={3}>
-      <Button variant="secondary" size="lg" isLoading={isFetchingLaterItineraries} onPress={onFetchLaterItineraries}>
-        {travelPlannerTexts('fetch_later')}
+      <Button
+        variant="secondary"
+        size="lg"
+        isLoading={isFetchingLaterItineraries}
+        onPress={onFetchLaterItineraries ?? onOpenSearchSettings}
+      >
+        {travelPlannerTexts(onFetchLaterItineraries ? 'fetch_later' : 'change_search')}
       </Button>
     </Box>
   );
 }
 
 /** Says so when nothing leaves on the day that was searched for. */
-export function SectionFooter({ isEmpty }: { isEmpty: boolean }) {
+export function SectionFooter({ section }: { section: { data?: readonly unknown[] } }) {
   const { spacing } = useTheme();
-  if (!isEmpty) return null;
+  if (section.data?.length) return null;
   return (
     <StaticMessageBox
       type={MessageBoxType.INFO}

@@ -4,6 +4,7 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../api/itineraryV2';
+import { isRoundTripType, type JourneyState } from '../search-state/journeyState';
 
 export const roundTripSummaryTexts = createTextWithBundle({
   selected_outward: { no: 'Valgt utreise:', sv: 'Vald utresa:', en: 'Selected outward journey:' },
@@ -15,12 +16,20 @@ export function getDateAndTimeTextForItinerarySelection({ departure, arrival }: 
   return `${format(departure, DateFormat.WeekdayDate)} ${times}`;
 }
 
+interface RoundTripDepartureSummaryProps {
+  journeyState: JourneyState;
+  selectedOutbound: ItineraryV2;
+}
+
 /** Reminds of the way out while the way back is chosen. */
-export const RoundTripDepartureSummary = ({ selectedOutbound }: { selectedOutbound: ItineraryV2 }) => (
-  <Box width="100%" backgroundColor="mint" paddingHorizontal={3} paddingVertical={1.5}>
-    <Text variant="sm" fontWeight="bold">
-      {roundTripSummaryTexts('selected_outward')}
-    </Text>
-    <Text variant="sm">{getDateAndTimeTextForItinerarySelection(selectedOutbound)}</Text>
-  </Box>
-);
+export function RoundTripDepartureSummary({ journeyState, selectedOutbound }: RoundTripDepartureSummaryProps) {
+  if (!isRoundTripType(journeyState)) return null;
+  return (
+    <Box width="100%" backgroundColor="mint" paddingHorizontal={3} paddingVertical={1.5}>
+      <Text variant="sm" fontWeight="bold">
+        {roundTripSummaryTexts('selected_outward')}
+      </Text>
+      <Text variant="sm">{getDateAndTimeTextForItinerarySelection(selectedOutbound)}</Text>
+    </Box>
+  );
+}

@@ -1,4 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { livePositionModalTexts } from '../details/livePositionModalTexts';
 
 export const travelPlannerTexts = createTextWithBundle({
   replacement_bus: { no: 'Buss for tog', sv: 'Ersättningsbuss', en: 'Rail replacement bus' },
@@ -26,20 +27,23 @@ export const travelPlannerTexts = createTextWithBundle({
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
   fetch_later_arrival: { no: 'Senere ankomst', sv: 'Senare ankomst', en: 'Later arrival' },
   fetch_later_error: {
-    no: 'Vi fant ingen senere avganger. Dra ned for å søke på nytt.',
-    sv: 'Vi hittade inga senare avgångar. Dra nedåt för att söka igen.',
-    en: 'We found no later departures. Pull down to search again.',
+    no: 'Vi fant ingen senere avganger.',
+    sv: 'Vi hittade inga senare avgångar.',
+    en: 'We found no later departures.',
   },
   fetch_earlier_error: {
-    no: 'Vi fant ingen tidligere avganger. Dra ned for å søke på nytt.',
-    sv: 'Vi hittade inga tidigare avgångar. Dra nedåt för att söka igen.',
-    en: 'We found no earlier departures. Pull down to search again.',
+    no: 'Vi fant ingen tidligere avganger.',
+    sv: 'Vi hittade inga tidigare avgångar.',
+    en: 'We found no earlier departures.',
   },
   fetch_itineraries_error: {
-    no: 'Vi fikk ikke tak i reiseforslagene. Sjekk at du har nett, og dra ned for å prøve igjen.',
-    sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och dra nedåt för att försöka igen.',
-    en: 'We could not get the travel suggestions. Check your connection and pull down to try again.',
+    no: 'Vi fikk ikke tak i reiseforslagene. Sjekk at du har nett, og prøv igjen.',
+    sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och försök igen.',
+    en: 'We could not get the travel suggestions. Check your connection and try again.',
   },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
+  change_search: { no: 'Endre søket', sv: 'Ändra sökningen', en: 'Change the search' },
   location_error_header: {
     no: 'Vi finner ikke posisjonen din',
     sv: 'Vi hittar inte din position',
@@ -102,4 +106,18 @@ export const travelPlannerTexts = createTextWithBundle({
     sv: 'Cykla hela vägen',
     en: 'Cycle the whole way',
   },
+  taxi_button_accessibility_label: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Order a taxi' },
+  long_until_next_departure: {
+    no: 'Det er lenge til neste avgang',
+    sv: 'Det är långt till nästa avgång',
+    en: 'The next departure is a long way off',
+  },
+  take_a_taxi_of_course: {
+    no: 'Ta en taxi, så slipper du å vente.',
+    sv: 'Ta en taxi så slipper du vänta.',
+    en: 'Take a taxi and skip the wait.',
+  },
+  see_prices_and_order_taxi: { no: 'Se priser og bestill', sv: 'Se priser och beställ', en: 'See prices and order' },
+  see_journey_in_map: { no: 'Se reisen i kart', sv: 'Visa resan på kartan', en: 'See journey in map' },
+  ...livePositionModalTexts,
 });

@@ -1,4 +1,5 @@
 import { useAtomValue } from 'jotai';
+import { useCallback, useMemo } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -19,8 +20,10 @@ export type RoundTripDirection =
 function useRoundTripDirection(searchQuery: SearchQuery): RoundTripDirection {
   const journeyState = useAtomValue(journeyStateAtom);
   const isOutbound = useIsSingleTripOrSelectingOutbound();
-  if (isSingleTripType(journeyState)) return undefined;
-  return isOutbound ? { type: 'outward', returnQuery: { ...searchQuery, journeyState } } : { type: 'return' };
+  return useMemo(() => {
+    if (isSingleTripType(journeyState)) return undefined;
+    return isOutbound ? { type: 'outward', returnQuery: { ...searchQuery, journeyState } } : { type: 'return' };
+  }, [journeyState, isOutbound, searchQuery]);
 }
 
 export function trackItineraryClicked({ legs }: ItineraryV2): void {
@@ -28,14 +31,18 @@ export function trackItineraryClicked({ legs }: ItineraryV2): void {
   analyticsEvents.TP_ITINERARY_CLICKED({ publicTransportModalitiesSorted: modes.sort().join(', ') });
 }
 
+/** Stays the same function, so that the cards needn't be drawn anew. */
 export function useOpenItinerary(searchQuery: SearchQuery): (itinerary: ItineraryV2) => void {
   const navigation = useNavigation();
   const roundTripDirection = useRoundTripDirection(searchQuery);
-  return (itinerary) => {
-    trackItineraryClicked(itinerary);
-    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
-      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
-      params: { itinerary, roundTripDirection },
-    });
-  };
+  return useCallback(
+    (itinerary) => {
+      trackItineraryClicked(itinerary);
+      navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+        screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
+        params: { itinerary, roundTripDirection },
+      });
+    },
+    [navigation, roundTripDirection],
+  );
 }

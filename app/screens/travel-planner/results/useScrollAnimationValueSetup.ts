@@ -6,6 +6,10 @@ import { type ScrollAnimationValue, useScrollAnimationValue } from '../search-st
 export function useScrollAnimationValueSetup(): ScrollAnimationValue {
   const [value] = useState(() => ({ nativeEvent: { contentOffset: { y: new Animated.Value(0) } } }));
   const [, publish] = useScrollAnimationValue();
-  useEffect(() => publish(value), [publish, value]);
+  useEffect(() => {
+    publish(value);
+    // A list that is gone no longer holds the headers up.
+    return () => value.nativeEvent.contentOffset.y.setValue(0);
+  }, [publish, value]);
   return value;
 }

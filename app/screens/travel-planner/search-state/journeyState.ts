@@ -1,4 +1,4 @@
-import type { DepartureSelection } from './departureSelection';
+import { type DepartureSelection, getKeyOfDepartureSelection } from './departureSelection';
 
 export const JourneyType = { SingleTrip: 'SingleTrip', RoundTrip: 'RoundTrip' } as const;
 
@@ -9,7 +9,7 @@ interface SingleTrip {
   departureSearchTime: DepartureSelection;
 }
 
-interface RoundTrip {
+export interface RoundTrip {
   type: typeof JourneyType.RoundTrip;
   /** When the way out is to be made. */
   departureSearchTime: DepartureSelection;
@@ -25,3 +25,12 @@ export const singleTripNow: JourneyState = {
   type: JourneyType.SingleTrip,
   departureSearchTime: { type: 'departNow' },
 };
+
+const getKeyOfJourneyState = (state: JourneyState): string => {
+  const times = [state.departureSearchTime, ...(isRoundTripType(state) ? [state.returnSearchTime] : [])];
+  return [state.type, ...times.map(getKeyOfDepartureSelection)].join();
+};
+
+/** Whether both ask for the same kind of journey at the same times. */
+export const isEqualJourneyState = (a: JourneyState, b: JourneyState): boolean =>
+  getKeyOfJourneyState(a) === getKeyOfJourneyState(b);

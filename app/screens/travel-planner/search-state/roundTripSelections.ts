@@ -1,4 +1,7 @@
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import { getBookableItineraryOffer, type ItineraryOffer } from '../../booking/offers/ItineraryOffer';
+import type { ItineraryV2 } from '../api/itineraryV2';
 import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
 import { useIsSingleTrip } from './searchAtoms';
 
@@ -9,4 +12,14 @@ export const isSelectingReturn = ({ selectedOutbound }: { selectedOutbound?: unk
 export function useIsSingleTripOrSelectingOutbound(): boolean {
   const selections = useAtomValue(roundTripItinerarySelectionsAtom);
   return useIsSingleTrip() || !isSelectingReturn(selections);
+}
+
+/** Keeps a journey with its price as the way out, or as the way back once there is a way out. */
+export function useUpdateRoundTripItineraries(itinerary: ItineraryV2, itineraryOffer: ItineraryOffer): () => void {
+  const direction = useIsSingleTripOrSelectingOutbound() ? 'selectedOutbound' : 'selectedReturn';
+  const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
+  return useCallback(() => {
+    const selection = { itinerary, offer: getBookableItineraryOffer(itineraryOffer) };
+    setSelections((selections) => ({ ...selections, [direction]: selection }));
+  }, [itinerary, itineraryOffer, direction, setSelections]);
 }

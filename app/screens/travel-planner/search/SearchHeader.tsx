@@ -1,40 +1,35 @@
+import { StackActions } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { Animated } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
-import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useNavigation } from '../../../core/navigation/useNavigation';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
-import { IconButton } from '../../../design-system/IconButton';
-import { FilterOutline24Icon } from '../../../design-system/icons';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
-import { Text } from '../../../design-system/Text';
-import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
 import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import {
-  type DepartureSelection,
-  getDisplayTextForDepartureSelectionValue,
-  getDisplayTextOfDepartureSelectionType,
-  getMomentForDepartureSelection,
-} from '../search-state/departureSelection';
-import { isRoundTripType, type JourneyState } from '../search-state/journeyState';
-import { getDisplayTextPlaceInputSelection, isSelectedPlace } from '../search-state/placeInputSelection';
+import { isRoundTripType } from '../search-state/journeyState';
+import { isSelectedPlace } from '../search-state/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
-import { useForcedScrollViewMargin, useScrollAnimationValue } from '../search-state/scrollValues';
+import { useScrollAnimationValue } from '../search-state/scrollValues';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-state/searchAtoms';
+import { HeaderSummary } from './HeaderSummary';
 import { searchFormTexts } from './searchFormTexts';
+import { useNavigatedBackDuringRoundTrip } from './useNavigatedBackDuringRoundTrip';
 
 interface SearchHeaderProps {
+  /** Without it there is no way back. */
   onGoBack?: () => void;
   onOpenSearchSettings: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Says what to choose next, and what was searched for once the form has scrolled away. */
-export function SearchHeader({ onGoBack, onOpenSearchSettings }: SearchHeaderProps) {
+export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHeaderProps) {
+  useNavigatedBackDuringRoundTrip();
   const navigation = useNavigation();
   const journeyState = useAtomValue(journeyStateAtom);
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
@@ -43,13 +38,14 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings }: SearchHeaderPro
   const [scroll] = useScrollAnimationValue();
   return (
     <SafeAreaBox
-      safeEdges={['top']}
+      safeEdges={['top', 'left', 'right']}
       backgroundColor="seaMist"
       flexDirection="row"
       alignItems="center"
       justifyContent="space-between"
       minHeight={54}
       paddingHorizontal={3}
+      style={style}
     >
       {onGoBack ? (
         <BackButton
@@ -67,7 +63,7 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings }: SearchHeaderPro
       {hasPlaces && scroll && (
         <>
           <HeaderActionText />
-          {isOutbound && <Summary onOpenSearchSettings={onOpenSearchSettings} />}
+          {isOutbound && <HeaderSummary onOpenSearchSettings={onOpenSearchSettings} />}
         </>
       )}
       {!isOutbound && (
@@ -76,12 +72,23 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings }: SearchHeaderPro
           zIndex="docked"
           onPress={() => {
             setSelections(RESET);
-            navigation.dispatch({ type: 'POP_TO_TOP' });
+            returnToFirstSearch(navigation);
           }}
         />
       )}
     </SafeAreaBox>
   );
+}
+
+/** The search for the way back has a stack of its own, above that of the first search. */
+function returnToFirstSearch(navigation: Navigation): void {
+  const parent = navigation.getParent<Navigation>();
+  const stacks = parent?.getState()?.routes ?? [];
+  const first = stacks.findIndex(({ name }) => name === MainAppRoute.TRAVEL_PLANNER_STACK);
+  const closed = stacks.length - 1 - first;
+  const firstStack = closed > 0 ? stacks[first]?.state : navigation.getState();
+  if (firstStack?.key) navigation.dispatch({ ...StackActions.popToTop(), target: firstStack.key });
+  if (first >= 0 && closed > 0) parent?.dispatch(StackActions.pop(closed));
 }
 
 function HeaderActionText() {
@@ -90,85 +97,9 @@ function HeaderActionText() {
   const roundTripKey = isOutbound ? 'select_outbound' : 'select_return';
   return (
     <Box position="absolute" left={0} right={0} alignItems="center">
-      <Heading variant="sm" color="darkTeal" textAlign="center">
+      <Heading variant="sm" fontWeight="bold" color="darkTeal" textAlign="center">
         {searchFormTexts(isRoundTrip ? roundTripKey : 'select_departure')}
       </Heading>
     </Box>
-  );
-}
-
-function Summary({ onOpenSearchSettings }: { onOpenSearchSettings: () => void }) {
-  const { colors } = useTheme();
-  const [scroll] = useScrollAnimationValue();
-  const [margin] = useForcedScrollViewMargin();
-  const top = margin?.top ?? 0;
-  const opacity =
-    scroll && top > 0
-      ? scroll.nativeEvent.contentOffset.y.interpolate({
-          inputRange: [top / 2, top],
-          outputRange: [0, 1],
-          extrapolate: 'clamp',
-        })
-      : 0;
-  return (
-    <Animated.View
-      style={{
-        position: 'absolute',
-        left: 54,
-        right: 12,
-        top: 0,
-        bottom: 0,
-        flexDirection: 'row',
-        alignItems: 'center',
-        backgroundColor: colors.seaMist,
-        opacity,
-      }}
-    >
-      <HeaderSummaryText />
-      <IconButton
-        variant="ghost"
-        size="sm"
-        hitSlop={6}
-        icon={<FilterOutline24Icon color="darkTeal" />}
-        accessibilityLabel={searchFormTexts('change_travel_choices')}
-        onPress={onOpenSearchSettings}
-      />
-    </Animated.View>
-  );
-}
-
-const BREAK_HERE = '\u200B';
-/** It gets a line of its own. */
-const LONG_PASSENGER_TEXT = 15;
-
-function HeaderSummaryText() {
-  const places = [useAtomValue(fromAtom), useAtomValue(toAtom)].map(getDisplayTextPlaceInputSelection);
-  const journey = getJourneyStateText(useAtomValue(journeyStateAtom));
-  const passengers = usePassengerSelectorButtonText(false);
-  const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
-  return (
-    <Box flex={1} alignItems="center">
-      <Text variant="sm" fontWeight="bold" color="darkTeal" textAlign="center" numberOfLines={1}>
-        {places.join(`–${BREAK_HERE}`)}
-      </Text>
-      {lines.map((line) => (
-        <Text key={line} variant="xs" color="darkTeal" numberOfLines={1}>
-          {line}
-        </Text>
-      ))}
-    </Box>
-  );
-}
-
-export function getJourneyStateText(state: JourneyState): string {
-  if (isRoundTripType(state)) {
-    const format = (selection: DepartureSelection) =>
-      getFormattedDate(getMomentForDepartureSelection(selection), DateFormat.DateShortMonth);
-    return `${format(state.departureSearchTime)}–${format(state.returnSearchTime)}`;
-  }
-  const { departureSearchTime } = state;
-  return (
-    getDisplayTextForDepartureSelectionValue(departureSearchTime) ||
-    getDisplayTextOfDepartureSelectionType(departureSearchTime)
   );
 }

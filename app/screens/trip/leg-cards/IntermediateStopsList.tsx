@@ -1,14 +1,14 @@
-import { useState } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '../../../components/colors';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import type { PublicTransportLeg } from '../../../core/travel/Leg';
+import type { IntermediateStop, PublicTransportLeg } from '../../../core/travel/Leg';
 import { isBusLeg } from '../../../core/travel/legPredicates';
 import { Box } from '../../../design-system/Box';
-import { PressArea } from '../../../design-system/base/PressArea';
-import { ExpandableBox } from '../../../design-system/ExpandableBox';
-import { DropdownDownFill18Icon, DropdownUpFill18Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { convertStringToFormattedTime } from '../../travel-planner/formatting/itineraryTimes';
+import { ExpandableListButton } from './ExpandableListButton';
 import { StopRuleMessage } from './StopRuleMessage';
 
 const analyticsEvents = createAnalyticsEvents('TPID_INTERMEDIATE_STOPS_PRESS');
@@ -21,52 +21,73 @@ const text = createTextWithBundle({
 export const getDisplayTextOfIntermediateStops = (leg: PublicTransportLeg): string =>
   `${leg.intermediateStops.length} ${text(isBusLeg(leg) ? 'bus_stops' : 'stops')}`;
 
+interface IntermediateStopsListProps {
+  leg: PublicTransportLeg;
+  maxWidth: number;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The stops on the way, folded away until they are asked for. */
-export function IntermediateStopsList({ leg }: { leg: PublicTransportLeg }) {
-  const [isExpanded, setIsExpanded] = useState(false);
-  if (leg.intermediateStops.length === 0) return null;
+export function IntermediateStopsList({ leg, maxWidth, style }: IntermediateStopsListProps) {
+  const { intermediateStops, line, from } = leg;
+  if (intermediateStops.length === 0) return null;
   const label = getDisplayTextOfIntermediateStops(leg);
-  const toggle = () => {
-    setIsExpanded(!isExpanded);
-    analyticsEvents.TPID_INTERMEDIATE_STOPS_PRESS();
-  };
   return (
-    <Box alignItems="flex-start" marginTop={2}>
-      <PressArea
-        feedback="dim"
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        accessibilityState={{ expanded: isExpanded }}
-        onPress={toggle}
-        hitSlop={8}
-      >
+    <ExpandableListButton
+      items={intermediateStops}
+      renderItem={(stop, value) => (
+        <StopItem
+          key={`${stop.displayName} ${stop.departureScheduled}`}
+          stop={stop}
+          value={value}
+          maxWidth={maxWidth}
+          color={line.colour || colors.blueGrey}
+          timezone={from.timezone}
+        />
+      )}
+      maxWidth={maxWidth}
+      accessibilityLabel={label}
+      onPress={() => analyticsEvents.TPID_INTERMEDIATE_STOPS_PRESS()}
+      style={style}
+    >
+      <Text variant="sm">{label}</Text>
+    </ExpandableListButton>
+  );
+}
+
+interface StopItemProps {
+  stop: IntermediateStop;
+  value: Animated.Value;
+  maxWidth: number;
+  color: string;
+  timezone: string;
+}
+
+/** Its time stands among the times of the card, with a mark that grows out of the bar of the line. */
+function StopItem({ stop, value, maxWidth, color, timezone }: StopItemProps) {
+  const { spacing } = useTheme();
+  const { displayName, departureScheduled, isCancelled, stopRuleMessage } = stop;
+  const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
+  return (
+    <Animated.View style={{ width: maxWidth, marginTop: spacing[1], opacity: value, transform: [{ translateY }] }}>
+      <Box position="absolute" flexDirection="row" alignItems="center" gap={1} style={{ top: 0, left: -spacing[12] }}>
         <Box
-          flexDirection="row"
-          alignItems="center"
-          borderWidth={1}
-          borderStyle="solid"
-          borderColor="steel"
-          style={{ borderRadius: 12, paddingVertical: 6, paddingHorizontal: 8 }}
-        >
-          <Text variant="sm">{label}</Text>
-          {isExpanded ? <DropdownUpFill18Icon /> : <DropdownDownFill18Icon />}
-        </Box>
-      </PressArea>
-      <Box alignSelf="stretch">
-        <ExpandableBox isExpanded={isExpanded}>
-          {leg.intermediateStops.map(({ displayName, departureScheduled, isCancelled, stopRuleMessage }) => (
-            <Box key={`${displayName} ${departureScheduled}`} marginTop={1}>
-              <Box flexDirection="row" gap={1.5}>
-                <Text variant="sm">{convertStringToFormattedTime(departureScheduled, leg.from.timezone)}</Text>
-                <Text variant="sm" textDecorationLine={isCancelled ? 'line-through' : 'none'}>
-                  {displayName}
-                </Text>
-              </Box>
-              <StopRuleMessage message={stopRuleMessage} isIntermediateStop />
-            </Box>
-          ))}
-        </ExpandableBox>
+          style={{
+            width: 2 * spacing[1],
+            height: 5,
+            borderTopRightRadius: 2,
+            borderBottomRightRadius: 2,
+            backgroundColor: color,
+          }}
+        />
+        <Text variant="sm">{convertStringToFormattedTime(departureScheduled, timezone)}</Text>
       </Box>
-    </Box>
+      <Box style={{ width: maxWidth + 20 }}>
+        <Text variant="sm" textDecorationLine={isCancelled ? 'line-through' : 'none'}>
+          {displayName}
+        </Text>
+      </Box>
+      <StopRuleMessage message={stopRuleMessage} isIntermediateStop />
+    </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
+import { convertStringToFormattedTime } from '../../travel-planner/formatting/itineraryTimes';
 import { Time } from '../../travel-planner/formatting/Time';
 
 interface TimeAndStopInfoProps {
@@ -8,11 +9,27 @@ interface TimeAndStopInfoProps {
   timezone: string;
   displayName: string;
   accessibilityLabel?: string;
+  /** The vehicle doesn't run: its time no longer holds, and no other does. */
+  isCancelled?: boolean;
 }
 
-export const TimeAndStopInfo = ({ displayName, ...time }: TimeAndStopInfoProps) => (
+export const TimeAndStopInfo = ({ displayName, isCancelled = false, ...time }: TimeAndStopInfoProps) => (
   <Box>
-    <Time {...time} style={{ position: 'absolute', top: 0, left: 0 }} />
+    {isCancelled ? (
+      <Text
+        variant="md"
+        fontWeight="bold"
+        textDecorationLine="line-through"
+        position="absolute"
+        top={0}
+        left={0}
+        accessibilityLabel={time.accessibilityLabel}
+      >
+        {convertStringToFormattedTime(time.scheduledTime, time.timezone)}
+      </Text>
+    ) : (
+      <Time {...time} style={{ position: 'absolute', top: 0, left: 0 }} />
+    )}
     <Text variant="md" fontWeight="bold" marginLeft={9}>
       {displayName}
     </Text>

@@ -1,10 +1,11 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import type { PublicTransportLeg } from '../../../core/travel/Leg';
 import { isBusLeg, isTrainLeg } from '../../../core/travel/legPredicates';
 import { Submode } from '../../../core/travel/Submode';
 import { Text } from '../../../design-system/Text';
-import { getModalityText } from '../../travel-planner/formatting/modalityText';
+import { getDisplayTextOfLegMode } from '../../booking/summary/leg-overview/getDisplayTextOfLegMode';
 
 const text = createTextWithBundle({
   track: { no: 'Spor', sv: 'Spår', en: 'Track' },
@@ -15,29 +16,47 @@ const text = createTextWithBundle({
 
 const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.slice(1);
 
+/** Where to stand, such as "Spor 4, vest". */
 function getPlatformText(leg: PublicTransportLeg): string {
   const { platform, description } = leg.from;
-  if (!platform) return description ? `${capitalizeFirstLetter(description)} · ` : '';
+  if (!platform) return capitalizeFirstLetter(description ?? '');
   const place = description ? `, ${lowerFirstLetter(description)}` : '';
-  return `${text(isTrainLeg(leg) ? 'track' : 'platform')} ${platform}${place} · `;
+  return `${text(isTrainLeg(leg) ? 'track' : 'platform')} ${platform}${place}`;
 }
 
-/** Such as "Spor 4, vest · Tog med Tavo"; at the end of a train ride only the track. */
-export function getDepartureOrArrivalText(leg: PublicTransportLeg, isArrival: boolean): string {
-  if (isArrival) return isTrainLeg(leg) && leg.to.platform ? `${text('track')} ${leg.to.platform}` : '';
+/** What to look for, such as "Tog med Tavo". */
+function getTransportText(leg: PublicTransportLeg): string {
   const isReplacement = leg.submode === Submode.RAIL_REPLACEMENT_BUS;
-  const mode = isReplacement ? text('bus_for_train') : getModalityText(leg.mode);
+  const mode = isReplacement ? text('bus_for_train') : getDisplayTextOfLegMode(leg.mode);
   const hasOtherOperator = (isBusLeg(leg) || isReplacement) && leg.operator.name !== leg.branding.name;
   const operator = hasOtherOperator ? ` (${leg.operator.name})` : '';
-  return `${getPlatformText(leg)}${mode} ${text('with')} ${leg.branding.name}${operator}`;
+  return `${mode} ${text('with')} ${leg.branding.name}${operator}`;
 }
 
-export function TransportAndPlatformInfo({ leg, isArrival = false }: { leg: PublicTransportLeg; isArrival?: boolean }) {
-  const information = getDepartureOrArrivalText(leg, isArrival);
-  if (!information) return null;
+/** At the end of a train ride only the track counts. */
+const getArrivalText = (leg: PublicTransportLeg): string =>
+  isTrainLeg(leg) && leg.to.platform ? `${text('track')} ${leg.to.platform}` : '';
+
+interface TransportAndPlatformInfoProps {
+  leg: PublicTransportLeg;
+  isArrival?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Such as "Spor 4, vest · Tog med Tavo". The place stands out: on the way to the train it is all that counts. */
+export function TransportAndPlatformInfo({ leg, isArrival = false, style }: TransportAndPlatformInfoProps) {
+  const platform = isArrival ? getArrivalText(leg) : getPlatformText(leg);
+  const transport = isArrival ? '' : getTransportText(leg);
+  if (!platform && !transport) return null;
   return (
-    <Text variant="sm" color="dimGrey" marginTop={0.5} marginLeft={9}>
-      {information}
+    <Text variant="sm" color="dimGrey" marginTop={0.5} style={style}>
+      {platform ? (
+        <Text variant="sm" fontWeight="bold">
+          {platform}
+        </Text>
+      ) : null}
+      {platform && transport ? ' · ' : ''}
+      {transport}
     </Text>
   );
 }

@@ -1,19 +1,22 @@
 import type { Leg } from '../../../core/travel/Leg';
+import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { getModalityText } from '../../travel-planner/formatting/modalityText';
+import { getDisplayTextOfLegMode } from '../../booking/summary/leg-overview/getDisplayTextOfLegMode';
 import { TimeAndStopInfo } from './TimeAndStopInfo';
 import { TravelPlannerCard } from './TravelPlannerCard';
 
 const TIMEZONE = 'Europe/Oslo';
 
 /** Tells of a leg only when it is. */
-export function UnknownLegCard({ leg }: { leg: Leg }) {
+export function UnknownLegCard({ leg }: { leg: Pick<Leg, 'mode' | 'departureScheduled' | 'arrivalScheduled'> }) {
   const { colors } = useTheme();
-  const name = getModalityText(leg.mode) ?? '';
+  const name = getDisplayTextOfLegMode(leg.mode);
   return (
     <TravelPlannerCard accentColor={colors.darkGrey}>
-      <TimeAndStopInfo scheduledTime={leg.departureScheduled} timezone={TIMEZONE} displayName={name} />
-      <TimeAndStopInfo scheduledTime={leg.arrivalScheduled} timezone={TIMEZONE} displayName={name} />
+      <Box gap={2}>
+        <TimeAndStopInfo scheduledTime={leg.departureScheduled} timezone={TIMEZONE} displayName={name} />
+        <TimeAndStopInfo scheduledTime={leg.arrivalScheduled} timezone={TIMEZONE} displayName={name} />
+      </Box>
     </TravelPlannerCard>
   );
 }

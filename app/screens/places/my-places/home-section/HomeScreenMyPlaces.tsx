@@ -5,10 +5,10 @@ import { Box } from '../../../../design-system/Box';
 import { ColorSpinner } from '../../../../design-system/Spinners';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { HomeComponentTitle } from '../../../home/favourites/HomeComponentTitle';
+import { homeMenuTexts as text } from '../../../home/homeMenuTexts';
 import { useMyPlaces } from '../useMyPlaces';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
-import { myPlacesHomeTexts as text } from './myPlacesHomeTexts';
 import { navigateToAddMyPlace } from './myPlacesNavigation';
 
 /** The saved places on the home screen. */

@@ -1,13 +1,6 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 
 export const myPlacesHomeTexts = createTextWithBundle({
-  my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
-  something_went_wrong: {
-    no: 'Noe gikk galt. Prøv igjen senere.',
-    sv: 'Något gick fel. Försök igen senare.',
-    en: 'Something went wrong. Please try again later.',
-  },
   home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
   work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },

@@ -16,7 +16,11 @@ export const lessThan30MinSinceArrival = ({ arrival }: ItineraryV2): boolean =>
 export const bookmarkedItineraryAtom = createAtom<ItineraryV2 | null>({
   key: GlobalStateKeys.BookmarkItineraryAtom,
   default: null,
-  persistence: asyncStorageWithSetSelfEffect('@bookmarkedItinerary:key', JsonDecoder.nullable(ItineraryV2Decoder)),
+  persistence: asyncStorageWithSetSelfEffect(
+    '@bookmarkedItinerary:key',
+    JsonDecoder.nullable(ItineraryV2Decoder),
+    true,
+  ),
 });
 
 export const bookmarkedItinerarySelector = atom((get) => {

@@ -1,67 +1,157 @@
-import { useCallback, useState } from 'react';
-import { useAlertState } from '../../../../components/useAlertState';
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
 import { useDisclosure } from '../../../../components/useDisclosure';
+import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import type { PublicTransportLeg } from '../../../../core/travel/Leg';
 import { Box } from '../../../../design-system/Box';
-import { Button } from '../../../../design-system/Button';
+import { PressArea } from '../../../../design-system/base/PressArea';
+import { ExpandableBox } from '../../../../design-system/ExpandableBox';
+import { Text } from '../../../../design-system/Text';
 import { changeDepartureTexts } from '../../../trip/leg-cards/changeDepartureTexts';
+import { useHighlightedItems } from '../../../trip/leg-cards/HighlightedItineraryItemsContextProvider';
+import { TravelPlannerButton } from '../../../trip/leg-cards/TravelPlannerButton';
 import type { ItineraryV2 } from '../../api/itineraryV2';
-import { trackAlternativeDepartureChosen } from './alternativeDepartures';
+import type { SetItineraryState } from '../ItineraryDetailsState';
+import { getMinimizedListOfAlternatives } from './alternativeDepartures';
 import { ChangeDepartureModal } from './ChangeDepartureModal';
-import {
-  fetchItineraryLegAlternatives,
-  type ItineraryLegAlternative,
-  replaceItineraryFromAlternativeLegRequest,
-} from './legAlternativesApi';
+import { fetchItineraryLegAlternatives, type ItineraryLegAlternative } from './legAlternativesApi';
+import { type InlineEntry, renderItem } from './renderItem';
+import { useChangeDeparture } from './useChangeDeparture';
+
+const text = createTextWithBundle({
+  no_other_departures: {
+    no: 'Vi fant ingen andre avganger.',
+    sv: 'Vi hittade inga andra avgångar.',
+    en: 'We found no other departures.',
+  },
+});
+
+const ROWS = [1, 2, 3, 4, 5];
+const MOST_ALTERNATIVES = ROWS.length - 1;
+const UNFOLDING_TIME = 200;
+const ROW_DELAY = 40;
 
 interface ChangeDepartureListProps {
   leg: PublicTransportLeg;
   itinerary: ItineraryV2;
-  onItineraryChanged: (itinerary: ItineraryV2) => void;
+  setItineraryState: SetItineraryState;
 }
 
-/** Swaps a leg for another departure; the rest of the journey follows. When that fails, everything stays as it was. */
-export function ChangeDepartureList({ leg, itinerary, onItineraryChanged }: ChangeDepartureListProps) {
+/** The next departures of a ride, one press away; a press on one fits it into the journey. */
+export function ChangeDepartureList({ leg, itinerary, setItineraryState }: ChangeDepartureListProps) {
+  const [isExpanded, setIsExpanded] = useState(false);
   const modal = useDisclosure();
-  const { showAlert } = useAlertState();
-  const [isChanging, setIsChanging] = useState(false);
+  const { changeDeparture } = useHighlightedItems();
+  const change = useChangeDeparture({ leg, itinerary, setItineraryState });
   const fetchAlternatives = useCallback(
-    () => fetchItineraryLegAlternatives(itinerary.id, leg.id),
+    async () => (await fetchItineraryLegAlternatives(itinerary.id, leg.id)).alternatives,
     [itinerary.id, leg.id],
   );
   const [state, load] = useFetchRequest(fetchAlternatives, [], false);
-
-  const open = async () => {
-    if (state.type !== 'success') await load();
-    modal.onOpen();
+  const { rotation, rows } = useUnfolding(isExpanded, state.type);
+  const toggle = () => {
+    if (!isExpanded && state.type !== 'success') load();
+    setIsExpanded(!isExpanded);
   };
-  const change = async (alternative: ItineraryLegAlternative) => {
-    trackAlternativeDepartureChosen(itinerary, leg, alternative);
-    setIsChanging(true);
-    try {
-      const { itineraryId, leg: target } = alternative;
-      onItineraryChanged(await replaceItineraryFromAlternativeLegRequest(itinerary.id, leg.id, itineraryId, target.id));
-    } catch {
-      showAlert({ defaultText: changeDepartureTexts('error_alternative_itinerary') });
-    } finally {
-      setIsChanging(false);
-    }
-  };
+  const label = changeDepartureTexts('choose_another_departure');
   return (
-    <Box alignItems="flex-start" marginTop={2}>
-      <Button variant="tertiary" size="sm" isLoading={isChanging || state.type === 'loading'} onPress={open}>
-        {changeDepartureTexts('choose_another_departure')}
-      </Button>
+    <Box alignItems="flex-start">
+      <TravelPlannerButton
+        accessibilityLabel={label}
+        animationValue={rotation}
+        isExpanded={isExpanded}
+        onPress={toggle}
+        style={changeDeparture.type === 'hightlighted' && { backgroundColor: changeDeparture.color }}
+      >
+        <Text variant="sm">{label}</Text>
+      </TravelPlannerButton>
+      <Box alignSelf="stretch">
+        <ExpandableBox isExpanded={isExpanded}>
+          {getEntries(state, leg, change, modal.onOpen).map((entry, index) =>
+            renderItem(entry, rows[index] as Animated.Value, index),
+          )}
+          <Problem state={state} leg={leg} onRetry={load} />
+        </ExpandableBox>
+      </Box>
       {state.type === 'success' && (
         <ChangeDepartureModal
           isVisible={modal.isOpen}
           onClose={modal.onClose}
           originalLeg={leg}
-          alternativeDepartures={state.body.alternatives}
+          alternativeDepartures={state.body}
           onAlternativeChosen={change}
         />
       )}
     </Box>
   );
+}
+
+type AlternativesState = FetchRequestState<ItineraryLegAlternative[]>;
+
+const hasOthers = (alternatives: ItineraryLegAlternative[], { id }: PublicTransportLeg) =>
+  alternatives.some(({ leg }) => leg.id !== id);
+
+function getEntries(
+  state: AlternativesState,
+  original: PublicTransportLeg,
+  change: (alternative: ItineraryLegAlternative) => void,
+  seeMore: () => void,
+): InlineEntry[] {
+  if (state.type === 'loading') return ROWS.map(() => ({ type: 'loader' }));
+  if (state.type !== 'success' || !hasOthers(state.body, original)) return [];
+  const shown = getMinimizedListOfAlternatives(state.body, MOST_ALTERNATIVES, original);
+  const entries = shown.map((alternative): InlineEntry => {
+    const isOriginalLeg = alternative.leg.id === original.id;
+    const item = { alternative, isOriginalLeg, onPress: () => change(alternative), timezone: original.from.timezone };
+    return { type: 'alternative-departure', item };
+  });
+  const hasMore = shown.length < state.body.length;
+  return hasMore ? [...entries, { type: 'see-more-departures-button', item: { onPress: seeMore } }] : entries;
+}
+
+interface ProblemProps {
+  state: AlternativesState;
+  leg: PublicTransportLeg;
+  onRetry: () => void;
+}
+
+function Problem({ state, leg, onRetry }: ProblemProps) {
+  if (state.type === 'error') {
+    return (
+      <PressArea feedback="dim" accessibilityRole="button" onPress={onRetry} style={{ paddingVertical: 12 }}>
+        <Text variant="sm" textDecorationLine="underline">
+          {changeDepartureTexts('something_went_wrong').trim()}
+        </Text>
+      </PressArea>
+    );
+  }
+  if (state.type !== 'success' || hasOthers(state.body, leg)) return null;
+  return (
+    <Text variant="sm" marginVertical={2}>
+      {text('no_other_departures')}
+    </Text>
+  );
+}
+
+const moveTo = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: UNFOLDING_TIME, useNativeDriver: Platform.OS !== 'web' });
+
+/** The button's arrow turns, and the rows come one after the other. */
+function useUnfolding(isExpanded: boolean, content: string) {
+  const [rotation] = useState(() => new Animated.Value(0));
+  const [rows] = useState(() => ROWS.map(() => new Animated.Value(0)));
+  useEffect(() => moveTo(rotation, Number(isExpanded)).start(), [isExpanded, rotation]);
+  // The animation of a row ends when the row is replaced, so that new content has to start it anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    const unfolding = Animated.stagger(
+      ROW_DELAY,
+      rows.map((row) => moveTo(row, Number(isExpanded))),
+    );
+    unfolding.start();
+    return () => unfolding.stop();
+  }, [isExpanded, content, rows]);
+  return { rotation, rows };
 }

@@ -1,17 +1,19 @@
-import { TravelTagWrapper } from '../../../../components/TravelTagWrapper';
 import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import { getCancellationStatus } from '../../../../core/travel/legPredicates';
 import { Submode } from '../../../../core/travel/Submode';
+import { InfoTagWrapper } from '../../../booking/summary/leg-overview/InfoTagWrapper';
 
-export const LegTag = ({ leg }: { leg: PublicTransportLeg }) => (
-  <TravelTagWrapper
-    size="sm"
-    mode={leg.submode === Submode.NONE ? leg.mode : leg.submode}
-    title={leg.line.name}
-    operator={leg.operator}
-    color={leg.line.colour}
-    cancellationStatus={getCancellationStatus(leg)}
-  >
-    {leg.line.serviceDestination}
-  </TravelTagWrapper>
-);
+/** A replacement bus keeps its own colour: on the train's, its icon could hardly be seen. */
+export function LegTag({ leg: { mode, submode, line, operator } }: { leg: PublicTransportLeg }) {
+  const isReplacement = submode === Submode.RAIL_REPLACEMENT_BUS;
+  return (
+    <InfoTagWrapper
+      size="sm"
+      mode={isReplacement ? submode : mode}
+      title={line.name}
+      operator={operator}
+      color={isReplacement ? undefined : line.colour}
+    >
+      {line.serviceDestination}
+    </InfoTagWrapper>
+  );
+}

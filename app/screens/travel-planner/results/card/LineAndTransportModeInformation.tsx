@@ -8,6 +8,7 @@ import { Submode } from '../../../../core/travel/Submode';
 import { Box } from '../../../../design-system/Box';
 import { DropdownRightFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
+import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
 import type { ItineraryV2 } from '../../api/itineraryV2';
 import { getDurationString, getLegDurationInMinutes, isOnlyWalk } from '../../formatting/itineraryTimes';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';
@@ -101,7 +102,7 @@ function WalkOnly({ legs }: { legs: Leg[] }) {
   return (
     <Box flexDirection="row" alignItems="center">
       {legs.filter(isWalkLeg).map(({ id }) => (
-        <TransportModeIcon key={id} mode={LegMode.WALK} variant="filled-small" />
+        <TransportModeChip key={id} mode={LegMode.WALK} backgroundColor="white" fillColor="darkGrey" />
       ))}
       <Text variant="sm"> {getDurationString(days, hours, minutes)}</Text>
     </Box>

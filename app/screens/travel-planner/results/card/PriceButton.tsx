@@ -1,5 +1,5 @@
 import { getPriceString } from '../../../../core/formatting/money';
-import { Button, type ButtonVariant, type IconElement } from '../../../../design-system/Button';
+import { Button } from '../../../../design-system/Button';
 import { KlippekortOutline24Icon, LadderfareOutline24Icon } from '../../../../design-system/icons';
 import { isBookable, isFullyBookable, isPartiallyBookable } from '../../../booking/offers/Bookability';
 import {
@@ -15,52 +15,69 @@ export function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | un
   return price ? `${travelPlannerTexts('from')} ${price}` : undefined;
 }
 
-interface PriceButtonProps {
+interface OfferButtonProps {
   onPress: () => void;
   itineraryOffer: ItineraryOffer;
+}
+
+interface PriceButtonProps extends OfferButtonProps {
   isFullyCancelled: boolean;
 }
 
-interface Look {
-  label: string | undefined;
-  variant: ButtonVariant;
-  leftIcon?: IconElement;
-  isDisabled?: boolean;
-}
-
-function getDefaultLook(offer: ItineraryOffer, isFullyCancelled: boolean): Look | undefined {
-  const { bookability, minimumPrice } = offer;
-  if (!minimumPrice || minimumPrice.value < 0 || !isBookable(bookability)) return undefined;
-  const label = getFromPriceLabel(offer);
-  if (isPartiallyBookable(bookability)) return { label, variant: 'tertiary' };
-  return { label, variant: isFullyCancelled ? 'tertiary' : 'secondary', isDisabled: !isFullyBookable(bookability) };
-}
-
-function getLook(offer: ItineraryOffer, isFullyCancelled: boolean): Look | undefined {
-  const { type, description } = offer.bookability;
-  if (isFullyCancelled) return getDefaultLook(offer, true);
-  if (type === 'FULLY_BOOKABLE_FLEX_TICKET') {
-    return { label: description, variant: 'secondary', leftIcon: <KlippekortOutline24Icon /> };
-  }
-  if (type === 'NO_INITIAL_PRICE') return { label: description, variant: 'tertiary' };
+/** The lowest price, or what stands for it; a press opens the journey. */
+export function PriceButton({ isFullyCancelled, ...props }: PriceButtonProps) {
+  const { itineraryOffer: offer } = props;
+  if (isFullyCancelled) return <DefaultPriceButton {...props} isFullyCancelled />;
+  const { type } = offer.bookability;
+  if (type === 'FULLY_BOOKABLE_FLEX_TICKET') return <FlexPriceButton {...props} />;
+  if (type === 'NO_INITIAL_PRICE') return <ShowPriceButton {...props} />;
   const isDiscounted = isItineraryOfferStepfareDiscounted(offer) || isItineraryOfferRollingDiscountDiscounted(offer);
-  if (isDiscounted && isBookable(offer.bookability)) {
-    return {
-      label: getFromPriceLabel(offer),
-      variant: 'secondary',
-      leftIcon: <LadderfareOutline24Icon color="darkTeal" />,
-    };
-  }
+  if (isDiscounted && isBookable(offer.bookability)) return <LadderfareButton {...props} />;
   const isForOtherRegion = type === 'BOOKABLE_WITH_NORWEGIAN_REGION' || type === 'BOOKABLE_WITH_SWEDISH_REGION';
-  return isForOtherRegion || type === 'NOT_BOOKABLE_FLEX_TICKET' ? undefined : getDefaultLook(offer, false);
+  if (isForOtherRegion || type === 'NOT_BOOKABLE_FLEX_TICKET') return null;
+  return <DefaultPriceButton {...props} isFullyCancelled={false} />;
 }
 
-/** The lowest price; a press opens the journey. */
-export function PriceButton({ onPress, itineraryOffer, isFullyCancelled }: PriceButtonProps) {
-  const { label, ...look } = getLook(itineraryOffer, isFullyCancelled) ?? {};
+function DefaultPriceButton({ onPress, itineraryOffer, isFullyCancelled }: PriceButtonProps) {
+  const { bookability, minimumPrice } = itineraryOffer;
+  const label = getFromPriceLabel(itineraryOffer);
+  if (!label || !minimumPrice || minimumPrice.value < 0 || !isBookable(bookability)) return null;
+  const isPartial = isPartiallyBookable(bookability);
+  return (
+    <Button
+      variant={isPartial || isFullyCancelled ? 'tertiary' : 'secondary'}
+      size="sm"
+      isDisabled={!isPartial && !isFullyBookable(bookability)}
+      onPress={onPress}
+    >
+      {label}
+    </Button>
+  );
+}
+
+function FlexPriceButton({ onPress, itineraryOffer: { bookability } }: OfferButtonProps) {
+  if (!bookability.description) return null;
+  return (
+    <Button variant="secondary" size="sm" leftIcon={<KlippekortOutline24Icon />} onPress={onPress}>
+      {bookability.description}
+    </Button>
+  );
+}
+
+function ShowPriceButton({ onPress, itineraryOffer: { bookability } }: OfferButtonProps) {
+  if (!bookability.description) return null;
+  return (
+    <Button variant="tertiary" size="sm" onPress={onPress}>
+      {bookability.description}
+    </Button>
+  );
+}
+
+function LadderfareButton({ onPress, itineraryOffer }: OfferButtonProps) {
+  const label = getFromPriceLabel(itineraryOffer);
   if (!label) return null;
   return (
-    <Button size="sm" onPress={onPress} {...look}>
+    <Button variant="secondary" size="sm" leftIcon={<LadderfareOutline24Icon color="darkTeal" />} onPress={onPress}>
       {label}
     </Button>
   );

@@ -1,20 +1,36 @@
 import { ScrollView } from 'react-native';
-import { TransportModeIcon } from '../../../../components/TransportModeIcon';
-import { renderDuration } from '../../../../core/formatting/durations';
-import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
-import { TravelPlannerStackRoute } from '../../../../core/navigation/routes/TravelPlannerStackRoute';
-import { useNavigation } from '../../../../core/navigation/useNavigation';
-import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
-import { LegMode } from '../../../../core/travel/LegMode';
-import { Button } from '../../../../design-system/Button';
+import { type FetchRequestState, isError, isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestState';
+import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../api/itineraryV2';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import { NonRideItinerariesButtons } from './NonRideItinerariesButtons';
+import { TaxiPitchItineraryButton } from './TaxiPitchItineraryButton';
+import { useSettledState } from './useSettledState';
 
-/** The ways that need no ticket; nothing while they are looked for, and when there is none. */
-export function NonRideItinerariesContainer({ state }: { state: FetchRequestState<ItineraryV2[]> }) {
+interface NonRideItinerariesContainerProps {
+  state: FetchRequestState<ItineraryV2[]>;
+  taxiState: {
+    taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;
+    /** Whether the list has a card for the taxi, which then needs no button. */
+    shouldShowTaxiItinerary: boolean;
+  };
+}
+
+/** A small button's height: the row keeps its place while its buttons are looked for. */
+const ROW_HEIGHT = 36;
+
+/** The ways that need no ticket of ours. */
+export function NonRideItinerariesContainer({
+  state,
+  taxiState: { taxiPitchItinerary, shouldShowTaxiItinerary },
+}: NonRideItinerariesContainerProps) {
   const { spacing } = useTheme();
-  if (state.type !== 'success' || state.body.length === 0) return null;
+  const [ownWays, taxi] = [useSettledState(state), useSettledState(taxiPitchItinerary)];
+  if (isError(ownWays) && isError(taxi)) return null;
+  const isTaxiShown = isSuccess(taxi) && taxi.body.showTaxiPitch && !shouldShowTaxiItinerary;
+  const hasOwnWays = isSuccess(ownWays) && ownWays.body.length > 0;
+  if (!isTaxiShown && !hasOwnWays) return isLoading(ownWays) ? <Box marginTop={2} height={ROW_HEIGHT} /> : null;
   return (
     <ScrollView
       horizontal
@@ -22,36 +38,8 @@ export function NonRideItinerariesContainer({ state }: { state: FetchRequestStat
       style={{ flexGrow: 0 }}
       contentContainerStyle={{ gap: spacing[1], paddingHorizontal: spacing[3], paddingTop: spacing[2] }}
     >
-      <NonRideItinerariesButtons itineraries={state.body} />
+      {isSuccess(ownWays) && <NonRideItinerariesButtons itineraries={ownWays.body} />}
+      {isSuccess(taxi) && !shouldShowTaxiItinerary && <TaxiPitchItineraryButton itinerary={taxi.body} />}
     </ScrollView>
-  );
-}
-
-function NonRideItinerariesButtons({ itineraries }: { itineraries: ItineraryV2[] }) {
-  const navigation = useNavigation();
-  const ways = [
-    { mode: LegMode.WALK, itinerary: itineraries.find(isWalkSuggestion), label: 'walk_itinerary_accessibility_label' },
-    { mode: LegMode.BIKE, itinerary: itineraries.find(isBikeSuggestion), label: 'bike_itinerary_accessibility_label' },
-  ] as const;
-  const open = (itinerary: ItineraryV2) =>
-    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
-      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
-      params: { itinerary },
-    });
-  return ways.map(
-    ({ mode, itinerary, label }) =>
-      itinerary && (
-        <Button
-          key={mode}
-          variant="tertiary"
-          size="sm"
-          backgroundColor="white"
-          leftIcon={<TransportModeIcon mode={mode} variant="outline" />}
-          accessibilityLabel={`${travelPlannerTexts(label)}, ${renderDuration(itinerary.totalDuration)}`}
-          onPress={() => open(itinerary)}
-        >
-          {renderDuration(itinerary.totalDuration)}
-        </Button>
-      ),
   );
 }

@@ -4,7 +4,7 @@ import { Button } from '../../../../design-system/Button';
 import { FilterChip } from '../../../../design-system/FilterChip';
 import { IconButton } from '../../../../design-system/IconButton';
 import { Input } from '../../../../design-system/Input';
-import { AddOutline24Icon, CloseOutline24Icon } from '../../../../design-system/icons';
+import { AddOutline24Icon, CampaignFill24Icon, CloseOutline24Icon } from '../../../../design-system/icons';
 import { noPromoCode, type PromoCodeState, PromoCodeStateType } from '../../search-state/promoCodeState';
 import { searchFormTexts } from '../searchFormTexts';
 
@@ -40,8 +40,8 @@ export function PromotionCodeInput({
     };
     return (
       <Box alignSelf="flex-start">
-        <FilterChip size="lg" variant="floating" onRemove={remove}>
-          {text}
+        <FilterChip size="lg" variant="floating" icon={<CampaignFill24Icon color="darkTeal" />} onRemove={remove}>
+          {promoCode}
         </FilterChip>
       </Box>
     );

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -17,32 +18,41 @@ const situationMessageTexts = createTextWithBundle({
   see: { no: 'Se', sv: 'Se', en: 'See' },
 });
 
-interface SituationMessagesProps {
+interface AggregatedSituationMessagesProps {
   messages: SituationMessage[];
-  line?: Line;
+  line?: Pick<Line, 'name' | 'serviceDestination'> | undefined;
 }
 
-/** One card for all messages of a leg; it leads to their list. */
-export function SituationMessages({ messages, line }: SituationMessagesProps) {
+interface SituationMessagesProps extends AggregatedSituationMessagesProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+export const SituationMessages = ({ style, ...props }: SituationMessagesProps) =>
+  props.messages.length > 0 ? (
+    <Box marginTop={2} style={style}>
+      <AggregatedSituationMessages {...props} />
+    </Box>
+  ) : null;
+
+/** One card for all messages; it leads to their list. */
+export function AggregatedSituationMessages({ messages, line }: AggregatedSituationMessagesProps) {
   const navigation = useNavigation();
-  if (messages.length === 0) return null;
   const isWarning = findHighestSeverity(messages) === SituationMessageSeverity.WARN;
   const label = situationMessageTexts(isWarning ? 'important_information' : 'information');
   const title = line ? [line.name, line.serviceDestination].filter(Boolean).join(' ') : label;
+  const openList = () => {
+    analyticsEvents.TP_AGGREGATED_LEG_MESSAGE_CLICKED();
+    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+      screen: TravelPlannerStackRoute.LEG_SITUATION_MESSAGES,
+      params: { messages, title },
+    });
+  };
   return (
-    <Box marginTop={2}>
-      <AlertCard
-        variant={isWarning ? 'warning' : 'info'}
-        title={`${label} (${messages.length})`}
-        accessibilityLabel={`${situationMessageTexts('see')} ${label}`}
-        onPress={() => {
-          analyticsEvents.TP_AGGREGATED_LEG_MESSAGE_CLICKED();
-          navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
-            screen: TravelPlannerStackRoute.LEG_SITUATION_MESSAGES,
-            params: { messages, title },
-          });
-        }}
-      />
-    </Box>
+    <AlertCard
+      variant={isWarning ? 'warning' : 'info'}
+      title={`${label} (${messages.length})`}
+      accessibilityLabel={`${situationMessageTexts('see')} ${label}`}
+      onPress={openList}
+    />
   );
 }

@@ -1,0 +1,14 @@
+import { isPublicTransportLegMode, LegMode } from '../../../core/travel/LegMode';
+import type { OriginalLeg, OriginalLegMode, PublicTransportOriginalLeg } from '../../../core/travel/OriginalItinerary';
+
+export const isPublicTransportOriginalLeg = (leg: OriginalLeg): leg is PublicTransportOriginalLeg =>
+  isPublicTransportLegMode(leg.mode);
+
+/** Only vehicles keep their mode. */
+export const mapOriginalLegModeToLegMode = (mode: OriginalLegMode): LegMode =>
+  isPublicTransportLegMode(mode) ? mode : LegMode.UNKNOWN;
+
+export const getFirstAndLastLeg = <Leg>(legs: readonly [Leg, ...Leg[]]): { first: Leg; last: Leg } => ({
+  first: legs[0],
+  last: legs.at(-1) ?? legs[0],
+});

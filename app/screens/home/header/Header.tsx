@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { useIsLandscape } from '../../../components/useOrientation';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { getLanguage } from '../../../core/texts/currentLanguage';
+import { Language } from '../../../core/texts/Language';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
+import { homeMenuTexts } from '../homeMenuTexts';
+import { getGreeting } from './getGreeting';
+import { HeaderButton } from './HeaderButton';
+import { Menu } from './Menu';
+import { NotificationBell } from './NotificationBell';
+import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
+
+/** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
+export function Header() {
+  const navigation = useNavigation();
+  const isLandscape = useIsLandscape();
+  const { christmasSpirit } = useChristmasSpiritContext();
+  const { appRegion, setAppRegion } = useAppRegionContext();
+  const isPromptWanted = getLanguage() === Language.Swedish && !isSweden(appRegion);
+  const { hasPrompt, declinePrompt } = useRegionPrompt(isPromptWanted);
+  return (
+    <SafeAreaBox
+      safeEdges={['top']}
+      backgroundColor="seaMist"
+      paddingTop={isLandscape ? 0 : 2}
+      paddingBottom={isLandscape ? 0.5 : 3}
+      paddingHorizontal={3}
+    >
+      <Box flexDirection="row" alignItems="center">
+        <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" flex={1}>
+          {hasPrompt ? homeMenuTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
+        </Text>
+        <NotificationBell />
+        <Menu
+          origin="HomeScreen"
+          onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
+        />
+      </Box>
+      {hasPrompt && (
+        <Box flexDirection="row" alignItems="center" gap={3} marginTop={2}>
+          <HeaderButton
+            isVisible={isPromptWanted}
+            text={homeMenuTexts('change_to_sweden')}
+            onPress={() => setAppRegion(AppRegion.Sweden)}
+          />
+          <PressArea accessibilityRole="button" feedback="dim" hitSlop={12} onPress={declinePrompt}>
+            <Text variant="sm" fontWeight="bold" color="dimGrey">
+              {homeMenuTexts('no_thanks')}
+            </Text>
+          </PressArea>
+        </Box>
+      )}
+    </SafeAreaBox>
+  );
+}
+
+/** Who has declined once isn't asked again. */
+function useRegionPrompt(isWanted: boolean) {
+  const [isAllowed, setIsAllowed] = useState(false);
+  useEffect(() => {
+    let isCurrent = true;
+    if (isWanted) getShouldShowCTAForSwedishRegion().then((isStill) => isCurrent && setIsAllowed(isStill));
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted]);
+  const declinePrompt = () => {
+    setIsAllowed(false);
+    setShouldShowCTAForSwedishRegion(false);
+  };
+  return { hasPrompt: isWanted && isAllowed, declinePrompt };
+}

@@ -1,0 +1,23 @@
+import { Button } from '../../../design-system/Button';
+import { ArrowRightOutline30Icon } from '../../../design-system/icons';
+
+interface HeaderButtonProps {
+  onPress: () => void;
+  isVisible: boolean;
+  text: string;
+}
+
+/** The answer to a question that a header asks. */
+export const HeaderButton = ({ onPress, isVisible, text }: HeaderButtonProps) =>
+  isVisible ? (
+    <Button
+      variant="primary"
+      size="sm"
+      alignSelf="flex-start"
+      rightIcon={<ArrowRightOutline30Icon color="white" />}
+      accessibilityLabel={text}
+      onPress={onPress}
+    >
+      {text}
+    </Button>
+  ) : null;

@@ -1,0 +1,28 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Button } from '../../../design-system/Button';
+import { HamburgerFill18Icon } from '../../../design-system/icons';
+import { homeMenuTexts } from '../homeMenuTexts';
+
+const analyticsEvents = createAnalyticsEvents('MENU_BUTTON');
+
+interface MenuProps {
+  /** The screen that it stands on. */
+  origin: string;
+  onPress: () => void;
+}
+
+export const Menu = ({ origin, onPress }: MenuProps) => (
+  <Button
+    variant="floating"
+    size="sm"
+    leftIcon={<HamburgerFill18Icon />}
+    accessibilityLabel={homeMenuTexts('menu')}
+    hitSlop={12}
+    onPress={() => {
+      onPress();
+      analyticsEvents.MENU_BUTTON({ origin });
+    }}
+  >
+    {homeMenuTexts('menu')}
+  </Button>
+);

@@ -1,0 +1,34 @@
+import { useWindowDimensions } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
+import { useHomeScreenSettingsContext } from '../settings/useHomeScreenSettingsContext';
+
+interface EmptyStateProps {
+  seatReservationTicketIsVisible?: boolean;
+  ladderfareAgreementIsVisible?: boolean;
+  reisOverviewVisible?: boolean;
+  skyssDiscountOverviewVisible?: boolean;
+}
+
+/** Fills a home screen that has almost nothing to show. */
+export function EmptyState(cards: EmptyStateProps) {
+  const { settingsState: settings } = useHomeScreenSettingsContext();
+  const shown = [
+    ...Object.values(cards),
+    settings.isFavoritesVisible,
+    settings.isTaxiEntranceVisible || settings.isLoyaltyProgramEntranceVisible,
+    settings.isMyPlacesVisible,
+  ].filter(Boolean);
+  return shown.length > 1 ? null : <HouseIllustration />;
+}
+
+export const EmptyStateSweden = () => <HouseIllustration />;
+
+function HouseIllustration() {
+  const { width } = useWindowDimensions();
+  return (
+    <Box flexGrow={1} alignItems="center" justifyContent="center" marginVertical={7}>
+      <HouseSimpleIllustration width={width / 2} />
+    </Box>
+  );
+}

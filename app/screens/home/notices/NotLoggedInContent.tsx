@@ -1,0 +1,36 @@
+import { useWindowDimensions } from 'react-native';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { AddMyPlacesInvitation } from '../../places/my-places/home-section/AddMyPlacesInvitation';
+import { useMyPlacesHomeScreen } from '../../places/my-places/home-section/myPlacesHomeScreen';
+import { navigateToAddMyPlace } from '../../places/my-places/home-section/myPlacesNavigation';
+import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
+import { homeMenuTexts } from '../homeMenuTexts';
+import { EmptyState, EmptyStateSweden } from './EmptyState';
+
+/** What the home screen offers to somebody it doesn't know. */
+export function NotLoggedInContent() {
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const login = useDisclosure();
+  const isInSweden = isSweden(useAppRegionContext().appRegion);
+  const { showMyPlaces } = useMyPlacesHomeScreen();
+  const goOn = () => {
+    login.onClose();
+    navigateToAddMyPlace(navigation);
+  };
+  return (
+    <Box backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height}>
+      {!isInSweden && showMyPlaces ? <AddMyPlacesInvitation onPress={login.onOpen} /> : null}
+      <BottomLoginModal
+        isVisible={login.isOpen}
+        onClose={login.onClose}
+        onValueConfirmed={goOn}
+        headerText={homeMenuTexts('my_places_log_in_modal')}
+      />
+      {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
+    </Box>
+  );
+}

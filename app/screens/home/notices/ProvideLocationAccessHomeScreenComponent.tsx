@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { CloseButton } from '../../../design-system/CloseButton';
+import { PositionFill30Icon } from '../../../design-system/icons';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { useLocationAuthorization } from '../../places/position/locationPermission';
+import { homeMenuTexts as text } from '../homeMenuTexts';
+
+const KEY = 'locationAccessBanner';
+
+export const getAsyncStorageStateForLocationSettings = (): Promise<string | null> => keyValueStore.getItem(KEY);
+
+export const setLocationAccessSettings = (value: unknown): void => {
+  keyValueStore.setItem(KEY, JSON.stringify(value)).catch(doNothingAndReturnUndefined);
+};
+
+/** Asks for the traveller's position, until it is given or the banner is closed for good. */
+export function ProvideLocationAccessHomeScreenComponent() {
+  const [isWanted, setIsWanted] = useState(false);
+  const explanation = useDisclosure();
+  const { status, requestLocationPermission } = useLocationAuthorization();
+  useEffect(() => {
+    getAsyncStorageStateForLocationSettings().then(
+      (stored) => setIsWanted(stored === null),
+      doNothingAndReturnUndefined,
+    );
+  }, []);
+  if (!isWanted || status === 'loading' || status === 'authorized') return null;
+  const activate = () => (status === 'denied' ? explanation.onOpen() : requestLocationPermission());
+  const close = () => {
+    setLocationAccessSettings(true);
+    setIsWanted(false);
+  };
+  return (
+    <StaticCard colorScheme="white" padding={3}>
+      <Box position="absolute" top={6} right={6} zIndex="banner">
+        <CloseButton size="sm" color="darkGrey" onPress={close} />
+      </Box>
+      <Box flexDirection="row" gap={2} paddingRight={4}>
+        <Box
+          width={48}
+          height={48}
+          backgroundColor="icyBlue"
+          alignItems="center"
+          justifyContent="center"
+          style={{ borderRadius: 24 }}
+        >
+          <PositionFill30Icon />
+        </Box>
+        <Box flex={1}>
+          <Text variant="md" fontWeight="bold" accessibilityRole="header">
+            {text('activate_location_header')}
+          </Text>
+          <Text variant="sm">{text('activate_location_text')}</Text>
+        </Box>
+      </Box>
+      <Button variant="primary" size="sm" marginTop={2} onPress={activate}>
+        {text('activate_location')}
+      </Button>
+      <DialogBoxWithTwoButtons
+        isVisible={explanation.isOpen}
+        onClose={explanation.onClose}
+        header={text('action_needed')}
+        text={text('approve_position_for_device')}
+        primaryButtonText={text('settings')}
+        onPrimaryButtonPressed={() => {
+          explanation.onClose();
+          Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+        }}
+        secondaryButtonText={text('settings_later')}
+        onSecondaryButtonPressed={explanation.onClose}
+      />
+    </StaticCard>
+  );
+}

@@ -1,0 +1,58 @@
+import { Linking } from 'react-native';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Expandable } from '../../../design-system/Expandable';
+import { LinkOutOutline18Icon, TimeOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { buildSettings } from '../../../platform/buildSettings';
+import { TRAIN_ROUTE_CHANGE_MESSAGE, useShowComponentWithKey } from '../../trip/useShowComponentWithKey';
+import { homeMenuTexts as text } from '../homeMenuTexts';
+
+const events = createAnalyticsEvents(
+  'NEW_TIMETABLE_CLOSE_MESSAGE',
+  'NEW_TIMETABLE_EXPAND_MESSAGE',
+  'NEW_TIMETABLE_LINK_OPENED',
+);
+
+/** Tells that the trains run at new times, until the traveller removes it. */
+export function TrainRouteChangeInfo() {
+  const isOn = useFeatureFlag('show-train-route-change-message');
+  const { shouldShowComponent, hideComponent } = useShowComponentWithKey(TRAIN_ROUTE_CHANGE_MESSAGE);
+  if (!isOn || !shouldShowComponent) return null;
+  const remove = () => {
+    events.NEW_TIMETABLE_CLOSE_MESSAGE();
+    hideComponent();
+  };
+  const readMore = () => {
+    events.NEW_TIMETABLE_LINK_OPENED();
+    const page = isUsingNorwegianLanguage() ? 'nye-togtider' : 'en/new-timetable';
+    Linking.openURL(`${buildSettings.TAVO_NO_URL}/${page}`).catch(doNothingAndReturnUndefined);
+  };
+  return (
+    <Expandable
+      variant="card"
+      size="sm"
+      title={text('train_table_changes')}
+      leftIcon={<TimeOutline24Icon />}
+      onToggle={(isExpanded) => isExpanded && events.NEW_TIMETABLE_EXPAND_MESSAGE()}
+    >
+      <Text variant="sm">{text('train_table_changes_info')}</Text>
+      <Box flexDirection="row" gap={2} marginTop={2}>
+        <Box flex={1}>
+          <Button variant="tertiary" size="sm" onPress={remove}>
+            {text('remove')}
+          </Button>
+        </Box>
+        <Box flex={1}>
+          <Button variant="secondary" size="sm" rightIcon={<LinkOutOutline18Icon />} onPress={readMore}>
+            {text('read_more')}
+          </Button>
+        </Box>
+      </Box>
+    </Expandable>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Fade } from '../../components/Fade';
+import { useIsLandscape } from '../../components/useOrientation';
+import { Box } from '../../design-system/Box';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { useTravelPlannerFrontSearchField } from '../travel-planner';
+import { Header } from './header/Header';
+import { HeaderLandscape } from './header/HeaderLandscape';
+import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
+
+interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFrontSearchField> {
+  /** The sections below the search field; they make way for its suggestions. */
+  children?: ReactNode;
+}
+
+/** What the front pages of both regions share. */
+export function SearchAndBuyFront({ onToAndFromSelected, children }: SearchAndBuyFrontProps) {
+  const isLandscape = useIsLandscape();
+  const { spacing } = useTheme();
+  const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  return (
+    <Box flex={1} backgroundColor={isSearchFieldExpanded ? 'white' : 'lightGrey'}>
+      {isLandscape ? (
+        <HeaderLandscape onToAndFromSelected={onToAndFromSelected} />
+      ) : (
+        <>
+          <Header />
+          <TravelPlannerFrontSearchField onToAndFromSelected={onToAndFromSelected} />
+        </>
+      )}
+      <Fade isVisible={!isSearchFieldExpanded} style={isSearchFieldExpanded ? { height: 0 } : { flex: 1 }}>
+        <ScrollView contentContainerStyle={{ padding: spacing[3] }}>{children}</ScrollView>
+      </Fade>
+    </Box>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { Dimensions } from 'react-native';
+import { Box, type BoxProps } from '../../../design-system/Box';
+import { PressableCard } from '../../../design-system/PressableCard';
+import { Text } from '../../../design-system/Text';
+
+interface EntranceSmallPressableCardProps extends Omit<BoxProps, 'children'> {
+  onPress: () => void;
+  /** The name. */
+  children: string;
+  /** Only spoken. */
+  description: string;
+  icon: ReactElement;
+}
+
+const WIDTH = Dimensions.get('window').width / 2.4;
+
+export const EntranceSmallPressableCard = ({
+  onPress,
+  children,
+  description,
+  icon,
+  ...props
+}: EntranceSmallPressableCardProps) => (
+  <PressableCard
+    variant="floating"
+    width={WIDTH}
+    padding={2}
+    {...props}
+    accessibilityLabel={`${children}. ${description}`}
+    onPress={onPress}
+  >
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      {icon}
+      <Text variant="sm" fontWeight="bold" color="darkGrey" flexShrink={1}>
+        {children}
+      </Text>
+    </Box>
+  </PressableCard>
+);

@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { Box, type BoxProps } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { PressableCard } from '../../../design-system/PressableCard';
+import { Text } from '../../../design-system/Text';
+
+interface EntranceWidePressableCardProps extends Omit<BoxProps, 'children'> {
+  onPress: () => void;
+  /** The title. */
+  children: string;
+  subtitle: string;
+  icon: ReactElement;
+}
+
+export const EntranceWidePressableCard = ({
+  onPress,
+  children,
+  subtitle,
+  icon,
+  ...props
+}: EntranceWidePressableCardProps) => (
+  <PressableCard variant="floating" padding={2} {...props} onPress={onPress}>
+    <Box flexDirection="row" alignItems="center" gap={2}>
+      {icon}
+      <Box flex={1}>
+        <Heading variant="sm" fontWeight="bold">
+          {children}
+        </Heading>
+        <Text variant="xs">{subtitle}</Text>
+      </Box>
+    </Box>
+  </PressableCard>
+);

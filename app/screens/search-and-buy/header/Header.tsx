@@ -1,0 +1,47 @@
+import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import { Menu } from '../../home/header/Menu';
+import { NotificationBell } from '../../home/header/NotificationBell';
+import { useTravelPlannerFrontSearchField } from '../../travel-planner';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+import { NorwegianRegionPrompt } from './NorwegianRegionPrompt';
+import { SlidingRow } from './SlidingRow';
+import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
+
+/** While a place is searched for there is only the way back. */
+export function Header() {
+  const navigation = useNavigation();
+  const { spacing } = useTheme();
+  const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  return (
+    <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" paddingTop={2}>
+      <Box paddingHorizontal={3}>
+        <SlidingRow isVisible={isSearchFieldExpanded}>
+          <TravelPlannerFrontSearchFieldBackButton />
+        </SlidingRow>
+        <SlidingRow isVisible={!isSearchFieldExpanded}>
+          <Box flexDirection="row" alignItems="center">
+            <Text variant="lg" fontWeight="bold" accessibilityRole="header" flex={1}>
+              {searchAndBuyTexts('where_do_you_want_to_travel')}
+            </Text>
+            <NotificationBell />
+            <Menu
+              origin="SearchAndBuyScreen"
+              onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
+            />
+          </Box>
+        </SlidingRow>
+      </Box>
+      {!isSearchFieldExpanded && (
+        <TickerMessageForDestination destination="front" containerStyle={{ marginTop: spacing[2] }} />
+      )}
+      <NorwegianRegionPrompt />
+    </SafeAreaBox>
+  );
+}

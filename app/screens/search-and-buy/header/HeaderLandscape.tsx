@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { IconButton } from '../../../design-system/IconButton';
+import { HamburgerFill18Icon } from '../../../design-system/icons';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { NotificationBell } from '../../home/header/NotificationBell';
+import { homeMenuTexts } from '../../home/homeMenuTexts';
+import { useTravelPlannerFrontSearchField } from '../../travel-planner';
+import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
+import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
+
+const SIDE = {
+  flex: 1,
+  height: 72,
+  backgroundColor: 'seaMist',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+/** All in one row: the search field between the way back and the menu. */
+export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontSearchField>) {
+  const navigation = useNavigation();
+  const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  return (
+    <Box flexGrow={isSearchFieldExpanded ? 1 : 0} flexShrink={1}>
+      <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
+      <Box flexDirection="row" flexGrow={1} flexShrink={1}>
+        <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>
+        <Box flex={5}>
+          <TravelPlannerFrontSearchField {...props} />
+        </Box>
+        <Box {...SIDE} flexDirection="row">
+          {!isSearchFieldExpanded && (
+            <>
+              <NotificationBell />
+              <IconButton
+                variant="ghost"
+                size="sm"
+                icon={<HamburgerFill18Icon />}
+                hitSlop={12}
+                accessibilityLabel={homeMenuTexts('menu')}
+                onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
+              />
+            </>
+          )}
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TransportModeIcon } from '../../components/TransportModeIcon';
+import type { LegMode } from '../../core/travel/LegMode';
+import { Box } from '../../design-system/Box';
+import { Text } from '../../design-system/Text';
+import type { ColorName } from '../../design-system/theme';
+
+interface TransportModeChipProps {
+  mode: LegMode;
+  backgroundColor: ColorName;
+  fillColor: ColorName;
+  label?: string;
+  /** In minutes; a label comes before it. */
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The icon of a mode, with a word or the minutes beside it. */
+export function TransportModeChip({
+  mode,
+  backgroundColor,
+  fillColor,
+  label,
+  duration,
+  style,
+}: TransportModeChipProps) {
+  const text = label ?? duration?.toString();
+  return (
+    <Box flexDirection="row" alignItems="center" borderRadius="sm" backgroundColor={backgroundColor} style={style}>
+      <TransportModeIcon mode={mode} variant="filled-small" color={fillColor} />
+      {text ? (
+        <Text variant="xs" color={fillColor} marginLeft={0.5}>
+          {text}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { DialogBox } from '../../../components/DialogBox';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { Leg } from '../../../core/travel/Leg';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import type { ItineraryOfferRemoteData } from '../../booking/offers/ItineraryOfferProvider';
+import { ItineraryDetailsHeader } from '../../trip/journey/ItineraryDetailsHeader';
+import { changeDepartureTexts } from '../../trip/leg-cards/changeDepartureTexts';
+import { OpenMapButton } from '../../trip/leg-cards/OpenMapButton';
+import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from '../../trip/live/isAnyLegTavoTrain';
+import { BookmarkItineraryButton } from './bookmark/BookmarkItineraryButton';
+import { AddItineraryToCalendarButton } from './calendar/AddItineraryToCalendarButton';
+import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetailsState';
+import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
+import { LivePositionDialog } from './LivePositionDialog';
+import { ItineraryLegCards } from './leg-cards/ItineraryLegCards';
+import { KestrinMessage } from './leg-cards/KestrinMessage';
+
+interface ItineraryDetailsContentProps {
+  itineraryState: ItineraryDetailsState;
+  setItineraryState: SetItineraryState;
+  itineraryOfferRemoteData: ItineraryOfferRemoteData;
+}
+
+/** All that there is to know and do about one journey, except buying it. */
+export function ItineraryDetailsContent({
+  itineraryState,
+  setItineraryState,
+  itineraryOfferRemoteData,
+}: ItineraryDetailsContentProps) {
+  const { spacing } = useTheme();
+  const navigation = useNavigation();
+  const hasBookmarks = useFeatureFlag('show-bookmark-itinerary');
+  const hasLiveMap = useFeatureFlag('show-live-map');
+  const { itinerary, isChangingDeparture = false } = itineraryState;
+  const hasTrain = isAnyLegTavoTrain(itinerary.legs);
+  const hasMapRow = !hasLiveMap || !hasTrain || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);
+
+  useEffect(() => {
+    remoteLogger.info(LogSource.DEVIATION, 'Journey details opened from travel search');
+  }, []);
+
+  const navigateToMap = (selectedLeg?: Leg) => {
+    remoteLogger.info(LogSource.DEVIATION, 'Map-view opened from travel search');
+    const { ITINERARY_LIVE_MAP, TRAVEL_PLANNER_ITINERARY_DETAILS_MAP } = TravelPlannerStackRoute;
+    navigation.navigate(hasLiveMap ? ITINERARY_LIVE_MAP : TRAVEL_PLANNER_ITINERARY_DETAILS_MAP, {
+      itinerary,
+      selectedLeg,
+      itineraryState,
+      itineraryOfferRemoteData,
+    });
+  };
+  return (
+    <Box
+      aria-busy={isChangingDeparture}
+      pointerEvents={isChangingDeparture ? 'none' : 'auto'}
+      opacity={isChangingDeparture ? 0.5 : 1}
+    >
+      <ItineraryDetailsHeader
+        itinerary={itinerary}
+        onLegSelected={navigateToMap}
+        style={{ paddingHorizontal: spacing[3], paddingTop: spacing[1] }}
+      />
+      <KestrinMessage itinerary={itinerary} />
+      <ItineraryLegCards itinerary={itinerary} onLegSelected={navigateToMap} setItineraryState={setItineraryState} />
+      <Box paddingHorizontal={3} marginTop={2} marginBottom={4}>
+        {hasMapRow && <OpenMapButton onPress={() => navigateToMap()} />}
+        <AddItineraryToCalendarButton
+          title={`${text('travel_from')} ${itinerary.from.displayName} ${text('to')} ${itinerary.to.displayName}`}
+          location={itinerary.from.displayName}
+          startTime={itinerary.departure}
+          endTime={itinerary.arrival}
+          itinerary={itinerary}
+          style={!hasMapRow && { marginTop: spacing[4] }}
+        />
+        {hasBookmarks && <BookmarkItineraryButton itinerary={itinerary} />}
+      </Box>
+      {hasLiveMap && hasTrain && <LivePositionDialog onShowMap={navigateToMap} />}
+      <ChangeFailedDialog itineraryState={itineraryState} setItineraryState={setItineraryState} />
+    </Box>
+  );
+}
+
+type ChangeFailedDialogProps = Pick<ItineraryDetailsContentProps, 'itineraryState' | 'setItineraryState'>;
+
+function ChangeFailedDialog({ itineraryState, setItineraryState }: ChangeFailedDialogProps) {
+  const close = () => setItineraryState((state) => ({ ...state, showErrorMessage: false }));
+  return (
+    <DialogBox
+      isVisible={itineraryState.showErrorMessage}
+      header={changeDepartureTexts('error_header').trim()}
+      text={changeDepartureTexts('error_alternative_itinerary')}
+      primaryButtonText={changeDepartureTexts('ok')}
+      onPrimaryButtonPressed={close}
+      onClose={close}
+    />
+  );
+}

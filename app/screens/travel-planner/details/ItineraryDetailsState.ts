@@ -1,0 +1,14 @@
+import type { Dispatch, SetStateAction } from 'react';
+import type { ItineraryV2 } from '../api/itineraryV2';
+
+/** What the details show; other departures of its legs change it. */
+export interface ItineraryDetailsState {
+  type: 'has-itinerary';
+  itinerary: ItineraryV2;
+  /** Whether the last change of a departure failed. */
+  showErrorMessage: boolean;
+  /** While another departure is fitted in, the itinerary can be read but neither changed nor bought. */
+  isChangingDeparture?: boolean;
+}
+
+export type SetItineraryState = Dispatch<SetStateAction<ItineraryDetailsState>>;

@@ -1,0 +1,45 @@
+import { StackActions } from '@react-navigation/native';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { isSingleTripType } from '../search-state/journeyState';
+import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { journeyStateAtom } from '../search-state/searchAtoms';
+import { useTravelPlannerFrontSearchField } from '../search-state/useTravelPlannerFrontSearchField';
+import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
+
+export const ItineraryNavigationTopBar = () =>
+  isSingleTripType(useAtomValue(journeyStateAtom)) ? <SingleTripDetailsHeader /> : <RoundTripDetailsHeader />;
+
+function SingleTripDetailsHeader() {
+  const navigation = useNavigation();
+  const { resetSearchField } = useTravelPlannerFrontSearchField();
+  const leavePlanner = () => {
+    resetSearchField();
+    navigationToPreviousStack(navigation);
+  };
+  return (
+    <AppHeader onGoBack={navigation.goBack} onClose={leavePlanner}>
+      <AppHeaderTitle variant="lg" heading={text('travel_details')} />
+    </AppHeader>
+  );
+}
+
+/** Closing the choice of the way back begins the round trip anew. */
+function RoundTripDetailsHeader() {
+  const navigation = useNavigation();
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
+  const leaveReturn = () => {
+    setSelections(RESET);
+    navigation.dispatch(StackActions.popToTop());
+  };
+  return (
+    <AppHeader onGoBack={navigation.goBack} onClose={isOutbound ? undefined : leaveReturn}>
+      <AppHeaderTitle variant="lg" heading={text(isOutbound ? 'choose_outbound' : 'choose_return')} />
+    </AppHeader>
+  );
+}

@@ -1,0 +1,37 @@
+import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { Box } from '../../../design-system/Box';
+import { TogAIllustration } from '../../../images';
+import { TRAIN_LIVE_POSITION_MODAL, useShowComponentWithKey } from '../../trip/useShowComponentWithKey';
+import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
+
+/** Tells once that trains can be followed on the map. */
+export function LivePositionDialog({ onShowMap }: { onShowMap: () => void }) {
+  const { shouldShowComponent = false, hideComponent } = useShowComponentWithKey(TRAIN_LIVE_POSITION_MODAL);
+  const showMap = async () => {
+    remoteLogger.info(LogSource.DEVIATION, 'Say yes to show train live position when travel search');
+    await hideComponent();
+    onShowMap();
+  };
+  const close = () => {
+    remoteLogger.info(LogSource.DEVIATION, 'Chose to close modal when travel search');
+    hideComponent();
+  };
+  return (
+    <DialogBoxWithTwoButtons
+      isVisible={shouldShowComponent}
+      header={text('live_position_modal_header')}
+      text={text('live_position_modal_text')}
+      primaryButtonText={text('live_position_modal_yes_button')}
+      onPrimaryButtonPressed={showMap}
+      secondaryButtonText={text('live_position_modal_no_button')}
+      onSecondaryButtonPressed={close}
+      onClose={close}
+    >
+      <Box marginTop={3}>
+        <TogAIllustration width={150} />
+      </Box>
+    </DialogBoxWithTwoButtons>
+  );
+}

@@ -1,0 +1,26 @@
+import type { PublicTransportLeg } from '../../../../core/travel/Leg';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { SetItineraryState } from '../ItineraryDetailsState';
+import { trackAlternativeDepartureChosen } from './alternativeDepartures';
+import { type ItineraryLegAlternative, replaceItineraryFromAlternativeLegRequest } from './legAlternativesApi';
+
+interface Change {
+  leg: PublicTransportLeg;
+  itinerary: ItineraryV2;
+  setItineraryState: SetItineraryState;
+}
+
+/** Swaps a leg for another departure; the rest of the journey follows. When that fails, everything stays as it was. */
+export const useChangeDeparture =
+  ({ leg, itinerary, setItineraryState }: Change) =>
+  async (alternative: ItineraryLegAlternative): Promise<void> => {
+    trackAlternativeDepartureChosen(itinerary, leg, alternative);
+    setItineraryState((state) => ({ ...state, isChangingDeparture: true }));
+    try {
+      const { itineraryId, leg: target } = alternative;
+      const changed = await replaceItineraryFromAlternativeLegRequest(itinerary.id, leg.id, itineraryId, target.id);
+      setItineraryState({ type: 'has-itinerary', itinerary: changed, showErrorMessage: false });
+    } catch {
+      setItineraryState({ type: 'has-itinerary', itinerary, showErrorMessage: true });
+    }
+  };

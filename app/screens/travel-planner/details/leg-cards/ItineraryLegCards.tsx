@@ -1,0 +1,85 @@
+import { useMemo } from 'react';
+import type { Leg, TransferLeg } from '../../../../core/travel/Leg';
+import { LegMode } from '../../../../core/travel/LegMode';
+import { isPublicTransportLeg, isTrainLeg } from '../../../../core/travel/legPredicates';
+import { Box } from '../../../../design-system/Box';
+import { BikeLegCard } from '../../../trip/leg-cards/BikeLegCard';
+import { HighlightedItineraryItemsContextProvider } from '../../../trip/leg-cards/HighlightedItineraryItemsContextProvider';
+import { TransferMessage } from '../../../trip/leg-cards/TransferMessage';
+import { UnknownLegCard } from '../../../trip/leg-cards/UnknownLegCard';
+import { WalkAndTransferLegCard } from '../../../trip/leg-cards/WalkAndTransferLegCard';
+import { WalkLegCard } from '../../../trip/leg-cards/WalkLegCard';
+import { EstimatedDepartureInfo } from '../../../trip/live/EstimatedDepartureInfo';
+import { isDelayedMoreThanFiveMinutes } from '../../api/delays';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { SetItineraryState } from '../ItineraryDetailsState';
+import {
+  combineAdjacentWalkAndTransferLegs,
+  isWalkAndTransferLeg,
+  type LegEntry,
+} from './combineAdjacentWalkAndTransferLegs';
+import { TravelSuggestionDetailsLegCard } from './TravelSuggestionDetailsLegCard';
+
+interface ItineraryLegCardsProps {
+  itinerary: ItineraryV2;
+  onLegSelected: (leg: Leg) => void;
+  setItineraryState: SetItineraryState;
+}
+
+/** The journey, leg by leg. */
+export function ItineraryLegCards({ itinerary, onLegSelected, setItineraryState }: ItineraryLegCardsProps) {
+  const { legs } = itinerary;
+  const entries = useMemo(() => legs.reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
+  const lateTrains = legs
+    .filter(isTrainLeg)
+    .filter(({ departureScheduled, departureRealTime }) =>
+      isDelayedMoreThanFiveMinutes(departureScheduled, departureRealTime),
+    );
+  return (
+    <HighlightedItineraryItemsContextProvider>
+      <Box backgroundColor="white">
+        <EstimatedDepartureInfo
+          hasDelayedTrain={lateTrains.length > 0}
+          hasDelayedTrainAndInaccuratePrediction={lateTrains.some(({ from }) => from.hasInaccuratePrediction)}
+          topMargin
+        />
+        {entries.map((entry) => (
+          <LegCard
+            key={entry.id}
+            leg={entry}
+            itinerary={itinerary}
+            onLegSelected={() => onLegSelected(isWalkAndTransferLeg(entry) ? entry.walk : entry)}
+            setItineraryState={setItineraryState}
+          />
+        ))}
+      </Box>
+    </HighlightedItineraryItemsContextProvider>
+  );
+}
+
+interface LegCardProps extends Omit<ItineraryLegCardsProps, 'onLegSelected'> {
+  leg: LegEntry;
+  onLegSelected: () => void;
+}
+
+function LegCard({ leg, onLegSelected, ...props }: LegCardProps) {
+  if (isWalkAndTransferLeg(leg)) return <WalkAndTransferLegCard leg={leg} onWalkLegSelected={onLegSelected} />;
+  if (isPublicTransportLeg(leg)) return <TravelSuggestionDetailsLegCard leg={leg} {...props} />;
+  switch (leg.mode) {
+    case LegMode.WALK:
+      return <WalkLegCard leg={leg} onWalkLegSelected={onLegSelected} />;
+    case LegMode.BIKE:
+      return <BikeLegCard leg={leg} onBikeLegSelected={onLegSelected} />;
+    case LegMode.TRANSFER:
+      return <TransferLegCard leg={leg} />;
+    default:
+      return <UnknownLegCard leg={leg} />;
+  }
+}
+
+const TransferLegCard = ({ leg: { transferMessage } }: { leg: TransferLeg }) =>
+  transferMessage ? (
+    <Box marginHorizontal={3} marginTop={2}>
+      <TransferMessage transferMessage={transferMessage} />
+    </Box>
+  ) : null;

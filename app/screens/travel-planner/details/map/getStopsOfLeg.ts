@@ -1,0 +1,40 @@
+import type { Leg, TransferLeg, UnknownLeg } from '../../../../core/travel/Leg';
+import { isPublicTransportLeg } from '../../../../core/travel/legPredicates';
+import type { ServiceJourneyStop } from '../../../../core/travel/ServiceJourney';
+
+export type LegWithPlaces = Exclude<Leg, TransferLeg | UnknownLeg>;
+
+interface Call {
+  displayName: string;
+  stopRuleMessage?: string | undefined;
+  departureScheduled: string;
+  departureRealTime?: string | undefined;
+}
+
+function getCalls(leg: LegWithPlaces): Call[] {
+  const { from, to, departureScheduled, arrivalScheduled } = leg;
+  const ride = isPublicTransportLeg(leg) ? leg : undefined;
+  return [
+    { ...from, departureScheduled, departureRealTime: ride?.departureRealTime },
+    ...(ride?.intermediateStops ?? []),
+    { ...to, departureScheduled: arrivalScheduled, departureRealTime: ride?.arrivalRealTime },
+  ];
+}
+
+/**
+ * The places of a leg from its beginning to its end, as a vehicle's run lists its stops; their ids are their positions.
+ * Such a list marks a delay at its first stop only, so the others have the time at which the vehicle really gets there.
+ */
+export const getStopsOfLeg = (leg: LegWithPlaces): ServiceJourneyStop[] =>
+  getCalls(leg).map(({ displayName, stopRuleMessage, departureScheduled, departureRealTime }, index) => {
+    const time = index === 0 ? departureScheduled : departureRealTime || departureScheduled;
+    return {
+      id: String(index),
+      displayName,
+      stopRuleMessage,
+      departureScheduled: time,
+      departureExpected: departureRealTime,
+      arrivalScheduled: time,
+      cancellation: false,
+    };
+  });

@@ -1,0 +1,122 @@
+import { useAtomValue } from 'jotai';
+import type { Moment } from 'moment-timezone';
+import { RefreshControl, ScrollView } from 'react-native';
+import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { useTaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
+import { useNonRideItineraries } from '../api/useNonRideItineraries';
+import { type ItineraryState, isSuccessItinerariesState } from '../itinerary-context/itineraryReducer';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { isSingleTripType } from '../search-state/journeyState';
+import { journeyStateAtom } from '../search-state/searchAtoms';
+import type { SearchQuery } from '../search-state/searchQuery';
+import { ItinerariesLoader } from './ItinerariesLoader';
+import { ItineraryList } from './ItineraryList';
+import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
+import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
+import { travelPlannerTexts } from './travelPlannerTexts';
+
+interface ItinerariesComponentProps {
+  itineraryState: ItineraryState;
+  searchQuery: SearchQuery;
+  searchTime: Moment;
+  /** The height of the search form that lies over the upper end. */
+  offsetTop: number;
+  onFetchEarlierItineraries: () => void;
+  onFetchLaterItineraries: () => void;
+  onRefresh: () => void;
+  onOpenSearchSettings: () => void;
+}
+
+/** The search's list or, while there is none, what it is doing or what went wrong. */
+export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesComponentProps) {
+  const { searchQuery, offsetTop, onRefresh } = props;
+  const nonRideItineraries = useNonRideItineraries(searchQuery.from, searchQuery.to);
+  const taxiPitchItinerary = useTaxiPitchItinerary(searchQuery.from, searchQuery.to);
+  const journeyState = useAtomValue(journeyStateAtom);
+  const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
+  const isSingleTrip = isSingleTripType(journeyState);
+
+  const getView = () => {
+    if (isSuccessItinerariesState(itineraryState)) {
+      const { type, messages, currentQueryParams, ...lists } = itineraryState;
+      return (
+        <ItineraryList
+          {...props}
+          itineraries={lists.itineraries}
+          permittedValueTags={lists.permittedValueTags}
+          travelPlannerMessages={messages}
+          plannedDeviationMessages={lists.plannedDeviationMessages}
+          unexpectedDeviationMessages={lists.unexpectedDeviationMessages}
+          searchQuery={currentQueryParams.searchQuery}
+          isFetchingEarlierItineraries={type === 'fetching-earlier'}
+          isFetchingLaterItineraries={type === 'fetching-later'}
+          isFetchingLaterError={type === 'fetching-later-error'}
+          isRefreshingItineraries={false}
+          nonRideItineraries={nonRideItineraries}
+          taxiPitchItinerary={taxiPitchItinerary}
+        />
+      );
+    }
+    switch (itineraryState.type) {
+      case 'initial-error':
+        return <FetchError offsetTop={offsetTop} onRefresh={onRefresh} />;
+      case 'failed-to-get-current-location':
+        return <LocationError offsetTop={offsetTop} />;
+      default:
+        return (
+          <Box flex={1} style={{ paddingTop: offsetTop }}>
+            {isSingleTrip && (
+              <NonRideItinerariesContainer
+                state={nonRideItineraries}
+                taxiState={{ taxiPitchItinerary, shouldShowTaxiItinerary: true }}
+              />
+            )}
+            {selectedOutbound && (
+              <RoundTripDepartureSummary journeyState={journeyState} selectedOutbound={selectedOutbound.itinerary} />
+            )}
+            <ItinerariesLoader searchQuery={searchQuery} />
+          </Box>
+        );
+    }
+  };
+  return (
+    <Box flex={1} width="100%" backgroundColor="lightGrey">
+      {getView()}
+    </Box>
+  );
+}
+
+type ErrorProps = Pick<ItinerariesComponentProps, 'offsetTop' | 'onRefresh'>;
+
+/** Pulling down searches again, too, where that can be done. */
+function FetchError({ offsetTop, onRefresh }: ErrorProps) {
+  const { spacing } = useTheme();
+  return (
+    <ScrollView
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} progressViewOffset={offsetTop} />}
+      contentContainerStyle={{ paddingTop: offsetTop + spacing[3], gap: spacing[3] }}
+    >
+      <TickerMessageForDestination destination="departure" />
+      <Box marginHorizontal={3}>
+        <StaticAlert variant="error">{travelPlannerTexts('fetch_itineraries_error')}</StaticAlert>
+      </Box>
+      <Button variant="secondary" size="lg" alignSelf="center" onPress={onRefresh}>
+        {travelPlannerTexts('try_again')}
+      </Button>
+    </ScrollView>
+  );
+}
+
+const LocationError = ({ offsetTop }: Pick<ErrorProps, 'offsetTop'>) => (
+  <Box style={{ paddingTop: offsetTop }}>
+    <Box margin={3}>
+      <StaticAlert variant="warning">
+        {`${travelPlannerTexts('location_error_header')}. ${travelPlannerTexts('location_error')}`}
+      </StaticAlert>
+    </Box>
+  </Box>
+);

@@ -1,0 +1,66 @@
+import { useAtomValue } from 'jotai';
+import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { isSingleTripType } from '../search-state/journeyState';
+import { journeyStateAtom } from '../search-state/searchAtoms';
+import type { ItineraryListProps } from './ItineraryList';
+import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
+import { TaxiItineraryListItem } from './non-ride/TaxiItineraryListItem';
+import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
+import { TrafficMessages } from './TrafficMessages';
+
+type ItineraryListHeaderProps = Pick<
+  ItineraryListProps,
+  | 'travelPlannerMessages'
+  | 'plannedDeviationMessages'
+  | 'unexpectedDeviationMessages'
+  | 'nonRideItineraries'
+  | 'taxiPitchItinerary'
+  | 'searchQuery'
+> & { shouldShowTaxiItinerary: boolean };
+
+/** What stands above the journeys: other ways to travel, and what one should know. */
+export function ItineraryListHeader({
+  travelPlannerMessages,
+  plannedDeviationMessages,
+  unexpectedDeviationMessages,
+  nonRideItineraries,
+  taxiPitchItinerary,
+  searchQuery,
+  shouldShowTaxiItinerary,
+}: ItineraryListHeaderProps) {
+  const { spacing } = useTheme();
+  const journeyState = useAtomValue(journeyStateAtom);
+  const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
+  const hasMessages = [travelPlannerMessages, plannedDeviationMessages, unexpectedDeviationMessages].some(
+    (messages) => messages.length > 0,
+  );
+  return (
+    <>
+      {isSingleTripType(journeyState) && (
+        <NonRideItinerariesContainer
+          state={nonRideItineraries}
+          taxiState={{ taxiPitchItinerary, shouldShowTaxiItinerary }}
+        />
+      )}
+      {selectedOutbound && (
+        <RoundTripDepartureSummary journeyState={journeyState} selectedOutbound={selectedOutbound.itinerary} />
+      )}
+      <TickerMessageForDestination destination="departure" containerStyle={{ marginTop: spacing[2] }} />
+      {hasMessages && (
+        <Box paddingHorizontal={3}>
+          <TrafficMessages
+            travelAdvices={travelPlannerMessages}
+            plannedDeviationMessages={plannedDeviationMessages}
+            unexpectedDeviationMessages={unexpectedDeviationMessages}
+          />
+        </Box>
+      )}
+      {shouldShowTaxiItinerary && (
+        <TaxiItineraryListItem taxiPitchItinerary={taxiPitchItinerary} searchTime={searchQuery.searchTime} />
+      )}
+    </>
+  );
+}

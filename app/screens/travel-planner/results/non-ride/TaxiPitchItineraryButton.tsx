@@ -1,0 +1,58 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { TransportModeIcon } from '../../../../components/TransportModeIcon';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { useLoginState } from '../../../../core/session/loginState';
+import { Button } from '../../../../design-system/Button';
+import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
+import { searchQueryState } from '../../search-state/searchAtoms';
+import { travelPlannerTexts } from '../travelPlannerTexts';
+import { useOrderTaxi } from './useOrderTaxi';
+
+const analyticsEvents = createAnalyticsEvents(
+  'TAXI_SHOW_TAXI_IN_TP_RESULTS',
+  'TAXI_SHOW_TAXI_TP_TIME_ESTIMATE',
+  'TAXI_SHOW_TAXI_TP_PRICE_ESTIMATE',
+  'TAXI_OPEN_FROM_TP_RESULTS',
+  'TAXI_OPEN_FROM_TP_TIME_ESTIMATE',
+  'TAXI_OPEN_FROM_TP_PRICE_ESTIMATE',
+);
+
+export function getTaxiLabel({ estimatedDurationInSeconds: seconds, priceFromInOre: ore }: TaxiPitchItinerary): string {
+  if (seconds) return `Taxi ${Math.round(seconds / 60)}min`;
+  return ore ? `${Math.round(ore / 100)} kr` : 'Taxi';
+}
+
+/** The way by taxi, with its time or else its price. */
+export function TaxiPitchItineraryButton({ itinerary }: { itinerary: TaxiPitchItinerary }) {
+  const { showTaxiPitch, estimatedDurationInSeconds, priceFromInOre, fromAddress } = itinerary;
+  const [{ isLoggedIn }] = useLoginState();
+  const { departureSearchTime } = useAtomValue(searchQueryState).journeyState;
+  const orderTaxi = useOrderTaxi('PILL');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another suggestion
+  useEffect(() => {
+    if (isLoggedIn && showTaxiPitch) analyticsEvents.TAXI_SHOW_TAXI_IN_TP_RESULTS();
+    if (estimatedDurationInSeconds) analyticsEvents.TAXI_SHOW_TAXI_TP_TIME_ESTIMATE();
+    else if (priceFromInOre) analyticsEvents.TAXI_SHOW_TAXI_TP_PRICE_ESTIMATE();
+  }, [fromAddress, estimatedDurationInSeconds, priceFromInOre, showTaxiPitch, isLoggedIn]);
+
+  if (!showTaxiPitch) return null;
+  const label = getTaxiLabel(itinerary);
+  return (
+    <Button
+      variant="tertiary"
+      size="sm"
+      backgroundColor="white"
+      leftIcon={<TransportModeIcon mode="TAXI" variant="outline" />}
+      accessibilityLabel={`${travelPlannerTexts('taxi_button_accessibility_label')}, ${label}`}
+      onPress={() => {
+        analyticsEvents.TAXI_OPEN_FROM_TP_RESULTS();
+        if (estimatedDurationInSeconds) analyticsEvents.TAXI_OPEN_FROM_TP_TIME_ESTIMATE();
+        else if (priceFromInOre) analyticsEvents.TAXI_OPEN_FROM_TP_PRICE_ESTIMATE();
+        orderTaxi(itinerary, departureSearchTime);
+      }}
+    >
+      {label}
+    </Button>
+  );
+}

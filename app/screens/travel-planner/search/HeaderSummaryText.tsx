@@ -1,0 +1,56 @@
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
+import {
+  getDisplayTextForDepartureSelectionValue,
+  getDisplayTextOfDepartureSelectionType,
+  getMomentForDepartureSelection,
+} from '../search-state/departureSelection';
+import { isRoundTripType, type JourneyState, type RoundTrip } from '../search-state/journeyState';
+import { getDisplayTextPlaceInputSelection, type PlaceInputSelection } from '../search-state/placeInputSelection';
+
+/** Lets a long line break after the dash. */
+const BREAK_HERE = '\u200B';
+/** Gets a line of its own. */
+const LONG_PASSENGER_TEXT = 15;
+
+interface HeaderSummaryTextProps {
+  fromSelection: PlaceInputSelection;
+  toSelection: PlaceInputSelection;
+  journeyState: JourneyState;
+}
+
+/** The search at one glance: places, time and passengers. */
+export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: HeaderSummaryTextProps) {
+  const places = [fromSelection, toSelection].map(getDisplayTextPlaceInputSelection);
+  const journey = getJourneyStateText(journeyState);
+  const passengers = usePassengerSelectorButtonText(false);
+  const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
+  return (
+    <Box flex={1} alignItems="center">
+      <Text variant="sm" fontWeight="bold" color="darkTeal" textAlign="center" numberOfLines={1}>
+        {places.join(`–${BREAK_HERE}`)}
+      </Text>
+      {lines.map((line) => (
+        <Text key={line} variant="xs" color="darkTeal" textAlign="center" numberOfLines={1}>
+          {line}
+        </Text>
+      ))}
+    </Box>
+  );
+}
+
+export function getJourneyStateText(state: JourneyState): string {
+  if (isRoundTripType(state)) return getHeaderDisplayTextForDepartureSelections(state);
+  const { departureSearchTime } = state;
+  return (
+    getDisplayTextForDepartureSelectionValue(departureSearchTime) ||
+    getDisplayTextOfDepartureSelectionType(departureSearchTime)
+  );
+}
+
+const getHeaderDisplayTextForDepartureSelections = ({ departureSearchTime, returnSearchTime }: RoundTrip): string =>
+  [departureSearchTime, returnSearchTime]
+    .map((selection) => getFormattedDate(getMomentForDepartureSelection(selection), DateFormat.DateShortMonth))
+    .join('–');

@@ -1,0 +1,76 @@
+import { useAtom, useStore } from 'jotai';
+import { useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
+import { isSelectedPlace } from '../search-state/placeInputSelection';
+import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { focusedInputAtom, fromAtom, toAtom, useSwapFromAndToPlaces } from '../search-state/searchAtoms';
+import { InputFieldContainer } from './InputFieldContainer';
+import { SwitchDirectionButton } from './SwitchDirectionButton';
+import { searchFormTexts } from './searchFormTexts';
+
+interface PlaceFieldsProps {
+  hasResults: boolean;
+  isNavigationCompleted: boolean;
+}
+
+const fields = { from: fromAtom, to: toAtom };
+
+/** From where to where. The way back shows the places as they are travelled: the other way round. */
+export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsProps) {
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  const [start, end] = isOutbound ? (['from', 'to'] as const) : (['to', 'from'] as const);
+  const store = useStore();
+  const [startSelection, setStart] = useAtom(fields[start]);
+  const [endSelection, setEnd] = useAtom(fields[end]);
+  const { focusedInput, getFocusHandlers } = useFocusedInput();
+  const swapPlaces = useSwapFromAndToPlaces();
+  const startField = useRef<TextInputInstance>(null);
+  const endFocus = getFocusHandlers(end);
+  const hasFocus = focusedInput !== undefined;
+  return (
+    <Box
+      backgroundColor="white"
+      overflow="hidden"
+      marginHorizontal={hasFocus ? 0 : 3}
+      marginBottom={hasFocus ? 0 : 1.5}
+      style={{ borderRadius: 12, ...(hasFocus && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }) }}
+    >
+      <InputFieldContainer
+        placeSelection={startSelection}
+        onChange={setStart}
+        placeholder={searchFormTexts('travel_from')}
+        icon={<DepartureFill24Icon color="pine" />}
+        isTopField={focusedInput !== end}
+        autofocus={isNavigationCompleted}
+        textRef={startField}
+        {...getFocusHandlers(start)}
+      />
+      <InputFieldContainer
+        placeSelection={endSelection}
+        onChange={setEnd}
+        placeholder={searchFormTexts('travel_to')}
+        icon={<DestinationFill24Icon color="pine" />}
+        autofocus={isSelectedPlace(startSelection) && !isSelectedPlace(endSelection)}
+        {...endFocus}
+        onBlur={() => {
+          endFocus.onBlur();
+          if (isNavigationCompleted && !isSelectedPlace(store.get(fields[start]))) startField.current?.focus();
+        }}
+      />
+      {hasResults && (
+        <SwitchDirectionButton onSwitchDirectionPress={swapPlaces} position="absolute" style={{ right: 12, top: 42 }} />
+      )}
+    </Box>
+  );
+}
+
+function useFocusedInput() {
+  const [focusedInput, setFocusedInput] = useAtom(focusedInputAtom);
+  const getFocusHandlers = (field: 'from' | 'to') => ({
+    onFocus: () => setFocusedInput(field),
+    onBlur: () => setFocusedInput((focused) => (focused === field ? undefined : focused)),
+  });
+  return { focusedInput, getFocusHandlers };
+}

@@ -1,0 +1,36 @@
+import { useAtomValue } from 'jotai';
+import { useIsLandscape } from '../../../components/useOrientation';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { FilterOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
+import { useSearchTime } from '../itinerary-context/useItineraries';
+import { getDisplayTextPlaceInputSelection } from '../search-state/placeInputSelection';
+import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { fromAtom, toAtom } from '../search-state/searchAtoms';
+import { searchFormTexts } from './searchFormTexts';
+import { getDepartureSelectionText } from './settings/DepartureSelectionButton';
+
+/** For when and for whom the journeys below are, and the way to change that. */
+export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSettings: () => void }) {
+  const summary = [getDepartureSelectionText(useSearchTime()), usePassengerSelectorButtonText(false)];
+  const direction = useDirectionText();
+  // There the place fields are hidden.
+  if (useIsLandscape()) summary.unshift(direction);
+  return (
+    <Box flexDirection="row" alignItems="center" paddingHorizontal={3} paddingBottom={1.5} gap={1}>
+      <Text variant="sm" color="darkTeal" flex={1} numberOfLines={1}>
+        {summary.join(', ')}
+      </Text>
+      <Button variant="ghost" size="sm" leftIcon={<FilterOutline24Icon />} onPress={onOpenSearchSettings}>
+        {searchFormTexts('filter_button_text')}
+      </Button>
+    </Box>
+  );
+}
+
+function useDirectionText(): string {
+  const places = [useAtomValue(fromAtom), useAtomValue(toAtom)].map(getDisplayTextPlaceInputSelection);
+  return (useIsSingleTripOrSelectingOutbound() ? places : places.reverse()).join('–');
+}

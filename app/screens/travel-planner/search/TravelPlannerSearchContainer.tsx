@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useEffect, useState } from 'react';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { Box } from '../../../design-system/Box';
+import { PlaceSearchContent } from '../../places/place-search/PlaceSearchContent';
+import { useAddRecentSearchPair } from '../../places/recent/recentSearchPairs';
+import type { SelectablePlace } from '../../places/selectable-place/selectablePlace';
+import { ItinerariesContainer } from '../results/ItinerariesContainer';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { contentStateSelector, type SearchContentState } from '../search-state/contentStateSelector';
+import { JourneyType } from '../search-state/journeyState';
+import { isSelectedPlace } from '../search-state/placeInputSelection';
+import { fromAtom, toAtom } from '../search-state/searchAtoms';
+import type { TravelPlannerSearchQuery } from '../search-state/searchQuery';
+import { useInitialSearchQuery } from '../search-state/useInitialSearchQuery';
+import { SearchForm } from './SearchForm';
+import { SearchHeader } from './SearchHeader';
+import { SearchSettingsModal } from './settings/SearchSettingsModal';
+
+interface TravelPlannerSearchContainerProps {
+  onGoBack: () => void;
+  predefinedQuery: TravelPlannerSearchQuery | undefined;
+  isNavigationCompleted: boolean;
+  shouldAutoOpenSearchSettings: boolean;
+}
+
+export function TravelPlannerSearchContainer({
+  onGoBack,
+  predefinedQuery,
+  isNavigationCompleted,
+  shouldAutoOpenSearchSettings,
+}: TravelPlannerSearchContainerProps) {
+  useForgetOldRoundTrip(predefinedQuery);
+  const isLoaded = useInitialSearchQuery(predefinedQuery);
+  const contentState = useOwnContentState();
+  const settings = useDisclosure(shouldAutoOpenSearchSettings);
+  useRememberSearch(isLoaded);
+  // Before that, the atoms still hold the search of another screen.
+  if (!isLoaded) return <Box flex={1} backgroundColor="seaMist" />;
+  return (
+    <Box flex={1} backgroundColor="white">
+      <SearchHeader onGoBack={onGoBack} onOpenSearchSettings={settings.onOpen} />
+      <Box flex={1}>
+        <SearchForm
+          searchContentState={contentState.type}
+          isNavigationCompleted={isNavigationCompleted}
+          onOpenSearchSettings={settings.onOpen}
+        />
+        {contentState.type === 'itinerary-results-content-state' ? (
+          <ItinerariesContainer searchQuery={contentState.searchQuery} onOpenSearchSettings={settings.onOpen} />
+        ) : (
+          <PlaceSearch field={contentState.field} query={contentState.value} />
+        )}
+      </Box>
+      <SearchSettingsModal {...settings} isAutoOpened={shouldAutoOpenSearchSettings} />
+    </Box>
+  );
+}
+
+/** A way out that was chosen for an earlier round trip would turn a new search around. */
+function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undefined): void {
+  const store = useStore();
+  const [isNewSearch] = useState(predefinedQuery?.journeyState?.type !== JourneyType.RoundTrip);
+  useEffect(() => {
+    if (isNewSearch) store.set(roundTripItinerarySelectionsAtom, RESET);
+  }, [store, isNewSearch]);
+}
+
+/** The search for the way back lies over the one for the way out and shares its atoms: what is covered stands still. */
+function useOwnContentState(): SearchContentState {
+  const isFocused = useIsFocused();
+  const current = useAtomValue(contentStateSelector);
+  const [shown, setShown] = useState(current);
+  if (isFocused && shown !== current) setShown(current);
+  return isFocused ? current : shown;
+}
+
+/** Two chosen places are a search that the traveller may want again. */
+function useRememberSearch(isLoaded: boolean): void {
+  const addPair = useAddRecentSearchPair();
+  const isFocused = useIsFocused();
+  const [from, to] = [useAtomValue(fromAtom), useAtomValue(toAtom)];
+  useEffect(() => {
+    if (isLoaded && isFocused && isSelectedPlace(from) && isSelectedPlace(to)) addPair(from.value, to.value);
+  }, [isLoaded, isFocused, from, to, addPair]);
+}
+
+function PlaceSearch({ field, query }: { field: 'from' | 'to'; query: string }) {
+  const [setFrom, setTo] = [useSetAtom(fromAtom), useSetAtom(toAtom)];
+  const choose = (set: typeof setFrom, value: SelectablePlace) => set({ type: 'selected-place', value });
+  return (
+    <PlaceSearchContent
+      query={query}
+      currentField={field}
+      onPlaceSelected={(place, currentField) => choose(currentField === 'from' ? setFrom : setTo, place)}
+      onFromAndToSelected={(from, to) => {
+        choose(setFrom, from);
+        choose(setTo, to);
+      }}
+    />
+  );
+}

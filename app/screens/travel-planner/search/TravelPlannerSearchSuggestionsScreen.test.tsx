@@ -1,0 +1,129 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork, type SentRequest } from '../../../testing/fakeNetwork';
+import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { ItineraryOffer } from '../../booking/offers/ItineraryOffer';
+import { ItineraryOfferProvider } from '../../booking/offers/ItineraryOfferProvider';
+import type { ItineraryV2 } from '../api/itineraryV2';
+import { ItineraryProvider } from '../itinerary-context/ItineraryProvider';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { type JourneyState, JourneyType, singleTripNow } from '../search-state/journeyState';
+import { createPredefinedTravelPlannerSearchQuery } from '../search-state/predefinedQueries';
+import { TravelPlannerSearchSuggestionsScreen } from './TravelPlannerSearchSuggestionsScreen';
+
+const Main = createStackNavigator();
+const Planner = createStackNavigator();
+const PlannerStack = () => (
+  <Planner.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+    <Planner.Screen
+      name={TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH}
+      component={TravelPlannerSearchSuggestionsScreen}
+    />
+  </Planner.Navigator>
+);
+
+const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-22T${time}`) }) as const;
+const thereAndBack: JourneyState = {
+  type: JourneyType.RoundTrip,
+  departureSearchTime: at('08:00'),
+  returnSearchTime: at('14:00'),
+};
+const wayOut = {
+  itinerary: { departure: '2026-12-22T08:12', arrival: '2026-12-22T10:00' } as ItineraryV2,
+  offer: {} as ItineraryOffer,
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The times of a search travel as a parameter, which the framework remarks on.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+async function openPlanner(journeyState: JourneyState) {
+  const network = fakeNetwork(answerPlanner);
+  const navigation = createNavigationContainerRef();
+  const getParams = (state: JourneyState) => ({
+    screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
+    params: { predefinedSearchQuery: createPredefinedTravelPlannerSearchQuery(toPlace('DRM'), toPlace('HAM'), state) },
+  });
+  await renderWithApp(
+    <ItineraryOfferProvider>
+      <ItineraryProvider>
+        <NavigationContainer ref={navigation}>
+          <Main.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+            <Main.Screen
+              name={MainAppRoute.TRAVEL_PLANNER_STACK}
+              component={PlannerStack}
+              initialParams={getParams(journeyState)}
+            />
+          </Main.Navigator>
+        </NavigationContainer>
+      </ItineraryProvider>
+    </ItineraryOfferProvider>,
+  );
+  const settle = () => act(async () => network.settle());
+  await settle();
+  return {
+    settle,
+    /** As the footer does once the way out is chosen. */
+    chooseWayOut: async () => {
+      await act(async () => {
+        appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: wayOut });
+        navigation.dispatch(StackActions.push(MainAppRoute.TRAVEL_PLANNER_STACK, getParams(thereAndBack)));
+      });
+      await settle();
+    },
+    getOpenStacks: () => navigation.getRootState()?.routes.length,
+    /** The searches since the last look: from where, and when. */
+    takeSearches: () =>
+      network.requests
+        .splice(0)
+        .filter(({ url, body }) => url.endsWith('search') && !getContext(body).includes('NON_RIDE'))
+        .map(({ body }) => body as { from: { userQuery: { searchTerm: string } }; date: string })
+        .map(({ from, date }) => `${from.userQuery.searchTerm} ${date.slice(11, 16)}`),
+  };
+}
+const getContext = (body: SentRequest['body']) => (body as { searchContext: string }).searchContext;
+
+test('the way back is searched once, by the upper screen alone, and leaving it leads back to the way out', async () => {
+  const planner = await openPlanner(thereAndBack);
+  expect(screen.getByRole('header', { name: 'Velg utreise' })).toBeOnTheScreen();
+  expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
+
+  for (const leave of ['Tilbake', 'Lukk']) {
+    await planner.chooseWayOut();
+    expect(planner.takeSearches()).toEqual(['Hamar 14:00']);
+    expect(screen.getByRole('header', { name: 'Velg retur' })).toBeOnTheScreen();
+    expect(screen.getByText('Valgt utreise:')).toBeOnTheScreen();
+    expect(screen.getAllByLabelText('Reise fra').at(-1)).toHaveDisplayValue('Hamar');
+
+    await fireEvent.press(screen.getByRole('button', { name: leave }));
+    await planner.settle();
+    expect(planner.getOpenStacks()).toBe(1);
+    expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({});
+    expect(screen.getByRole('header', { name: 'Velg utreise' })).toBeOnTheScreen();
+    expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00']);
+  }
+});
+
+test('a way out that was left over from an earlier purchase does not turn a new search around', async () => {
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: wayOut });
+  const planner = await openPlanner(singleTripNow);
+  expect(planner.takeSearches()).toEqual([expect.stringContaining('Drammen stasjon')]);
+  expect(screen.getByRole('header', { name: 'Velg avgang' })).toBeOnTheScreen();
+});
+
+test('a press on a chosen place searches for places again, from its own name on', async () => {
+  await openPlanner(singleTripNow);
+  const field = screen.getByLabelText('Reise fra');
+  await fireEvent(field, 'focus');
+  expect(screen.queryByLabelText('Swap retning på søk')).toBeNull();
+  expect(field).toHaveDisplayValue('Drammen stasjon');
+});

@@ -1,0 +1,72 @@
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { GreyLine } from '../../../../components/GreyLine';
+import { RadioButton } from '../../../../components/RadioButton';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import {
+  currentFlexTicketSelector,
+  useFlexTicketAtom as isFlexTicketChosenAtom,
+} from '../../../season-tickets/flex-tickets/currentFlexTicket';
+import { modesSelector } from '../../search-state/searchAtoms';
+import { SettingsHeading } from './SettingsHeading';
+
+const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_TURN_ON', 'FLEX_TICKET_TURN_OFF');
+
+export const flexTicketChoiceTexts = createTextWithBundle({
+  flex_ticket: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
+  use_regular_payment: { no: 'Vanlig betaling', sv: 'Vanlig betalning', en: 'Regular payment' },
+  use_your_flex_ticket: {
+    no: 'Bruk din flexbillett',
+    sv: 'Använd din flexbiljett',
+    en: 'Use your flex ticket',
+  },
+});
+
+/** Asks how to pay when the traveller has a flex ticket for the journey. The answer holds at once. */
+export function FlexTicketRadioButtons({ lineStyles }: { lineStyles?: StyleProp<ViewStyle> }) {
+  const ticket = useAtomValue(currentFlexTicketSelector);
+  const [isChosen, setIsChosen] = useAtom(isFlexTicketChosenAtom);
+  const setModes = useSetAtom(modesSelector);
+  const isPaidForOtherwise = ticket !== undefined && !isChosen;
+  useEffect(() => {
+    if (isPaidForOtherwise) setModes(RESET);
+  }, [isPaidForOtherwise, setModes]);
+  if (!ticket) return null;
+
+  const flip = () => {
+    if (isChosen) analyticsEvents.FLEX_TICKET_TURN_OFF();
+    else analyticsEvents.FLEX_TICKET_TURN_ON();
+    setIsChosen(!isChosen);
+  };
+  const { totalNumberOfRides, passengerDescription } = ticket;
+  const rows = [
+    {
+      text: `${flexTicketChoiceTexts('flex_ticket')} ${totalNumberOfRides} - ${passengerDescription}`,
+      isOn: isChosen,
+    },
+    { text: flexTicketChoiceTexts('use_regular_payment'), isOn: !isChosen },
+  ];
+  return (
+    <Box gap={1.5}>
+      <GreyLine style={lineStyles} />
+      <SettingsHeading>{flexTicketChoiceTexts('use_your_flex_ticket')}</SettingsHeading>
+      {rows.map(({ text, isOn }) => (
+        <RadioButton
+          key={text}
+          size={24}
+          value={isOn}
+          onValueChange={flip}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isOn }}
+        >
+          <Text variant="sm">{text}</Text>
+        </RadioButton>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,26 @@
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { DropdownRightFill18Icon } from '../../../../design-system/icons';
+import { usePassengerSelectorButtonText } from '../../../passengers/passenger/usePassengerSelectorButtonText';
+import { searchFormTexts } from '../searchFormTexts';
+import { SettingsHeading } from './SettingsHeading';
+
+/** Who travels is chosen on a screen of its own, and holds at once. */
+export function PassengerChoice() {
+  const navigation = useNavigation();
+  return (
+    <Box gap={1.5} alignItems="flex-start">
+      <SettingsHeading>{searchFormTexts('passenger_mode_choice')}</SettingsHeading>
+      <Button
+        variant="tertiary"
+        size="sm"
+        rightIcon={<DropdownRightFill18Icon />}
+        onPress={() => navigation.navigate(MainAppRoute.PASSENGER_SELECTOR_STACK)}
+      >
+        {usePassengerSelectorButtonText(false)}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,140 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useStore } from 'jotai';
+import moment from 'moment-timezone';
+import { useDisclosure } from '../../../../components/useDisclosure';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { AppRegion } from '../../../../core/texts/AppRegion';
+import { appRegionAtom } from '../../../../core/texts/appRegionState';
+import { recordedAnalytics } from '../../../../platform/analytics';
+import { renderInStack } from '../../../../testing/renderInStack';
+import { currentFlexTicketSelector } from '../../../season-tickets/flex-tickets/currentFlexTicket';
+import { type JourneyState, JourneyType, singleTripNow } from '../../search-state/journeyState';
+import { noPromoCode } from '../../search-state/promoCodeState';
+import {
+  hasChangedJourneyTypeAtom,
+  journeyStateAtom,
+  modesSelector,
+  promoCodeStateAtom,
+} from '../../search-state/searchAtoms';
+import { changeDeparture } from './DepartureSelectionInput';
+import { SearchSettingsModal } from './SearchSettingsModal';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  recordedAnalytics.splice(0);
+});
+afterEach(() => jest.useRealTimers());
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name));
+
+const opened = {} as { store: ReturnType<typeof useStore>; reopen: () => void };
+
+function Search() {
+  const drawer = useDisclosure(true);
+  Object.assign(opened, { store: useStore(), reopen: drawer.onOpen });
+  return <SearchSettingsModal {...drawer} isAutoOpened />;
+}
+
+async function openSettings() {
+  const { navigation } = await renderInStack({ Search, [MainAppRoute.PASSENGER_SELECTOR_STACK]: () => null });
+  const { store } = opened;
+  return {
+    navigation,
+    store,
+    reopen: () => act(async () => opened.reopen()),
+    getSearch: () => [
+      store.get(journeyStateAtom),
+      store.get(modesSelector),
+      store.get(promoCodeStateAtom),
+      store.get(hasChangedJourneyTypeAtom),
+    ],
+  };
+}
+
+test('the search changes when the traveller confirms, and only where something is new', async () => {
+  const { getSearch, reopen } = await openSettings();
+  const before = getSearch();
+  // There and back again is no change.
+  await press(/^Én vei eller Tur-retur/);
+  await press(/^Én vei eller Tur-retur/);
+  await press('Bekreft filtervalg');
+  expect(getSearch().every((value, index) => value === before[index])).toBe(true);
+  expect(recordedAnalytics).toEqual([]);
+
+  await reopen();
+  await press(/^Én vei eller Tur-retur/);
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Tog/ }));
+  await fireEvent.press(screen.getByText('Legg til kampanjekode'));
+  await fireEvent.changeText(screen.getByLabelText('Legg til kampanjekode'), ' AB 12\n');
+  await fireEvent.press(screen.getByText('Bruk kode'));
+  expect(getSearch()).toEqual(before);
+  await press('Bekreft filtervalg');
+  const now = { type: 'departNow' };
+  expect(getSearch()).toEqual([
+    { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now },
+    ['TRAIN'],
+    { type: 'Applied', promoCode: 'AB12' },
+    true,
+  ]);
+  expect(recordedAnalytics.map(({ name, value }) => [name, value])).toEqual([
+    ['TP_SETTINGS_DEPARTURE_CHANGED', { wasAutoOpened: false }],
+    ['TP_SETTINGS_MODALITIES_CHANGED', { wasAutoOpened: false }],
+  ]);
+});
+
+test('a code that was never used does not count', async () => {
+  const { store } = await openSettings();
+  await fireEvent.press(screen.getByText('Legg til kampanjekode'));
+  await fireEvent.changeText(screen.getByLabelText('Legg til kampanjekode'), 'AB12');
+  await press('Bekreft filtervalg');
+  expect(store.get(promoCodeStateAtom)).toEqual(noPromoCode);
+});
+
+test('the passengers are chosen on top; back from there, nothing of the choice is lost', async () => {
+  const { navigation, store } = await openSettings();
+  await press(/^Én vei eller Tur-retur/);
+  await fireEvent.press(screen.getByText('1 voksen'));
+  expect(navigation.getCurrentRoute()?.name).toBe(MainAppRoute.PASSENGER_SELECTOR_STACK);
+  await act(async () => navigation.goBack());
+  await press('Bekreft filtervalg');
+  expect(store.get(journeyStateAtom).type).toBe(JourneyType.RoundTrip);
+  expect(recordedAnalytics.map(({ value }) => value)).toEqual([{ wasAutoOpened: true }]);
+});
+
+test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => {
+  const { store } = await openSettings();
+  await act(async () => {
+    store.set(appRegionAtom, AppRegion.Sweden);
+    store.set(modesSelector, ['TRAIN']);
+    store.set(currentFlexTicketSelector, {
+      id: '1',
+      saleSystemOrderId: '2',
+      totalNumberOfRides: 10,
+      passengerDescription: 'Voksen',
+    });
+  });
+  expect(screen.queryByLabelText(/Tur-retur/)).toBeNull();
+  expect(screen.getByRole('radio', { name: 'Flexbillett 10 - Voksen' })).toBeChecked();
+  await fireEvent.press(screen.getByRole('radio', { name: 'Vanlig betaling' }));
+  expect(screen.getByRole('radio', { name: 'Vanlig betaling' })).toBeChecked();
+  expect(store.get(modesSelector)).toEqual([]);
+});
+
+const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-${time}`) }) as const;
+const roundTrip: JourneyState = {
+  type: 'RoundTrip',
+  departureSearchTime: at('22T10:00'),
+  returnSearchTime: at('23T08:00'),
+};
+
+test.each([
+  ['a single trip', singleTripNow, 'outward', at('24T09:00'), [at('24T09:00')]],
+  ['out, still before the way back', roundTrip, 'outward', at('23T07:00'), [at('23T07:00'), at('23T08:00')]],
+  ['out, past the way back', roundTrip, 'outward', at('24T09:00'), [at('24T09:00'), at('24T09:00')]],
+  ['back', roundTrip, 'return', at('25T09:00'), [at('22T10:00'), at('25T09:00')]],
+  ['back, before the way out', roundTrip, 'return', at('21T09:00'), [at('22T10:00'), at('22T10:00')]],
+] as const)('another time: %s', (_name, state, direction, selection, expected) => {
+  const { departureSearchTime, ...rest } = changeDeparture(state, direction, selection);
+  const times = [departureSearchTime, ...('returnSearchTime' in rest ? [rest.returnSearchTime] : [])];
+  expect(JSON.stringify(times)).toBe(JSON.stringify(expected));
+});

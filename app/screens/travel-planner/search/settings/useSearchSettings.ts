@@ -1,0 +1,57 @@
+import { useAtomValue, useStore } from 'jotai';
+import type { LegMode } from '../../../../core/travel/LegMode';
+import { isEqualJourneyState } from '../../search-state/journeyState';
+import { noPromoCode, PromoCodeStateType } from '../../search-state/promoCodeState';
+import {
+  hasChangedJourneyTypeAtom,
+  journeyStateAtom,
+  modesSelector,
+  operatorQueryAtom,
+  promoCodeStateAtom,
+} from '../../search-state/searchAtoms';
+import { useInternalState } from './useInternalState';
+import { useTrackSearchSettings } from './useTrackSearchSettings';
+
+/** The order counts. */
+const isEqualModalities = (a: LegMode[], b: LegMode[]): boolean =>
+  a.length === b.length && a.every((mode, index) => mode === b[index]);
+
+/** Copies of the search's settings, to be changed freely until the traveller confirms them. */
+export function useSearchSettings(isAutoOpened: boolean, onClose: () => void) {
+  const store = useStore();
+  const track = useTrackSearchSettings(isAutoOpened);
+  const [journeyState, setJourneyState] = useInternalState(useAtomValue(journeyStateAtom));
+  const [modes, setModes] = useInternalState(useAtomValue(modesSelector));
+  const [operatorQuery, setOperatorQuery] = useInternalState(useAtomValue(operatorQueryAtom));
+  const [promoCode, setPromoCode] = useInternalState(useAtomValue(promoCodeStateAtom));
+
+  const handleConfirmSettings = () => {
+    // A code that was typed but never used doesn't count.
+    const code = promoCode.type === PromoCodeStateType.Input ? noPromoCode : promoCode;
+    const currentCode = store.get(promoCodeStateAtom);
+    const currentJourneyState = store.get(journeyStateAtom);
+    const hasChangedJourney = !isEqualJourneyState(journeyState, currentJourneyState);
+    const hasChangedModes = !isEqualModalities(modes, store.get(modesSelector));
+    setPromoCode(code);
+    // The prices in sight are those of the other type.
+    if (journeyState.type !== currentJourneyState.type) store.set(hasChangedJourneyTypeAtom, true);
+    onClose();
+    if (hasChangedModes) store.set(modesSelector, modes);
+    if (hasChangedJourney) store.set(journeyStateAtom, journeyState);
+    if (code.type !== currentCode.type || code.promoCode !== currentCode.promoCode) store.set(promoCodeStateAtom, code);
+    store.set(operatorQueryAtom, operatorQuery);
+    track({ hasChangedJourney, hasChangedModes });
+  };
+
+  return {
+    journeyState,
+    setJourneyState,
+    modes,
+    setModes,
+    operatorQuery,
+    setOperatorQuery,
+    promoCode,
+    setPromoCode,
+    handleConfirmSettings,
+  };
+}

@@ -1,0 +1,44 @@
+import { type ParamListBase, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useEffect, useRef } from 'react';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
+import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+
+type StackNavigation = StackNavigationProp<ParamListBase>;
+
+/** Whoever leaves the search for the way back, by whatever gesture, chooses the way out again. */
+export function useNavigatedBackDuringRoundTrip(): void {
+  const navigation = useNavigation() as StackNavigation;
+  const { name } = useRoute();
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  const store = useStore();
+  const isSelectingReturn = !isOutbound && name === TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH;
+
+  useEffect(() => {
+    if (!isSelectingReturn) return;
+    // That search is the first screen of a stack of its own, which closes with it.
+    const stopListening = [navigation, navigation.getParent<StackNavigation>()].map((closing) =>
+      closing?.addListener(
+        'transitionStart',
+        ({ data }) => data.closing && store.set(roundTripItinerarySelectionsAtom, RESET),
+      ),
+    );
+    return () => {
+      for (const stop of stopListening) stop?.();
+    };
+  }, [navigation, isSelectingReturn, store]);
+
+  // Without an animation there is no transition to hear of.
+  const latest = useRef(isSelectingReturn);
+  latest.current = isSelectingReturn;
+  useEffect(
+    () => () => {
+      if (latest.current) store.set(roundTripItinerarySelectionsAtom, RESET);
+    },
+    [store],
+  );
+}

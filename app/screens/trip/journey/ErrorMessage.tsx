@@ -1,0 +1,26 @@
+import { MessageBoxType } from '../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { getCodeFromErrorIfPresent, getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
+import { departuresTexts } from '../../departures/departuresTexts';
+import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
+
+/** Of these the backend tells the traveller more than the app could. */
+const EXPLAINED_CODES = ['GROUP_STOP_SELECTED', 'NO_DEPARTURES_FOUND', 'NO_ARRIVALS_FOUND'];
+
+interface ErrorMessageProps {
+  error: unknown;
+  departuresOrArrivals: DeparturesOrArrivals;
+}
+
+export function ErrorMessage({ error, departuresOrArrivals }: ErrorMessageProps) {
+  const isExplained = EXPLAINED_CODES.includes(getCodeFromErrorIfPresent(error) ?? '');
+  const usual = departuresTexts(
+    isDeparture(departuresOrArrivals) ? 'default_error_message_departures' : 'default_error_message_arrivals',
+  );
+  return (
+    <StaticMessageBox
+      type={MessageBoxType.ERROR}
+      markdown={(isExplained && getMessageFromErrorIfPresent(error)) || usual}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { ContentLoader } from '../../../components/ContentLoader';
+
+const ROWS = [56, 104, 152, 200, 248];
+
+/** Stands where the stops of one journey will be. */
+const PlatformLoader = ({ height = 296 }: { height?: number | undefined }) => (
+  <ContentLoader.Loader height={height} duration={800}>
+    <ContentLoader.Line width={150} height={18} y={24} rx={3} />
+    {ROWS.map((y) => (
+      <ContentLoader.Line key={y} height={36} y={y} rx={6} />
+    ))}
+  </ContentLoader.Loader>
+);
+
+export const Loader = ({ height }: { height?: number | undefined }) => (
+  <>
+    <PlatformLoader height={height} />
+    <PlatformLoader height={height} />
+    <PlatformLoader height={height} />
+  </>
+);

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { Animated, type ColorValue, Platform, StyleSheet, View } from 'react-native';
+
+const SIZE = 12;
+const LARGEST = 0.6;
+const HALF_A_BEAT = 800;
+
+/** A dot that beats for as long as it is shown: what stands beside it is live. */
+export function StatusCircleIndicator({ color }: { color: ColorValue }) {
+  const pulse = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(pulse, { toValue, duration: HALF_A_BEAT, useNativeDriver: Platform.OS !== 'web' });
+    const loop = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [pulse]);
+  const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [LARGEST, 0] });
+  const circle = [StyleSheet.absoluteFill, { borderRadius: SIZE / 2, backgroundColor: color }];
+  return (
+    <View style={{ width: SIZE, height: SIZE, marginTop: 4 }} aria-hidden>
+      <View style={[circle, { opacity: 0.5 }]} />
+      <Animated.View style={[circle, { transform: [{ scale }] }]} />
+    </View>
+  );
+}

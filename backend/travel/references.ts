@@ -1,0 +1,30 @@
+import { lines } from './lines.ts';
+import type { Stop } from './stops.ts';
+
+interface Reference {
+  origin: string;
+  code: string;
+}
+
+const isOfOwnBus = (stop: Stop) =>
+  lines.some(({ mode, operator, stops }) => mode === 'BUS' && operator.name === 'Tavo Buss' && serves(stops, stop));
+const isOfSwedishTrain = (stop: Stop) =>
+  lines.some(
+    ({ mode, stops }) =>
+      mode === 'TRAIN' && serves(stops, stop) && stops.some((call) => call.stop.timezone === 'Europe/Stockholm'),
+  );
+const serves = (calls: readonly { stop: Stop }[], stop: Stop) => calls.some((call) => call.stop === stop);
+
+const known = new Map<Stop, Reference[]>();
+
+/** What a stop is called in its country's register, and by the systems that sell tickets to it. */
+export function getReferences(stop: Stop): Reference[] {
+  const number = /\d+$/.exec(stop.reference.code)?.[0];
+  const references = known.get(stop) ?? [
+    stop.reference,
+    ...(isOfSwedishTrain(stop) ? [{ origin: 'SILVER_RAIL', code: `74${stop.key}` }] : []),
+    ...(isOfOwnBus(stop) ? [{ origin: 'TURNIT', code: `turnit:BusStop:${number}` }] : []),
+  ];
+  known.set(stop, references);
+  return references;
+}

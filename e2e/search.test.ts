@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './openApp.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
+
+interface Search {
+  searchContext: string;
+  filter: { includeModes: string[]; operatorQuery?: string };
+}
+
+async function searchFromOsloToHamar(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  await page.getByLabel('Reise fra').fill('Os');
+  await button(page, /^Oslo S\. /).click();
+  await page.getByLabel('Reise til').fill('Ham');
+  await button(page, /^Hamar\. /).click();
+}
+
+test('there and back with this company’s trains: the settings hold after the confirmation, not before', async ({
+  page,
+}) => {
+  const searches: Search[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/travel-planner/search')) searches.push(request.postDataJSON());
+  });
+  await searchFromOsloToHamar(page);
+  await expect(journeys(page)).toHaveCount(5);
+  await button(page, 'Flere valg').click();
+  await button(page, /^Én vei eller Tur-retur/).click();
+
+  // The way back can't begin before the way out, so it moves along with it.
+  await button(page, /^Avreise nå\./)
+    .first()
+    .click();
+  await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+  await button(page, 'Bekreft').click();
+  await expect(button(page, /^Avreise .*, \d\d:\d\d\. Endre tidspunkt$/)).toHaveCount(2);
+
+  await page.getByRole('checkbox', { name: 'Tog' }).click();
+  await page.getByRole('radio', { name: 'Tavo' }).click();
+  await button(page, 'Legg til kampanjekode').click();
+  const confirm = button(page, 'Bekreft filtervalg');
+  for (const size of [
+    { width: 390, height: 844 },
+    { width: 320, height: 480 },
+  ]) {
+    await page.setViewportSize(size);
+    await expect(confirm).toBeInViewport({ ratio: 1 });
+  }
+  expect(searches.filter(({ searchContext }) => searchContext === 'FIND_JOURNEY_INITIAL')).toHaveLength(1);
+
+  await confirm.click();
+  await expect(page.getByRole('heading', { name: 'Velg utreise' })).toBeVisible();
+  await expect(journeys(page)).toHaveCount(5);
+  await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  expect(searches.at(-1)).toMatchObject({
+    searchContext: 'FIND_JOURNEY_INITIAL_ROUND_TRIP',
+    filter: { includeModes: ['TRAIN'], operatorQuery: 'TAVO_ONLY' },
+  });
+});

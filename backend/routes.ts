@@ -1,8 +1,10 @@
 import { offerRoutes } from './booking/offers.ts';
+import { orderRoutes } from './booking/orders.ts';
 import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
+import { paymentRoutes } from './payment/paymentRoutes.ts';
 import type { Routes } from './router.ts';
 import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
@@ -36,6 +38,8 @@ export const routes: Routes = {
   ...alternativeRoutes,
   ...serviceJourneyRoutes,
   ...offerRoutes,
+  ...orderRoutes,
+  ...paymentRoutes,
   ...tripRoutes,
   ...websiteRoutes,
 };

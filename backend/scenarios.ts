@@ -1,3 +1,4 @@
+import { getSales } from './booking/orderStore.ts';
 import { HttpError } from './router.ts';
 import type { World } from './world.ts';
 
@@ -12,6 +13,18 @@ const scenarios = {
   shortTokens: (world: World) => {
     world.tokenLifetime = 30;
   },
+  /** Every journey costs 149 or 199 kr; the ticket for 249 kr is sold out. */
+  fixedPrices: (world: World) => void Object.assign(getSales(world), { fixedPrices: true }),
+  /** The same, and the reservation finds another price. */
+  priceChange: (world: World) => void Object.assign(getSales(world), { fixedPrices: true, reservedValue: 27900 }),
+  /** The same, but the last ticket is gone as soon as somebody wants it. */
+  soldOut: (world: World) => void Object.assign(getSales(world), { fixedPrices: true, soldOutAt: 'creation' }),
+  /** The same, but somebody else reserves the last ticket first. */
+  soldOutAtTheEnd: (world: World) =>
+    void Object.assign(getSales(world), { fixedPrices: true, soldOutAt: 'reservation' }),
+  freeTickets: (world: World) => void Object.assign(getSales(world), { isFree: true }),
+  /** Offers lead to the older way of buying. */
+  olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };
 
 export type ScenarioName = keyof typeof scenarios;

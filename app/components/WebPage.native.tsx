@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Box } from '../design-system/Box';
 import { Button } from '../design-system/Button';
 import { ColorSpinner } from '../design-system/Spinners';
@@ -9,8 +9,11 @@ import { errorTxt } from './alertTexts';
 import type { WebPageProps } from './WebPageProps';
 import { webPageTexts } from './webPageTexts';
 
+/** Hands to the app what the page posts to its own window. */
+const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
+
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
-export function WebPage({ url, style }: WebPageProps) {
+export function WebPage({ url, style, onMessage, loadingView }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   return (
     <WebView
@@ -20,10 +23,14 @@ export function WebPage({ url, style }: WebPageProps) {
       overScrollMode="never"
       containerStyle={style}
       style={{ backgroundColor: 'transparent' }}
+      injectedJavaScript={onMessage && PASS_MESSAGES_ON}
+      onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+      // Drawn by the hardware, some banks' pages bring an Android phone's web view down.
+      androidLayerType={onMessage ? 'software' : 'none'}
       startInLoadingState
       renderLoading={() => (
         <Box alignItems="center" justifyContent="center" backgroundColor="white" style={StyleSheet.absoluteFill}>
-          <ColorSpinner width={48} />
+          {loadingView ?? <ColorSpinner width={48} />}
         </Box>
       )}
       renderError={() => (

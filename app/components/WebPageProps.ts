@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageProps {
@@ -5,4 +6,8 @@ export interface WebPageProps {
   /** What screen readers call the page in a browser. */
   title: string;
   style?: StyleProp<ViewStyle>;
+  /** Gets the texts that the page posts to its own window. */
+  onMessage?: (message: string) => void;
+  /** Stands over the page while it loads, instead of a spinner. */
+  loadingView?: ReactNode;
 }

@@ -32,6 +32,8 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_B2C_CHANGE_PASSWORD,
     'B2C_1A_CHANGE_PASSWORD',
   ),
+  /** The scheme of links that only this app opens. */
+  URL_SCHEME: setting('URL_SCHEME', process.env.EXPO_PUBLIC_URL_SCHEME, 'com.tavo'),
   /** 30 hexadecimal digits. */
   DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
   /** The operator's website, without a slash at the end. */
@@ -66,5 +68,25 @@ export const groupTravelContacts = {
   sweden: {
     email: setting('PARTNER_SERVICE_EMAIL', process.env.EXPO_PUBLIC_PARTNER_SERVICE_EMAIL, 'partner@tavo.example'),
     busUrl: setting('EXPRESS_BUS_URL', process.env.EXPO_PUBLIC_EXPRESS_BUS_URL, `${ownOrigin}/website/expressbuss`),
+  },
+};
+
+const conditionsPage = (name: string, given: string | undefined, page: string) =>
+  setting(name, given, `${ownOrigin}/website/${page}`);
+
+/** Which conditions a purchase accepts, by whose journey it is. */
+export const conditionsPages = {
+  tavoBus: {
+    no: conditionsPage('BUS_CONDITIONS_URL_NO', process.env.EXPO_PUBLIC_BUS_CONDITIONS_URL_NO, 'transportvilkar'),
+    en: conditionsPage('BUS_CONDITIONS_URL_EN', process.env.EXPO_PUBLIC_BUS_CONDITIONS_URL_EN, 'en/conditions'),
+  },
+  goAhead: conditionsPage('GOAHEAD_TERMS_URL', process.env.EXPO_PUBLIC_GOAHEAD_TERMS_URL, 'go-ahead/transportvilkar'),
+  vovav: {
+    no: conditionsPage('VOVAV_TERMS_URL_NO', process.env.EXPO_PUBLIC_VOVAV_TERMS_URL_NO, 'vovav/reisevilkar'),
+    en: conditionsPage('VOVAV_TERMS_URL_EN', process.env.EXPO_PUBLIC_VOVAV_TERMS_URL_EN, 'en/vovav/travel-rules'),
+  },
+  general: {
+    no: conditionsPage('PURCHASE_TERMS_URL_NO', process.env.EXPO_PUBLIC_PURCHASE_TERMS_URL_NO, 'kjopsvilkar'),
+    en: conditionsPage('PURCHASE_TERMS_URL_EN', process.env.EXPO_PUBLIC_PURCHASE_TERMS_URL_EN, 'en/purchase-terms'),
   },
 };

@@ -61,6 +61,24 @@ export interface CalendarManager {
   ): Promise<unknown>;
 }
 
+/** A question with two answers. */
+export interface SystemAlert {
+  title: string;
+  message: string;
+  yes: string;
+  no: string;
+  onYes: () => void;
+  onNo?: (() => void) | undefined;
+}
+
+/** Hands payments to the Vipps app. */
+export interface VippsBridge {
+  /** Opens Vipps with the payment's address; rejects when it can't. */
+  initiatePayment(url: string): Promise<void>;
+  /** Gets the link with which Vipps sends the traveller back. */
+  followCallbacks(listener: (link: string) => void): () => void;
+}
+
 export interface Host {
   BrenkNativeBridge: BrenkNativeBridge;
   UserAuthentication: UserAuthentication;

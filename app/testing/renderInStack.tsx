@@ -6,12 +6,21 @@ import { renderWithApp } from './renderWithApp';
 
 const Stack = createStackNavigator();
 
-/** Draws screens by their route names, in a stack of their own that opens with the first; atoms begin anew. */
-export async function renderInStack(screens: Record<string, ComponentType>, initialParams?: object) {
+/**
+ * Draws screens by their route names, in a stack of their own that opens with the first. Atoms begin anew; `prepare` may
+ * set some.
+ */
+export async function renderInStack(
+  screens: Record<string, ComponentType>,
+  initialParams?: object,
+  prepare?: (store: ReturnType<typeof createStore>) => void,
+) {
+  const store = createStore();
+  prepare?.(store);
   const navigation = createNavigationContainerRef<ParamListBase>();
   const [firstRoute] = Object.keys(screens);
   const view = await renderWithApp(
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
           {Object.entries(screens).map(([name, component]) => (

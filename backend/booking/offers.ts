@@ -1,67 +1,77 @@
 import { HttpError, type Routes } from '../router.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
-import { getDistance } from '../travel/stops.ts';
-import { getChance } from '../travel/timetable.ts';
+import type { World } from '../world.ts';
+import { getSales } from './orderStore.ts';
+import { giveTickets, isOwnBus, isRide, isSoldHere, ORE, type Request, type Ride, type Ticket } from './tickets.ts';
 
-interface Passenger {
-  age: number | null;
-  categories: { type: string }[];
-}
-type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
+export const getSaleSource = (ride: Ride) => (isOwnBus(ride) ? 'TURNIT_OFFER' : 'ENTUR_OFFER');
 
-const ORE = 100;
+export const buildPriceConfiguration = ({ id, type, name, value, isSoldOut, ride, request }: Ticket) => ({
+  id,
+  name,
+  type: isOwnBus(ride) ? `TAVO_BUS_${type}` : `ENTUR_${type}`,
+  totalPrice: { value, currency: request.currency },
+  discountInfos: [],
+  discount: null,
+  enturGrouping: type,
+  soldOut: isSoldOut,
+  products: request.passengers.map((passenger) => ({ name, description: '', passenger })),
+});
 
-/** What part of the full price somebody pays. */
-function getShare({ age, categories }: Passenger): number {
-  if (age !== null && age < 6) return 0;
-  if (age !== null && (age < 18 || age >= 67)) return 0.5;
-  return categories.some(({ type }) => type === 'student' || type === 'senior_citizen') ? 0.6 : 1;
-}
+/** Whether the ticket can be changed, and paid back. */
+const buildSellingPoints = ({ type }: Ticket) => [
+  {
+    description: type === 'NON_FLEX' ? 'Kan ikke endres' : 'Kan endres',
+    included: type !== 'NON_FLEX',
+    type: type === 'NON_FLEX' ? 'NON_CHANGEABLE' : 'CHANGEABLE',
+  },
+  {
+    description: type === 'FULL_FLEX' ? 'Kan refunderes' : 'Kan ikke refunderes',
+    included: type === 'FULL_FLEX',
+    type: type === 'FULL_FLEX' ? 'REFUNDABLE' : 'NON_REFUNDABLE',
+  },
+];
 
-const isRide = (leg: FoundItinerary['legs'][number]): leg is Ride => 'operator' in leg;
-const isSoldHere = ({ operator }: Ride) => operator.name.includes('Tavo');
+const buildLegMetadata = (ride: Ride) => ({
+  from: ride.from.displayName,
+  to: ride.to.displayName,
+  fromExternalReferences: ride.from.externalReferences,
+  toExternalReferences: ride.to.externalReferences,
+  departureScheduled: ride.departureScheduled,
+  departureRealtime: ride.departureRealTime,
+  arrivalScheduled: ride.arrivalScheduled,
+  arrivalRealtime: ride.arrivalRealTime,
+  operator: ride.operator,
+  mode: ride.mode,
+  line: ride.line,
+});
 
-/** In whole kroner; the same ride always costs the same. */
-function getPrice(ride: Ride, passengers: Passenger[], factor: number): number {
-  const kilometres = getDistance(ride.from.location, ride.to.location) / 1000;
-  const full = (39 + kilometres * 1.35) * (0.85 + getChance(ride.id) * 0.3) * factor;
-  return passengers.reduce((sum, passenger) => sum + Math.round(full * getShare(passenger)) * ORE, 0);
-}
+const buildGroup = (ticket: Ticket) => ({
+  type: ticket.type,
+  name: ticket.name,
+  fromPrice: {
+    value: ticket.value,
+    currency: ticket.request.currency,
+    amountInMonetaryUnit: String(ticket.value / ORE),
+  },
+  priceConfigurationIds: [ticket.id],
+  saleSource: getSaleSource(ticket.ride),
+  soldOut: ticket.isSoldOut,
+  accommodationSellingPoints: [],
+  sellingPoint: buildSellingPoints(ticket),
+  legsInGroup: [
+    { legId: ticket.ride.id, legMetadata: buildLegMetadata(ticket.ride), availableAccommodations: ticket.places },
+  ],
+});
 
-const groupKinds = [
-  { type: 'NON_FLEX', name: 'Lavpris', factor: 0.7, isChangeable: false },
-  { type: 'SEMI_FLEX', name: 'Standard', factor: 1, isChangeable: true },
-  { type: 'FULL_FLEX', name: 'Fleksibel', factor: 1.25, isChangeable: true },
-] as const;
-
-function buildSegment(ride: Ride, passengers: Passenger[], currency: string) {
-  const isSold = isSoldHere(ride) && ride.cancellationStatus !== 'FULLY_CANCELLED';
-  const price = (value: number) => ({ value, currency, amountInMonetaryUnit: String(value / ORE) });
-  const tickets = isSold
-    ? groupKinds.map((kind) => ({
-        kind,
-        id: `${ride.id}-${kind.type}`,
-        value: getPrice(ride, passengers, kind.factor),
-      }))
-    : [];
-  const legMetadata = {
-    from: ride.from.displayName,
-    to: ride.to.displayName,
-    fromExternalReferences: ride.from.externalReferences,
-    toExternalReferences: ride.to.externalReferences,
-    departureScheduled: ride.departureScheduled,
-    departureRealtime: ride.departureRealTime,
-    arrivalScheduled: ride.arrivalScheduled,
-    arrivalRealtime: ride.arrivalRealTime,
-    operator: ride.operator,
-    mode: ride.mode,
-    line: ride.line,
-  };
+function buildSegment(world: World, itinerary: FoundItinerary, ride: Ride, request: Request) {
+  const isSold = isSoldHere(ride);
+  const tickets = isSold ? giveTickets(world, itinerary, ride, request) : [];
   return {
     id: `segment-${ride.id}`,
     type: 'LEG',
     legIds: [ride.id],
-    shouldShowNewDesign: true,
+    shouldShowNewDesign: !getSales(world).isOlderFlow,
     bookability: isSold
       ? { type: 'BOOKABLE', messageType: 'INFO' }
       : {
@@ -70,57 +80,33 @@ function buildSegment(ride: Ride, passengers: Passenger[], currency: string) {
           description: `Kjøp billetten hos ${ride.operator.name}.`,
           messageType: 'INFO',
         },
-    priceConfigurations: tickets.map(({ kind, id, value }) => ({
-      id,
-      name: kind.name,
-      type: `SILVER_RAIL_${kind.type}`,
-      totalPrice: { value, currency },
-      discountInfos: [],
-      discount: null,
-      enturGrouping: kind.type,
-      soldOut: false,
-    })),
-    groups: tickets.map(({ kind, id, value }) => ({
-      type: kind.type,
-      name: kind.name,
-      fromPrice: price(value),
-      priceConfigurationIds: [id],
-      saleSource: 'SILVER_RAIL_OFFER',
-      soldOut: false,
-      accommodationSellingPoints: [],
-      sellingPoint: [
-        {
-          description: kind.isChangeable ? 'Kan endres' : 'Kan ikke endres',
-          included: kind.isChangeable,
-          type: kind.isChangeable ? 'CHANGEABLE' : 'NON_CHANGEABLE',
-        },
-      ],
-      legsInGroup: [
-        {
-          legId: ride.id,
-          legMetadata,
-          availableAccommodations: [{ accommodationType: 'STANDARD_SEATING', name: 'Vanlig plass' }],
-        },
-      ],
-    })),
+    segmentMetadata: {
+      from: ride.from.displayName,
+      to: ride.to.displayName,
+      departureScheduled: ride.departureScheduled,
+      arrivalScheduled: ride.arrivalScheduled,
+      operator: [ride.operator.name],
+      mode: [ride.mode],
+    },
+    priceConfigurations: tickets.map(buildPriceConfiguration),
+    groups: tickets.map(buildGroup),
   };
 }
 
-function buildOffer(itinerary: FoundItinerary, passengers: Passenger[], currency: string) {
-  const segmentOffers = itinerary.legs.filter(isRide).map((ride) => buildSegment(ride, passengers, currency));
+function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
+  const segmentOffers = itinerary.legs.filter(isRide).map((ride) => buildSegment(world, itinerary, ride, request));
   const sold = segmentOffers.filter(({ bookability }) => bookability.type === 'BOOKABLE');
-  const value = sold.reduce(
-    (sum, { priceConfigurations }) => sum + Math.min(...priceConfigurations.map(({ totalPrice }) => totalPrice.value)),
-    0,
-  );
+  const getCheapest = ({ priceConfigurations }: (typeof sold)[number]) =>
+    Math.min(...priceConfigurations.filter(({ soldOut }) => !soldOut).map(({ totalPrice }) => totalPrice.value));
+  const value = sold.reduce((sum, segment) => sum + getCheapest(segment), 0);
   const isAll = sold.length === segmentOffers.length;
   return {
     itineraryId: itinerary.id,
     bookability: { type: sold.length === 0 ? 'NOT_BOOKABLE' : isAll ? 'FULLY_BOOKABLE' : 'PARTIALLY_BOOKABLE' },
     connectedSegmentOffers: [],
-    ...(sold.length > 0 && { minimumPrice: { value, currency } }),
+    ...(sold.length > 0 && { minimumPrice: { value, currency: request.currency } }),
     segmentOffers,
-    shouldShowNewDesign: true,
+    shouldShowNewDesign: !getSales(world).isOlderFlow,
   };
 }
 
@@ -130,8 +116,9 @@ export const offerRoutes: Routes = {
       throw new HttpError(400, 'itineraryIds and passengers are needed');
     }
     const currency = String(request.headers['x-currency'] ?? 'nok').toUpperCase();
+    const wanted = { passengers: body.passengers, addons: body.addons ?? [], currency };
     const itineraries = getFoundItineraries(world);
     const known = (body.itineraryIds as string[]).flatMap((id) => itineraries.get(id)?.itinerary ?? []);
-    return { json: { itineraryOffers: known.map((itinerary) => buildOffer(itinerary, body.passengers, currency)) } };
+    return { json: { itineraryOffers: known.map((itinerary) => buildOffer(world, itinerary, wanted)) } };
   },
 };

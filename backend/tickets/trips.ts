@@ -13,8 +13,10 @@ interface Validation {
 export interface BoughtTrip {
   orderId: string;
   buyerUserId: string;
+  earliestValidFrom: string;
   latestValidTo: string;
   validations: Validation[];
+  [more: string]: unknown;
 }
 
 const tripsOf = new WeakMap<World, BoughtTrip[]>();

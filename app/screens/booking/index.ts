@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
 import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { ItineraryOfferProvider } from './offers/ItineraryOfferProvider';
+export const BookingStack = lazyScreen(() => import('./stack/BookingStack'), 'BookingStack');
 export const MultiModalBookingStack = notBuilt('MultiModalBookingStack');
-export const BookingStack = notBuilt('BookingStack');
 /** Passes its children through until there are bookings to hold. */
 export const BookingContextProvider = Fragment;

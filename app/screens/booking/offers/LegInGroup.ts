@@ -1,4 +1,5 @@
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { missingOrNull } from '../../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder } from '../../../core/formatting/Currency';
 import { LegModeDecoder } from '../../../core/travel/LegMode';
 import { LineDecoder, OperatorDecoder } from '../../../core/travel/Line';
@@ -40,6 +41,18 @@ export const LegMetadataDecoder = object(
 
 export type LegMetadata = DecodedValue<typeof LegMetadataDecoder>;
 
+const AccommodationSelectionDecoder = object(
+  {
+    type: string,
+    name: optional(string),
+    availableTypes: array(object({ type: string, name: string }, 'AvailableTypeDecoder'), 'AvailableTypesDecoder'),
+    selectedType: missingOrNull(string),
+    optional: optional(boolean),
+  },
+  'AccommodationSelectionDecoder',
+);
+
+/** The last three members stand on the places of a booked leg only. */
 export const AccommodationOnLegDecoder = object(
   {
     accommodationType: string,
@@ -51,6 +64,9 @@ export const AccommodationOnLegDecoder = object(
     limit: optional(object({ minimum: number, maximum: number }, 'LimitDecoder')),
     seatMap: optional(boolean),
     availablePlaceSelections: optional(array(PlaceSelectionDecoder, 'PlaceSelectionsDecoder')),
+    seatChoosing: missingOrNull(object({ seatMapAvailable: boolean }, 'SeatChoosingDecoder')),
+    selectedQuantity: missingOrNull(number),
+    selections: missingOrNull(array(AccommodationSelectionDecoder, 'SelectionsDecoder')),
   },
   'AccommodationOnLegDecoder',
 );

@@ -1,5 +1,7 @@
-import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { type DecodedValue, type Decoder, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { missingOrNull } from '../../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder, CurrencyDecoder } from '../../../core/formatting/Currency';
+import { DurationDecoder } from '../../../core/travel/Duration';
 import { DiscountInfoDecoder } from './Discount';
 import { LegInGroupDecoder } from './LegInGroup';
 import { SegmentBookingStatusDecoder } from './SegmentBookingStatus';
@@ -31,7 +33,7 @@ export const SellingPointType = {
   NON_FAMILY_DISCOUNT: 'NON_FAMILY_DISCOUNT',
 } as const;
 
-const { array, boolean, enumeration, number, object, optional, string } = JsonDecoder;
+const { array, boolean, enumeration, nullable, number, object, optional, string } = JsonDecoder;
 
 export const PriceDecoder = object(
   { amountInMonetaryUnit: string, currency: CurrencyDecoder, value: number },
@@ -50,18 +52,62 @@ export const ValueTagForGroupDecoder = object(
   'ValueTagForGroupDecoder',
 );
 
-export const PriceConfigurationDecoder = object(
+const anything: Decoder<unknown> = JsonDecoder.succeed;
+const text = missingOrNull(string);
+
+export const PriceConfigurationSummaryDecoder = object(
   {
-    id: string,
-    name: string,
-    type: string,
-    description: optional(string),
-    infoMessage: optional(string),
-    totalPrice: CurrencyAmountWithoutTaxDecoder,
-    discountInfos: array(DiscountInfoDecoder, 'DiscountInfosDecoder'),
-    soldOut: boolean,
+    from: string,
+    to: string,
+    numberOfZones: missingOrNull(number),
+    zoneIds: missingOrNull(array(string, 'ZoneIdsDecoder')),
+    validDuration: missingOrNull(DurationDecoder),
+    validFrom: string,
   },
-  'PriceConfigurationDecoder',
+  'PriceConfigurationSummaryDecoder',
+);
+
+/** What a ticket by zones covers. */
+export type PriceConfigurationSummary = DecodedValue<typeof PriceConfigurationSummaryDecoder>;
+
+const discountInfos = array(DiscountInfoDecoder, 'DiscountInfosDecoder');
+
+const priceConfigurationMembers = {
+  id: string,
+  name: string,
+  type: string,
+  description: optional(string),
+  infoMessage: optional(string),
+  totalPrice: CurrencyAmountWithoutTaxDecoder,
+  discountInfos,
+  /** Anything but null marks a ticket with a discount. */
+  discount: optional(anything),
+  /** Its flexibility, in the words of the sales platform. */
+  enturGrouping: optional(string),
+  soldOut: boolean,
+  products: optional(
+    array(
+      object({ name: text, description: text, passenger: optional(anything) }, 'PriceConfigurationProductDecoder'),
+      'PriceConfigurationProductsDecoder',
+    ),
+  ),
+  summary: missingOrNull(PriceConfigurationSummaryDecoder),
+  authorities: missingOrNull(array(string, 'AuthoritiesDecoder')),
+};
+
+export const PriceConfigurationDecoder = object(priceConfigurationMembers, 'PriceConfigurationDecoder');
+
+/** On a booked segment more members may be null; no discounts are an empty list here too. */
+export const BookedPriceConfigurationDecoder = object(
+  {
+    ...priceConfigurationMembers,
+    type: nullable(string),
+    description: text,
+    infoMessage: text,
+    discountInfos: nullable(discountInfos).map((infos) => infos ?? []),
+    soldOut: missingOrNull(boolean),
+  },
+  'BookedPriceConfigurationDecoder',
 );
 
 /** A priced choice of ticket for one segment. */

@@ -8,7 +8,9 @@ export const isPublicTransportOriginalLeg = (leg: OriginalLeg): leg is PublicTra
 export const mapOriginalLegModeToLegMode = (mode: OriginalLegMode): LegMode =>
   isPublicTransportLegMode(mode) ? mode : LegMode.UNKNOWN;
 
-export const getFirstAndLastLeg = <Leg>(legs: readonly [Leg, ...Leg[]]): { first: Leg; last: Leg } => ({
-  first: legs[0],
-  last: legs.at(-1) ?? legs[0],
-});
+/** With one leg both are that leg. */
+export function getFirstAndLastLeg<Leg>(legs: readonly [Leg, ...Leg[]]): { first: Leg; last: Leg };
+export function getFirstAndLastLeg<Leg>(legs: readonly Leg[]): { first: Leg | undefined; last: Leg | undefined };
+export function getFirstAndLastLeg<Leg>(legs: readonly Leg[]) {
+  return { first: legs[0], last: legs.at(-1) };
+}

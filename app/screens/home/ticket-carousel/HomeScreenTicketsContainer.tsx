@@ -58,7 +58,7 @@ export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTi
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
         {items.map((item) => (
-          <Box key={isTripType(item) ? item.orderId : item.type} width={width}>
+          <Box key={isTripType(item) ? `${item.orderId} ${item.itinerary?.id}` : item.type} width={width}>
             {isTripPlaceholder(item) ? <TicketPlaceholder style={cardFrame} /> : null}
             {isTripType(item) ? <Ticket ticket={item} style={cardFrame} /> : null}
           </Box>

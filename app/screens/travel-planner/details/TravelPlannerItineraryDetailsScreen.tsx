@@ -5,9 +5,11 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
+import { ItineraryDetailsFooter } from '../../booking/entry/ItineraryDetailsFooter';
 import { useItineraryOfferRemoteData } from '../../booking/offers/ItineraryOfferProvider';
 import { useFetchOffers } from '../../booking/offers/useFetchOffers';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../api/itineraryV2';
+import type { RoundTripDirection } from '../results/useOpenItinerary';
 import { ItineraryDetailsContent } from './ItineraryDetailsContent';
 import type { ItineraryDetailsState } from './ItineraryDetailsState';
 import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
@@ -15,7 +17,11 @@ import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
 /** One journey in full. */
 export function TravelPlannerItineraryDetailsScreen() {
   const { bottom } = useSafeAreaInsets();
-  const params = useRouteParams<{ itinerary: ItineraryV2 }>();
+  const params = useRouteParams<{
+    itinerary: ItineraryV2;
+    roundTripDirection: RoundTripDirection;
+    navigatedFrom: string;
+  }>();
   const [itineraryState, setItineraryState] = useState<ItineraryDetailsState>({
     type: 'has-itinerary',
     itinerary: params.itinerary as ItineraryV2,
@@ -31,13 +37,21 @@ export function TravelPlannerItineraryDetailsScreen() {
   return (
     <Box flex={1} backgroundColor="white">
       <ItineraryNavigationTopBar />
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: isOwnWay ? bottom : 0 }}>
         <ItineraryDetailsContent
           itineraryState={itineraryState}
           setItineraryState={setItineraryState}
           itineraryOfferRemoteData={itineraryOfferRemoteData}
         />
       </ScrollView>
+      {isOwnWay ? null : (
+        <ItineraryDetailsFooter
+          itinerary={itinerary}
+          itineraryOfferRemoteData={itineraryOfferRemoteData}
+          roundTripDirection={params.roundTripDirection}
+          navigatedFrom={params.navigatedFrom}
+        />
+      )}
     </Box>
   );
 }

@@ -1,0 +1,23 @@
+import { links } from './links';
+import type { VippsBridge } from './types';
+
+/** Plays the host's Vipps bridge: opens the payment's page as a web page, and `callBack` plays the way back. */
+export function createVippsBridgeStandIn() {
+  const listeners = new Set<(link: string) => void>();
+  const opened: string[] = [];
+  return {
+    /** The addresses of all payments so far. */
+    opened,
+    async initiatePayment(url) {
+      opened.push(url);
+      await links.open(url);
+    },
+    followCallbacks(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    callBack(link: string) {
+      for (const listener of [...listeners]) listener(link);
+    },
+  } satisfies VippsBridge & Record<string, unknown>;
+}

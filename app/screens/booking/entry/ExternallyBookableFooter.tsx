@@ -1,0 +1,41 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Button } from '../../../design-system/Button';
+import { LinkOutOutline24Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { links } from '../../../platform/links';
+import type { Bookability } from '../offers/Bookability';
+
+const analyticsEvents = createAnalyticsEvents('TP_BUY_AT_TAVO_SE_CLICKED');
+const SWEDISH_WEB_SHOP = 'tavo.se';
+
+/** Leads to the seller of a journey that isn't sold here. */
+export function ExternallyBookableFooter({ bookability: { externalLink } }: { bookability: Bookability }) {
+  const { spacing } = useTheme();
+  const openSeller = () => {
+    const url = externalLink?.url;
+    if (!url?.startsWith('http')) return;
+    if (url.includes(SWEDISH_WEB_SHOP)) analyticsEvents.TP_BUY_AT_TAVO_SE_CLICKED();
+    links.open(url).catch(() => {});
+  };
+  return (
+    <SafeAreaBox
+      safeEdges={['bottom', 'left', 'right']}
+      fallbackInsets={{ bottom: { fallback: spacing[3] } }}
+      backgroundColor="darkTeal"
+      paddingTop={3}
+      paddingHorizontal={3}
+    >
+      <Button
+        variant="primary"
+        size="lg"
+        rightIcon={<LinkOutOutline24Icon />}
+        accessibilityLabel={externalLink?.description}
+        accessibliityRole="link"
+        onPress={openSeller}
+      >
+        {externalLink?.description}
+      </Button>
+    </SafeAreaBox>
+  );
+}

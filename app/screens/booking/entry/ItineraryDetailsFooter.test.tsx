@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { Text } from 'react-native';
+import { useAlertState } from '../../../components/useAlertState';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
+import { getBookableLegsText } from './PartiallyBookableInfoBox';
+import { getPriceFromSelectedOffers } from './PurchaseAvailableV2Footer';
+
+const leg = (id: string) => ({ id, mode: 'TRAIN', from: { displayName: `${id}1` }, to: { displayName: `${id}2` } });
+const itinerary = {
+  id: 'itinerary',
+  departure: '2026-12-22T11:00:00',
+  arrival: '2026-12-22T12:00:00',
+  from: { displayName: 'Drammen' },
+  to: { displayName: 'Hamar' },
+  totalDuration: { days: 0, hours: 1, minutes: 0 },
+  legs: ['A', 'B', 'C'].map(leg),
+} as unknown as ItineraryV2;
+
+const segment = (id: string, type = 'BOOKABLE') => ({
+  id,
+  legIds: [id],
+  bookability: { type },
+  groups: [],
+  priceConfigurations: [
+    { id: `ticket-${id}`, soldOut: false, discountInfos: [], totalPrice: { value: 14900, currency: 'NOK' } },
+  ],
+});
+
+function toOffer(type: string, more: object = {}): ItineraryOffer {
+  const minimumPrice = { value: 14900, currency: 'NOK' };
+  return {
+    itineraryId: 'itinerary',
+    bookability: { type },
+    shouldShowNewDesign: true,
+    minimumPrice,
+    segmentOffers: [segment('A')],
+    ...more,
+  } as unknown as ItineraryOffer;
+}
+const success = (type: string, more?: object): ItineraryOfferRemoteData => ({
+  type: 'success',
+  offer: toOffer(type, more),
+});
+
+interface Shown {
+  data: ItineraryOfferRemoteData;
+  roundTripDirection?: RoundTripDirection;
+}
+
+function Details() {
+  const { data = { type: 'loading' }, roundTripDirection } = useRouteParams<Shown>();
+  return (
+    <>
+      <ItineraryDetailsFooter
+        itinerary={itinerary}
+        itineraryOfferRemoteData={data}
+        roundTripDirection={roundTripDirection}
+      />
+      <Text>{useAlertState().alertState?.message}</Text>
+    </>
+  );
+}
+const Opened = () => null;
+const screens = { Details, [MainAppRoute.BOOKING_STACK]: Opened, [MainAppRoute.TRAVEL_PLANNER_STACK]: Opened };
+
+async function show(data: ItineraryOfferRemoteData, roundTripDirection?: RoundTripDirection) {
+  const view = await renderInStack(screens, { data, roundTripDirection });
+  const goOn = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Fortsett' })));
+  return { ...view, getParams: () => view.navigation.getCurrentRoute()?.params, goOn };
+}
+
+beforeEach(() => setUserProfileState({ userId: 1, email: 'kari@example.com' } as never));
+afterEach(clearLoginState);
+
+const externalLink = { description: 'Kjøp hos SJ', url: 'https://sj.example' };
+test.each<[string, ItineraryOfferRemoteData, string, string]>([
+  ['a price on its way', { type: 'loading' }, 'progressbar', 'Henter pris'],
+  ['no price', { type: 'not-found' }, 'button', 'Kan ikke kjøpes her'],
+  ['a failed price', { type: 'failure' }, 'button', 'Kan ikke kjøpes her'],
+  ['a journey for sale', success('NO_INITIAL_PRICE'), 'button', 'Fortsett'],
+  [
+    'a journey of the other booking',
+    success('FULLY_BOOKABLE', { shouldShowNewDesign: false }),
+    'button',
+    'Kan ikke kjøpes her',
+  ],
+  [
+    'another seller',
+    success('BOOKABLE_ON_EXTERNAL_SITE', { bookability: { type: 'BOOKABLE_ON_EXTERNAL_SITE', externalLink } }),
+    'link',
+    'Kjøp hos SJ',
+  ],
+  ['another seller without an address', success('BOOKABLE_ON_EXTERNAL_SITE'), 'button', 'Kan ikke kjøpes her'],
+])('%s', async (_name, data, role, name) => {
+  await show(data);
+  expect(screen.getByRole(role as 'button', { name })).toBeTruthy();
+});
+
+test('the order is made first, then its steps open', async () => {
+  const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'N1' } : toOrderAnswer('N1')));
+  const { goOn, getParams, getRouteName } = await show(success('FULLY_BOOKABLE'));
+  await goOn();
+  await act(async () => network.settle());
+  expect(network.requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+  expect(getRouteName()).toBe(MainAppRoute.BOOKING_STACK);
+  expect(getParams()).toEqual({ screen: 'GroupSelectionScreen' });
+});
+
+test('a journey that is sold out says so, and the traveller stays', async () => {
+  const network = fakeNetwork(() => jsonResponse({ message: 'Avgangen er utsolgt' }, 409));
+  const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE'));
+  await goOn();
+  await act(async () => network.settle());
+  expect(screen.getByText('Avgangen er utsolgt')).toBeTruthy();
+  expect(getRouteName()).toBe('Details');
+});
+
+test('the way out needs no sign-in and leads to the search for the way back', async () => {
+  await clearLoginState();
+  const network = fakeNetwork();
+  const returnSearchTime = { type: 'departAfter', datetime: moment('2026-12-22T10:00') };
+  const returnQuery = {
+    journeyState: { type: 'RoundTrip', departureSearchTime: { type: 'departNow' }, returnSearchTime },
+  };
+  const { goOn, getParams } = await show(success('FULLY_BOOKABLE'), { type: 'outward', returnQuery } as never);
+  await goOn();
+  expect(getParams()).toMatchObject({ screen: 'TravelPlannerSearchScreen' });
+  expect(JSON.stringify(getParams())).toContain(JSON.stringify({ datetime: moment('2026-12-22T12:01') }).slice(1));
+  expect(network.requests).toEqual([]);
+});
+
+test('a journey sold in part says which part first', async () => {
+  const segmentOffers = [segment('A'), segment('B', 'BUY_ON_BOARD'), segment('C')];
+  const data = success('PARTIALLY_BOOKABLE', { segmentOffers });
+  const { goOn, getRouteName } = await show(data);
+  await goOn();
+  expect(screen.getByText('Vi selger billett fra A1 til A2 og fra C1 til C2.')).toBeTruthy();
+  expect(getRouteName()).toBe('Details');
+  const inOrder = { segmentOffers: ['A', 'B', 'C'].map((id) => segment(id)) } as unknown as ItineraryOffer;
+  expect(getBookableLegsText(itinerary, inOrder)).toBe('fra A1 til A2, fra B1 til B2 og fra C1 til C2');
+});
+
+test('the price of a round trip is that of both ways, or none', () => {
+  const offer = toOffer('FULLY_BOOKABLE');
+  const unknown = toOffer('FULLY_BOOKABLE', { minimumPrice: undefined });
+  expect(getPriceFromSelectedOffers(offer, false, offer)).toBe('149 kr');
+  expect(getPriceFromSelectedOffers(offer, true, offer)).toBe('298 kr');
+  expect(getPriceFromSelectedOffers(offer, true, unknown)).toBeUndefined();
+  expect(getPriceFromSelectedOffers(unknown, true, offer)).toBeUndefined();
+});

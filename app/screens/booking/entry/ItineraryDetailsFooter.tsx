@@ -1,0 +1,41 @@
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
+import {
+  isItineraryOfferExternalBookable,
+  isItineraryOfferFullyBookable,
+  isItineraryOfferPartiallyBookable,
+} from '../offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+import { ExternallyBookableFooter } from './ExternallyBookableFooter';
+import { LoadingFooter } from './LoadingFooter';
+import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
+import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
+
+interface ItineraryDetailsFooterProps {
+  itinerary: ItineraryV2;
+  itineraryOfferRemoteData: ItineraryOfferRemoteData;
+  disabled?: boolean | undefined;
+  roundTripDirection?: RoundTripDirection;
+  /** The screen that the details were opened from. */
+  navigatedFrom?: string | undefined;
+}
+
+/** Whether and how a journey can be bought, with its price. */
+export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFooterProps) {
+  if (itineraryOfferRemoteData.type === 'loading') return <LoadingFooter />;
+  if (itineraryOfferRemoteData.type !== 'success') return <PurchaseNotAvailableFooter />;
+  const { offer } = itineraryOfferRemoteData;
+  // Offers for the multimodal booking can't be bought yet.
+  if (isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer)) {
+    return offer.shouldShowNewDesign ? (
+      <PurchaseAvailableV2Footer offer={offer} {...purchase} />
+    ) : (
+      <PurchaseNotAvailableFooter />
+    );
+  }
+  return isItineraryOfferExternalBookable(offer) && offer.bookability.externalLink ? (
+    <ExternallyBookableFooter bookability={offer.bookability} />
+  ) : (
+    <PurchaseNotAvailableFooter />
+  );
+}

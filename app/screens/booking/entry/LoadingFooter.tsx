@@ -1,0 +1,23 @@
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { LightSpinner } from '../../../design-system/Spinners';
+import { bookingEntryTexts } from './bookingEntryTexts';
+
+/** Stands in for the footer while the price is on its way. */
+export function LoadingFooter() {
+  const { spacing } = useTheme();
+  return (
+    <SafeAreaBox
+      safeEdges={['bottom']}
+      fallbackInsets={{ bottom: { fallback: spacing[2] } }}
+      backgroundColor="darkTeal"
+      paddingTop={2}
+      alignItems="center"
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={bookingEntryTexts('loading_price')}
+    >
+      <LightSpinner height={spacing[5]} />
+    </SafeAreaBox>
+  );
+}

@@ -1,0 +1,53 @@
+import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
+import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
+import { Text } from '../../../design-system/Text';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { SegmentBookingStatusType } from '../offers/SegmentBookingStatus';
+import { bookingEntryTexts as text } from './bookingEntryTexts';
+
+interface PartiallyBookableInfoBoxProps {
+  isVisible: boolean;
+  onContinue: () => void;
+  onCancel: () => void;
+  itinerary: ItineraryV2;
+  itineraryOffer: ItineraryOffer;
+}
+
+/** Says for which legs there is a ticket here, before the traveller buys a part of the journey. */
+export const PartiallyBookableInfoBox = ({
+  isVisible,
+  onContinue,
+  onCancel,
+  itinerary,
+  itineraryOffer,
+}: PartiallyBookableInfoBoxProps) => (
+  <DialogBoxWithTwoButtons
+    isVisible={isVisible}
+    onClose={onCancel}
+    header={text('partially_bookable')}
+    primaryButtonText={text('continue')}
+    onPrimaryButtonPressed={onContinue}
+    secondaryButtonText={text('cancel')}
+    onSecondaryButtonPressed={onCancel}
+  >
+    <Text variant="sm" textAlign="center" marginTop={2}>
+      {text('partially_bookable_description')(getBookableLegsText(itinerary, itineraryOffer))}
+    </Text>
+    <Text variant="sm" textAlign="center" marginTop={2}>
+      {text('partially_buy')}
+    </Text>
+  </DialogBoxWithTwoButtons>
+);
+
+export function getBookableLegsText({ legs }: ItineraryV2, { segmentOffers }: ItineraryOffer): string {
+  const phrases = legs
+    .filter(isPublicTransportLeg)
+    .filter(
+      ({ id }) =>
+        segmentOffers.find(({ legIds }) => legIds.includes(id))?.bookability.type === SegmentBookingStatusType.BOOKABLE,
+    )
+    .map(({ from, to }) => `${text('from_lower_case')} ${from.displayName} ${text('to_lower_case')} ${to.displayName}`);
+  const last = phrases.at(-1) ?? '';
+  return phrases.length > 1 ? `${phrases.slice(0, -1).join(', ')} ${text('and')} ${last}` : last;
+}

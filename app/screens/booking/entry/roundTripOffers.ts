@@ -1,0 +1,19 @@
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import { getBookableItineraryOffer, type ItineraryOffer } from '../offers/ItineraryOffer';
+
+/** The way out, chosen while the way back still is to be. */
+export interface SelectedOutbound {
+  itinerary: ItineraryV2;
+  offer: ItineraryOffer;
+}
+
+/** What is bought, the way out first. */
+export const getBookableItineraryOffers = (
+  offer: ItineraryOffer,
+  selectedOutbound?: SelectedOutbound,
+): ItineraryOffer[] => [...(selectedOutbound ? [selectedOutbound.offer] : []), getBookableItineraryOffer(offer)];
+
+export const getItineraries = (itinerary: ItineraryV2, isReturn: boolean, selectedOutbound?: SelectedOutbound) => ({
+  outbound: selectedOutbound?.itinerary ?? itinerary,
+  return: isReturn ? itinerary : undefined,
+});

@@ -1,0 +1,98 @@
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { errorTxt } from '../../../components/alertTexts';
+import { useAlertState } from '../../../components/useAlertState';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTravelPlannerPassengers } from '../../passengers/planner-passengers/useTravelPlannerPassengers';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
+import { useUpdateRoundTripItineraries } from '../../travel-planner/search-state/roundTripSelections';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { useAccommodationState } from '../stack/state/accommodationState';
+import { alterQueryToPreventOverlappingRoundTripJourneys } from '../stack/state/alterQueryToPreventOverlappingRoundTripJourneys';
+import { useGroupState } from '../stack/state/groupState';
+import { useOffersState } from '../stack/state/offersState';
+import { useOrderState } from '../stack/state/orderState';
+import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../summary/itineraryTexts';
+import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
+
+const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CHOSEN_FOR_PURCHASE', 'TP_CONTINUE_BUTTON_PRESSED');
+
+export interface Purchase {
+  itinerary: ItineraryV2;
+  offer: ItineraryOffer;
+  roundTripDirection?: RoundTripDirection;
+  navigatedFrom?: string | undefined;
+}
+
+/** Goes on from a journey: to the search for the way back, or into the booking stack with a new order. */
+export function useStartPurchase(
+  { itinerary, offer, roundTripDirection, navigatedFrom = 'itinerary-details' }: Purchase,
+  selectedOutbound?: SelectedOutbound,
+): () => Promise<void> {
+  const navigation = useNavigation();
+  const { passengers } = useTravelPlannerPassengers();
+  const storeChoice = useUpdateRoundTripItineraries(itinerary, offer);
+  const { initiateOffers } = useOffersState();
+  const { initiateGroupsState } = useGroupState();
+  const { resetAccommodationState } = useAccommodationState();
+  const { initiateOrder, abandonNewOrder } = useOrderState();
+  const { showAlert } = useAlertState();
+  const isStarting = useRef(false);
+  // Whoever leaves while the order is being made doesn't want it.
+  useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
+
+  const isReturn = roundTripDirection?.type === 'return';
+
+  const buy = async () => {
+    analyticsEvents.TP_ITINERARY_CHOSEN_FOR_PURCHASE();
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: navigatedFrom });
+    const offers = getBookableItineraryOffers(offer, selectedOutbound);
+    if (isPersonnelAndHasDiscount(offer, passengers)) {
+      const params = {
+        itineraries: getItineraries(itinerary, isReturn, selectedOutbound),
+        hasOnlyOneChoiceForAllLegs: hasOnlyOneChoiceForAllLegsOnOffer(offer),
+      };
+      navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.PERSONNEL_TICKET, params });
+      return;
+    }
+    initiateOffers(offers);
+    try {
+      if (!(await initiateOrder(offers))) return;
+      initiateGroupsState(offers);
+      resetAccommodationState();
+      navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
+    } catch (error) {
+      showAlert({ defaultText: errorTxt('create_order'), error });
+    }
+  };
+
+  const searchReturn = (returnQuery: Extract<RoundTripDirection, { type: 'outward' }>['returnQuery']) =>
+    navigation.dispatch(
+      StackActions.push(MainAppRoute.TRAVEL_PLANNER_STACK, {
+        screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
+        params: {
+          predefinedSearchQuery: alterQueryToPreventOverlappingRoundTripJourneys(itinerary, returnQuery),
+          shouldAutoOpenSearchSettings: false,
+          fromHomeScreen: false,
+          fromFavoritesScreen: false,
+        },
+      }),
+    );
+
+  return async () => {
+    if (isStarting.current) return;
+    if (roundTripDirection) storeChoice();
+    if (roundTripDirection?.type === 'outward') {
+      searchReturn(roundTripDirection.returnQuery);
+      return;
+    }
+    isStarting.current = true;
+    await buy();
+    isStarting.current = false;
+  };
+}

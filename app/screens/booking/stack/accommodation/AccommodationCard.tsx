@@ -1,0 +1,58 @@
+import { Box } from '../../../../design-system/Box';
+import { RadioCard } from '../../../../design-system/RadioCard';
+import { Text } from '../../../../design-system/Text';
+import type { AccommodationOnLeg, LegInGroup } from '../../offers/LegInGroup';
+import { getSignedPriceString } from '../../summary/bookingPrices';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { AccommodationSellingPoints } from './AccommodationSellingPoints';
+import { AddSleepingCompartment } from './AddSleepingCompartment';
+import { PlaceSelection } from './PlaceSelection';
+import { SeatSelection } from './seats/SeatSelection';
+
+interface AccommodationCardProps {
+  legId: string;
+  leg: LegInGroup;
+  accommodationOnLeg: AccommodationOnLeg;
+  /** Whether it is the leg's choice, or about to become it. */
+  isSelected: boolean;
+  onChoose: () => void;
+}
+
+/** One kind of place on a leg. What can be chosen about it stands below the card, within reach of screen readers. */
+export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, onChoose }: AccommodationCardProps) {
+  const { name, description, price, soldOut = false, seatMap = false } = accommodationOnLeg;
+  const priceText = soldOut
+    ? bookingStackTexts('sold_out')
+    : price?.value
+      ? getSignedPriceString(price)
+      : bookingStackTexts('included_in_ticket');
+  const color = soldOut ? 'dimGrey' : 'darkGrey';
+  return (
+    <Box>
+      <RadioCard
+        variant="floating"
+        isSelected={isSelected}
+        isDisabled={soldOut}
+        onChange={onChoose}
+        accessibilityLabel={[name, priceText, description].filter(Boolean).join('. ')}
+      >
+        <Box flexDirection="row" justifyContent="space-between" gap={2}>
+          <Text variant="md" fontWeight="bold" color={color} flexShrink={1}>
+            {name}
+          </Text>
+          <Text variant="md" color={color}>
+            {priceText}
+          </Text>
+        </Box>
+        {description && (
+          <Box marginTop={1}>
+            <AccommodationSellingPoints sellingPoints={[{ description }]} isSoldOut={soldOut} />
+          </Box>
+        )}
+      </RadioCard>
+      <SeatSelection legId={legId} leg={leg} isSelected={isSelected} isSeatMapAvailable={seatMap} />
+      <PlaceSelection legId={legId} accommodationOnLeg={accommodationOnLeg} isSelected={isSelected} />
+      {isSelected && <AddSleepingCompartment legId={legId} selectedAccommodation={accommodationOnLeg} />}
+    </Box>
+  );
+}

@@ -1,0 +1,123 @@
+import { fireEvent } from '@testing-library/react-native';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { renderInStack } from '../../../../testing/renderInStack';
+import { ItineraryProvider } from '../../../travel-planner/itinerary-context/ItineraryProvider';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import type { BookingDetails } from '../../order/orderRecords';
+import { accommodationStatesAtom } from '../state/accommodationState';
+import { groupsAtom, type SelectedGroup } from '../state/groupState';
+import { offersAtom } from '../state/offersState';
+import { orderStateAtom } from '../state/orderState';
+import { AccommodationSelectionScreen } from './AccommodationSelectionScreen';
+
+const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass' };
+const order = toOrderAnswer('N1', { legs: [{ id: 'a' }, { id: 'b' }] }) as unknown as BookingDetails;
+
+const toLeg = (legId: string, availableAccommodations: AccommodationOnLeg[]) => ({
+  legId,
+  availableAccommodations,
+  legMetadata: { from: `Fra ${legId}`, to: `Til ${legId}`, mode: 'TRAIN', line: { name: 'R1', colour: '#00685E' } },
+});
+
+const Places = () => (
+  <ItineraryProvider>
+    <AccommodationSelectionScreen />
+  </ItineraryProvider>
+);
+
+/** Opens the step for a leg each, without any choice so far. */
+async function openStep(...places: AccommodationOnLeg[][]) {
+  const network = fakeNetwork(() => jsonResponse(order));
+  const legs = places.map((some, index) => toLeg('ab'.charAt(index), some));
+  const view = await renderInStack({ AccommodationSelectionScreen: Places }, undefined, (store) => {
+    const group = { name: 'Lavpris', legsInGroup: legs, fromPrice: { value: 14900, currency: 'NOK' } };
+    store.set(orderStateAtom, { type: 'present', order });
+    store.set(offersAtom, {
+      offers: [{ itineraryId: 'i', segmentOffers: [{ id: 's' }] } as unknown as ItineraryOffer],
+    });
+    store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group } as unknown as SelectedGroup]);
+    store.set(
+      accommodationStatesAtom,
+      legs.map(({ legId }) => ({ legId, isUpdating: false, type: 'not-selected', showWarning: false })),
+    );
+  });
+  const press = (role: 'button' | 'radio', name: string | RegExp) => fireEvent.press(view.getByRole(role, { name }));
+  return { ...view, press, getBodies: () => network.requests.map(({ body }) => body) };
+}
+
+test('going on without a place opens the leg that lacks it, with a warning', async () => {
+  const { press, getByText, queryByRole, getRouteName } = await openStep([seat], [seat]);
+  await press('radio', /^Sitteplass/);
+  await press('button', 'Fortsett');
+  getByText('Velg plass for denne strekningen');
+  expect(queryByRole('button', { name: /^Fra b-Til b Lukk/ })).not.toBeNull();
+  expect(getRouteName()).toBe('AccommodationSelectionScreen');
+});
+
+test('sleeping compartments stay within their limit, and a wish about them keeps their number', async () => {
+  const places = [
+    { type: 'LOWER_BED', name: 'Nederst' },
+    { type: 'UPPER_BED', name: 'Øverst' },
+  ] as const;
+  const { press, getBodies } = await openStep([
+    {
+      accommodationType: 'SLEEP',
+      name: 'Sovekupé',
+      limit: { minimum: 1, maximum: 2 },
+      availablePlaceSelections: [
+        {
+          type: 'PLACEMENT_ORIENTATION_SLEEP',
+          name: 'Seng',
+          selectedPlace: places[0],
+          availablePlaces: [...places],
+          optional: true,
+        },
+      ],
+    },
+  ]);
+  await press('radio', /^Sovekupé/);
+  await press('button', 'Fjern en');
+  await press('button', 'Legg til en');
+  await press('button', 'Legg til en');
+  await press('radio', 'Øverst');
+  expect(getBodies()).toMatchObject([
+    { numberOfSleepingCompartments: 1, selectedOptions: [] },
+    { numberOfSleepingCompartments: 2 },
+    {
+      numberOfSleepingCompartments: 2,
+      selectedOptions: [{ optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'UPPER_BED' }],
+    },
+  ]);
+});
+
+test('a bed in a compartment asks for its kind; where every seat is the same, nothing is asked', async () => {
+  const anywhere = { type: 'UNSPECIFIED_SEATING', name: 'Hvor som helst' } as const;
+  const women = { type: 'LADIES', name: 'Kvinner' } as const;
+  const { press, getByText, getByRole, getAllByRole, queryByText } = await openStep([
+    {
+      accommodationType: 'SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT',
+      name: 'Seng',
+      availablePlaceSelections: [
+        { type: 'COMPARTMENT_TYPE', name: 'Kupé', selectedPlace: women, availablePlaces: [women], optional: false },
+        {
+          type: 'PLACEMENT_ORIENTATION',
+          name: 'Plassering',
+          selectedPlace: anywhere,
+          availablePlaces: [anywhere],
+          optional: true,
+        },
+      ],
+    },
+  ]);
+  await press('radio', /^Seng/);
+  getByText('Velg kupétype.');
+  expect(queryByText('Plassering')).toBeNull();
+  expect(getByRole('radio', { name: 'Kvinner' })).not.toBeChecked();
+  await press('radio', 'Kvinner');
+  getByText('Velg kupétype.');
+  const [, closeInfo] = getAllByRole('button', { name: 'Lukk' }); // after the screen's own
+  await fireEvent.press(closeInfo as never);
+  expect(queryByText('Velg kupétype.')).toBeNull();
+});

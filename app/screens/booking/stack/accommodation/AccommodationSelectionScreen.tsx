@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
+import { type AccommodationStateOnLeg, useAccommodationState } from '../state/accommodationState';
+import { getAllLegsForOutboundAndReturn, getSelectedGroups } from '../state/groupProgress';
+import { useGroupState } from '../state/groupState';
+import { useOffersState } from '../state/offersState';
+import { useOrderState } from '../state/orderState';
+import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
+import { useExitBooking } from '../useExitBooking';
+import { AccommodationsForSelectedGroups } from './AccommodationsForSelectedGroups';
+
+const findMissingChoice = (states: AccommodationStateOnLeg[]) =>
+  states.find(({ type }) => type === 'not-selected')?.legId;
+
+/** Where to sit or sleep on each leg. */
+export function AccommodationSelectionScreen() {
+  const navigation = useNavigation();
+  const isSweden = useIsAppRegionSweden();
+  const { exitBooking } = useExitBooking();
+  const { offers = [] } = useOffersState();
+  const { orderIfStateSuccess: order, isOrderLoading } = useOrderState();
+  const { accommodationStates, enableAccommodationWarnings } = useAccommodationState();
+  const legsOfOffers = getAllLegsForOutboundAndReturn(getSelectedGroups(useGroupState().groupStates), offers);
+  const [expandedLegId, setExpandedLegId] = useState(
+    () => findMissingChoice(accommodationStates) ?? legsOfOffers[0]?.legs[0]?.legId ?? '',
+  );
+  const isRoundTrip = offers.length === 2;
+
+  const goForward = () => {
+    const missing = findMissingChoice(accommodationStates);
+    if (missing !== undefined) {
+      enableAccommodationWarnings();
+      setExpandedLegId(missing);
+    } else if (order) {
+      // No add-ons are offered yet, so their step is left out.
+      const { route, params } = nextStepAfterAddons(order, offers, isSweden);
+      navigation.navigate(route, params);
+    }
+  };
+
+  return (
+    <PurchaseFlowWrapper
+      headingText={bookingStackTexts('accommodation_selection_title')}
+      onGoBack={navigation.goBack}
+      onClose={exitBooking}
+      onGoForward={goForward}
+      isGoForwardDisabled={!order}
+      isLoading={isOrderLoading}
+      price={usePriceFromSelectedGroupsOrOrder()}
+      showFromPriceText={false}
+      isRoundTrip={isRoundTrip}
+      useGreyBackground
+    >
+      {legsOfOffers.map(({ offerId, legs }, index) => (
+        <AccommodationsForSelectedGroups
+          key={offerId}
+          legs={legs}
+          isRoundTrip={isRoundTrip}
+          isOutboundOffer={index === 0}
+          expandedLegId={expandedLegId}
+          setExpandedLegId={setExpandedLegId}
+        />
+      ))}
+    </PurchaseFlowWrapper>
+  );
+}

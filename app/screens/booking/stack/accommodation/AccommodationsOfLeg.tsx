@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { AccommodationOnLeg, LegInGroup } from '../../offers/LegInGroup';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { getSelectedAccommodationNameForLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
+import { useAccommodationState } from '../state/accommodationState';
+import { AccommodationCard } from './AccommodationCard';
+import { LegInfoBox } from './LegInfoBox';
+import { useChangeAccommodation } from './useChangeAccommodation';
+
+/** The kinds of places on one leg. A pressed one looks chosen at once, while the order still changes. */
+export function AccommodationsOfLeg({ leg }: { leg: LegInGroup }) {
+  const { legId, legMetadata, availableAccommodations } = leg;
+  const { accommodationStates } = useAccommodationState();
+  const changeAccommodation = useChangeAccommodation(legId);
+  const [pressedName, setPressedName] = useState<string>();
+  const isUpdating = isUpdatingAccommodationOnLeg(accommodationStates, legId);
+  const chosenName = getSelectedAccommodationNameForLeg(accommodationStates, leg);
+  const shownName = (isUpdating && pressedName) || chosenName;
+
+  const choose = (accommodation: AccommodationOnLeg) => {
+    if (isUpdating || accommodation.name === chosenName) return;
+    setPressedName(accommodation.name);
+    changeAccommodation(accommodation);
+  };
+  return (
+    <Box paddingHorizontal={3} paddingTop={1} paddingBottom={4}>
+      <LegInfoBox legMetadata={legMetadata} />
+      {availableAccommodations.length === 0 && (
+        <Text variant="sm">{bookingStackTexts('no_accommodations_on_leg')}</Text>
+      )}
+      <Box gap={3} accessibilityRole="radiogroup" accessibilityLabel={`${legMetadata.from}–${legMetadata.to}`}>
+        {availableAccommodations.map((accommodation) => (
+          <AccommodationCard
+            key={accommodation.name}
+            legId={legId}
+            leg={leg}
+            accommodationOnLeg={accommodation}
+            isSelected={accommodation.name === shownName}
+            onChoose={() => choose(accommodation)}
+          />
+        ))}
+      </Box>
+    </Box>
+  );
+}

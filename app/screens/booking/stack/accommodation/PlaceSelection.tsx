@@ -1,0 +1,30 @@
+import { ExpandableBox } from '../../../../design-system/ExpandableBox';
+import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import { isOnlyUnspecifiedSeatingAvailable } from '../state/placeSelection';
+import { PlaceSelectionList } from './PlaceSelectionList';
+
+interface PlaceSelectionProps {
+  legId: string;
+  accommodationOnLeg: AccommodationOnLeg;
+  isSelected: boolean;
+}
+
+/** What may be chosen about a place, such as window or aisle. */
+export function PlaceSelection({ legId, accommodationOnLeg, isSelected }: PlaceSelectionProps) {
+  const { availablePlaceSelections } = accommodationOnLeg;
+  return (
+    <ExpandableBox isExpanded={isSelected && availablePlaceSelections !== undefined}>
+      {availablePlaceSelections?.map((placeSelection, position) =>
+        isOnlyUnspecifiedSeatingAvailable(placeSelection.availablePlaces) ? null : (
+          <PlaceSelectionList
+            // biome-ignore lint/suspicious/noArrayIndexKey: an accommodation can offer two selections of one type
+            key={position}
+            legId={legId}
+            placeSelection={placeSelection}
+            selectedAccommodation={accommodationOnLeg}
+          />
+        ),
+      )}
+    </ExpandableBox>
+  );
+}

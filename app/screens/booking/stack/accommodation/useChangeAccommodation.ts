@@ -1,0 +1,35 @@
+import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import { getAccommodationStateOnLeg } from '../state/accommodationQueries';
+import { useAccommodationState } from '../state/accommodationState';
+import { getSelectedGroups } from '../state/groupProgress';
+import { useGroupState } from '../state/groupState';
+import { useOrderState } from '../state/orderState';
+import type { SelectedPlaceOption } from '../state/placeSelection';
+
+interface Details {
+  /** When left out, the same accommodation keeps its number. */
+  numberOfSleepingCompartments?: number;
+  selectedPlaceOption?: SelectedPlaceOption;
+}
+
+/** Changes the order to another place on a leg. Without an order, or while it changes, a press does nothing. */
+export function useChangeAccommodation(legId: string) {
+  const { orderIfStateSuccess: order } = useOrderState();
+  const { accommodationStates, updateAccommodationState } = useAccommodationState();
+  const selectedGroups = getSelectedGroups(useGroupState().groupStates);
+  return (accommodation: AccommodationOnLeg, { numberOfSleepingCompartments, selectedPlaceOption }: Details = {}) => {
+    if (!order) return;
+    const current = getAccommodationStateOnLeg(accommodationStates, legId);
+    const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
+    const currentNumber = isSame ? current.numberOfSleepingCompartments : undefined;
+    updateAccommodationState(
+      legId,
+      order,
+      accommodationStates,
+      selectedGroups,
+      accommodation,
+      numberOfSleepingCompartments ?? currentNumber,
+      selectedPlaceOption,
+    );
+  };
+}

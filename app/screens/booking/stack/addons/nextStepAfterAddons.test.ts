@@ -1,0 +1,31 @@
+import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { BookingDetails } from '../../order/orderRecords';
+import { nextStepAfterAddons } from './nextStepAfterAddons';
+
+const rule = { wheelchairTypes: [], wheelchairSizes: [] };
+const order = (requiredWheelchairTraveller?: object) =>
+  ({
+    travellerInformationRules: requiredWheelchairTraveller ? { requiredWheelchairTraveller } : null,
+  }) as BookingDetails;
+const offer = (operatorId: string) =>
+  ({
+    segmentOffers: [{ groups: [{ legsInGroup: [{ legMetadata: { operator: { id: operatorId } } }] }] }],
+  }) as unknown as ItineraryOffer;
+const [train, ownBus] = [offer('NSB:Authority:NSB'), offer('QRX:Authority:1')];
+
+test.each([
+  ['a Norwegian train', order(), [train], false, BookingStackRoute.SUMMARY, undefined],
+  ['an own bus on the way back', order(), [train, ownBus], false, BookingStackRoute.CONTACT_INFORMATION, {}],
+  ['a train in Sweden', order(), [train], true, BookingStackRoute.CONTACT_INFORMATION, {}],
+  [
+    'a wheelchair, wherever it travels',
+    order(rule),
+    [ownBus],
+    true,
+    BookingStackRoute.WHEELCHAIR_INFORMATION,
+    { wheelchairTravellerRule: rule },
+  ],
+])('after the places of %s', (_, details, offers, isSweden, route, params) => {
+  expect(nextStepAfterAddons(details, offers, isSweden)).toEqual({ route, params });
+});

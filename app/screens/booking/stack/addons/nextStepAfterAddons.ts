@@ -1,0 +1,19 @@
+import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
+import { hasTavoBusOnOffer } from '../../../../core/travel/isTavoBus';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { BookingDetails } from '../../order/orderRecords';
+
+interface NextStep {
+  route: BookingStackRoute;
+  params?: object;
+}
+
+/** Which step follows once places and add-ons are chosen. */
+export function nextStepAfterAddons(order: BookingDetails, offers: ItineraryOffer[], isSweden: boolean): NextStep {
+  const wheelchairTravellerRule = order.travellerInformationRules?.requiredWheelchairTraveller;
+  if (wheelchairTravellerRule) {
+    return { route: BookingStackRoute.WHEELCHAIR_INFORMATION, params: { wheelchairTravellerRule } };
+  }
+  if (isSweden || offers.some(hasTavoBusOnOffer)) return { route: BookingStackRoute.CONTACT_INFORMATION, params: {} };
+  return { route: BookingStackRoute.SUMMARY };
+}

@@ -1,0 +1,200 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { buildSettings } from '../../../platform/buildSettings';
+
+const site = buildSettings.TAVO_NO_URL;
+
+export const bookingStackTexts = createTextWithBundle({
+  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  open: { no: 'Åpne', sv: 'Öppna', en: 'Open' },
+  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
+  outbound_journey: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },
+  return_journey: { no: 'Retur', sv: 'Återresa', en: 'Return journey' },
+
+  group_selection_title: { no: 'Velg billettype', sv: 'Välj biljettyp', en: 'Choose ticket type' },
+  next_stretch: { no: 'Neste strekning', sv: 'Nästa sträcka', en: 'Next stretch' },
+  choose_a_group_error: {
+    no: 'Velg billettype for denne strekningen',
+    sv: 'Välj biljettyp för den här sträckan',
+    en: 'Choose a ticket type for this stretch',
+  },
+  sold_out: { no: 'Utsolgt', sv: 'Slutsåld', en: 'Sold out' },
+  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Ladderfare' },
+  no_ladderfare_on_non_flex_title: {
+    no: 'Denne billetten gir ikke Stepfare-rabatt',
+    sv: 'Den här biljetten ger ingen Stepfare-rabatt',
+    en: 'This ticket gives no Ladderfare discount',
+  },
+  no_ladderfare_on_non_flex_text: {
+    no: 'Velg en mer fleksibel billett hvis du vil ha rabatten.',
+    sv: 'Välj en mer flexibel biljett om du vill ha rabatten.',
+    en: 'Choose a more flexible ticket if you want the discount.',
+  },
+  no_ladderfare_on_non_flex_checkbox: {
+    no: 'Ikke vis dette igjen',
+    sv: 'Visa inte detta igen',
+    en: "Don't show this again",
+  },
+
+  accommodation_selection_title: { no: 'Velg plass', sv: 'Välj plats', en: 'Choose your place' },
+  choose_an_accommodation_error: {
+    no: 'Velg plass for denne strekningen',
+    sv: 'Välj plats för den här sträckan',
+    en: 'Choose a place for this stretch',
+  },
+  no_accommodations_on_leg: {
+    no: 'Du trenger ikke å velge plass på denne strekningen.',
+    sv: 'Du behöver inte välja plats på den här sträckan.',
+    en: 'You need not choose a place on this stretch.',
+  },
+  included_in_ticket: { no: 'Inkludert', sv: 'Ingår', en: 'Included' },
+
+  addon_selection_title: { no: 'Velg tillegg', sv: 'Välj tillägg', en: 'Choose add-ons' },
+  no_addons_for_this_leg_info: {
+    no: 'Det finnes ingen tillegg for denne strekningen.',
+    sv: 'Det finns inga tillägg för den här sträckan.',
+    en: 'There are no add-ons for this stretch.',
+  },
+  bicycle_already_selected_for_train_info: {
+    no: 'Sykkelplassen du valgte i reisesøket, er allerede med.',
+    sv: 'Cykelplatsen som du valde i resesökningen är redan med.',
+    en: 'The bicycle space you chose in the journey search is already included.',
+  },
+  tavobus_child_seat_info_title: {
+    no: 'Reiser du med barn?',
+    sv: 'Reser du med barn?',
+    en: 'Travelling with children?',
+  },
+  tavobus_child_seat_info: {
+    no: 'Små barn skal sitte i barnesete på bussen. Spør sjåføren når du går på, eller ta med ditt eget.',
+    sv: 'Små barn ska sitta i bilbarnstol på bussen. Fråga föraren när du stiger på, eller ta med en egen.',
+    en: 'Small children must sit in a child seat on the bus. Ask the driver when you get on, or bring your own.',
+  },
+
+  wheelchair_information_title: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
+  choose_size_wheelchair: {
+    no: 'Hvor stor er rullestolen?',
+    sv: 'Hur stor är rullstolen?',
+    en: 'How big is the wheelchair?',
+  },
+  choose_type_wheelchair: {
+    no: 'Hva slags rullestol er det?',
+    sv: 'Vilken sorts rullstol är det?',
+    en: 'What kind of wheelchair is it?',
+  },
+  call_customer_service_text_wheelchair: {
+    no: 'Er rullestolen større enn dette? Ring kundeservice på',
+    sv: 'Är rullstolen större än så? Ring kundservice på',
+    en: 'Is the wheelchair bigger than this? Call customer service on',
+  },
+  min_age_info_text_wheelchair: {
+    no: 'Barn under 6 år i rullestol må reise sammen med noen.',
+    sv: 'Barn under 6 år i rullstol måste resa tillsammans med någon.',
+    en: 'Children under 6 in a wheelchair must travel with somebody.',
+  },
+  read_more_about_travelling_with_wheelchair: {
+    no: 'Les mer om å reise med rullestol',
+    sv: 'Läs mer om att resa med rullstol',
+    en: 'Read more about travelling with a wheelchair',
+  },
+  wheelchair_info_link: {
+    no: `${site}/reise-med-rullestol`,
+    sv: `${site}/sv/resa-med-rullstol`,
+    en: `${site}/en/travelling-with-wheelchair`,
+  },
+
+  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
+  contact_information_phone_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
+  contact_information_country_code: { no: 'Landkode', sv: 'Landskod', en: 'Country code' },
+  contact_information_phone_info: {
+    no: 'Vi sender deg en melding hvis noe endrer seg på reisen.',
+    sv: 'Vi skickar ett meddelande om något ändras på resan.',
+    en: 'We send you a message if anything changes on the journey.',
+  },
+  contact_information_wheelchair_phone: {
+    no: 'Konduktøren ringer deg hvis det er noe med rullestolplassen.',
+    sv: 'Konduktören ringer dig om det är något med rullstolsplatsen.',
+    en: 'The conductor calls you if there is anything about the wheelchair space.',
+  },
+  contact_information_invalid_phone_number: {
+    no: 'Skriv mobilnummeret med bare tall, minst fem.',
+    sv: 'Skriv mobilnumret med bara siffror, minst fem.',
+    en: 'Enter the mobile number in digits only, at least five.',
+  },
+  contact_information_email: { no: 'E-post', sv: 'E-post', en: 'Email' },
+  contact_information_send_receipt_text: {
+    no: 'Vi sender kvitteringen til denne adressen.',
+    sv: 'Vi skickar kvittot till den här adressen.',
+    en: 'We send the receipt to this address.',
+  },
+  contact_information_invalid_email: {
+    no: 'Skriv en gyldig e-postadresse.',
+    sv: 'Skriv en giltig e-postadress.',
+    en: 'Enter a valid email address.',
+  },
+  contact_information_name_of_traveller: {
+    no: 'Hvem skal reise?',
+    sv: 'Vem ska resa?',
+    en: 'Who is travelling?',
+  },
+  contact_information_name: { no: 'Fornavn og etternavn', sv: 'För- och efternamn', en: 'First and last name' },
+  contact_information_invalid_name: {
+    no: 'Skriv både fornavn og etternavn.',
+    sv: 'Skriv både förnamn och efternamn.',
+    en: 'Enter both first and last name.',
+  },
+
+  summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  order: { no: 'Bestill', sv: 'Beställ', en: 'Order' },
+  go_to_payment: { no: 'Gå til betaling', sv: 'Gå till betalning', en: 'Go to payment' },
+  no_payment_in_sek: {
+    no: 'Reiser med pris i svenske kroner kan ikke betales i appen ennå.',
+    sv: 'Resor med pris i svenska kronor kan inte betalas i appen ännu.',
+    en: 'Journeys priced in Swedish kronor cannot be paid for in the app yet.',
+  },
+  price_changed: {
+    no: (price: string) => `Prisen er endret til ${price}.`,
+    sv: (price: string) => `Priset har ändrats till ${price}.`,
+    en: (price: string) => `The price has changed to ${price}.`,
+  },
+  skolefri_ticket_warning_title: {
+    no: 'Har barnet skolefribillett?',
+    sv: 'Har barnet en skolfribiljett?',
+    en: 'Does the child have a school holiday ticket?',
+  },
+  skolefri_ticket_warning_message: {
+    no: 'Sjekk om den gjelder på denne reisen før du kjøper barnebillett.',
+    sv: 'Kontrollera om den gäller på den här resan innan du köper barnbiljett.',
+    en: 'Check whether it is valid on this journey before you buy a child ticket.',
+  },
+
+  create_order_error: {
+    no: 'Vi fikk ikke laget bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte skapa beställningen. Försök igen.',
+    en: 'We could not create the order. Try again.',
+  },
+  update_order_error: {
+    no: 'Vi fikk ikke lagret valget ditt. Prøv igjen.',
+    sv: 'Vi kunde inte spara ditt val. Försök igen.',
+    en: 'We could not save your choice. Try again.',
+  },
+  initiate_order_failed_generic_message: {
+    no: 'Vi fikk ikke fullført bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte slutföra beställningen. Försök igen.',
+    en: 'We could not complete the order. Try again.',
+  },
+
+  personnel_ticket_heading: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Personnel ticket' },
+  personnel_ticket_description_heading: {
+    no: 'Tjenestereise eller privat?',
+    sv: 'Tjänsteresa eller privat?',
+    en: 'Business or private?',
+  },
+  personnel_ticket_description: {
+    no: 'Velg hvilken avtale du reiser på.',
+    sv: 'Välj vilket avtal du reser på.',
+    en: 'Choose which contract you travel on.',
+  },
+});

@@ -1,0 +1,112 @@
+import { fireEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setUserProfileState } from '../../../../core/session/loginState';
+import { AppRegion } from '../../../../core/texts/AppRegion';
+import { appRegionAtom } from '../../../../core/texts/appRegionState';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { renderInStack } from '../../../../testing/renderInStack';
+import { ItineraryProvider } from '../../../travel-planner/itinerary-context/ItineraryProvider';
+import type { BookingDetails } from '../../order/orderRecords';
+import { orderStateAtom } from '../state/orderState';
+import { ContactInformationScreen } from './ContactInformationScreen';
+
+const profile = {
+  userId: '1',
+  firstName: 'Kari',
+  lastName: 'Nordmann',
+  email: 'kari@example.com',
+  phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
+};
+
+interface Beginning {
+  traveller?: object;
+  rules?: object;
+  region?: AppRegion;
+  params?: object;
+}
+
+const Contact = () => (
+  <ItineraryProvider>
+    <ContactInformationScreen />
+  </ItineraryProvider>
+);
+const Summary = () => <Text>Summary</Text>;
+const screens = { ContactInformationScreen: Contact, SummaryScreen: Summary };
+
+async function openStep({ traveller, rules, region = AppRegion.Norway, params }: Beginning = {}) {
+  const order = {
+    ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }),
+    travellers: [{ id: 't1', mainTraveller: true, ...traveller }],
+    travellerInformationRules: rules ?? null,
+  };
+  const network = fakeNetwork(() => jsonResponse(order));
+  const view = await renderInStack(screens, params, (store) => {
+    store.set(appRegionAtom, region);
+    store.set(orderStateAtom, { type: 'present', order: order as unknown as BookingDetails });
+  });
+  const type = (field: RegExp, text: string) => fireEvent.changeText(view.getByLabelText(field), text);
+  const goOn = () => fireEvent.press(view.getByRole('button', { name: 'Fortsett' }));
+  return { ...view, network, type, goOn };
+}
+
+beforeEach(() => setUserProfileState(profile as never));
+
+test('fills in what is known, the order before the profile, and saves it on the order', async () => {
+  const { goOn, getByLabelText, network, getRouteName } = await openStep({ traveller: { email: 'ola@example.com' } });
+  getByLabelText('Landkode +47');
+  await goOn();
+  expect(network.requests).toMatchObject([
+    {
+      url: expect.stringMatching(/\/N1\/traveller-information$/),
+      body: {
+        travellers: [
+          {
+            id: 't1',
+            mainTraveller: true,
+            fullName: 'Kari Nordmann',
+            email: 'ola@example.com',
+            phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
+          },
+        ],
+      },
+    },
+  ]);
+  expect(getRouteName()).toBe('SummaryScreen');
+});
+
+test('says what is wrong with each field, until it is edited', async () => {
+  const { goOn, type, getByText, queryByText, network } = await openStep({
+    rules: { requiredNameMainTraveller: true, requiredNameAllTravellers: false },
+  });
+  await type(/^Fornavn og etternavn/, 'Kari');
+  await type(/^Mobilnummer/, '912 34 567');
+  await type(/^E-post/, 'kari@example');
+  await goOn();
+  getByText('Skriv både fornavn og etternavn.');
+  getByText(/^Skriv mobilnummeret med bare tall/);
+  getByText('Skriv en gyldig e-postadresse.');
+  expect(network.requests).toEqual([]);
+  await type(/^E-post/, 'kari@example.c');
+  expect(queryByText('Skriv en gyldig e-postadresse.')).toBeNull();
+});
+
+test.each([
+  ['46', AppRegion.Norway, '+46'],
+  ['999', AppRegion.Sweden, '+47'],
+  [undefined, AppRegion.Norway, '+47'],
+  [undefined, AppRegion.Sweden, '+46'],
+])('a number with the calling code %s in the region %s begins with %s', async (countryCode, region, shown) => {
+  await setUserProfileState({ ...profile, phoneNumber: undefined } as never);
+  const phoneNumber = countryCode && { countryCode, nationalNumber: '701234567' };
+  const { getByLabelText } = await openStep({ region, traveller: { phoneNumber } });
+  getByLabelText(`Landkode ${shown}`);
+});
+
+test('a traveller with a wheelchair learns why the conductor calls, and the choice is saved too', async () => {
+  const wheelchairTraveller = { sizeOfWheelchair: 'SMALL', typeOfWheelchair: 'MANUAL_WHEELCHAIR' };
+  const { getByText, goOn, network } = await openStep({ params: { wheelchairTraveller } });
+  getByText(/^Konduktøren ringer/);
+  await goOn();
+  expect(network.requests[0]?.body).toMatchObject({ travellers: [wheelchairTraveller] });
+});

@@ -1,0 +1,152 @@
+import { useAtom } from 'jotai';
+import { useState } from 'react';
+import { LogSource } from '../../../../core/logging/LogSource';
+import { remoteLogger } from '../../../../core/logging/remoteLogger';
+import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { useLoginState } from '../../../../core/session/loginState';
+import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
+import { Box } from '../../../../design-system/Box';
+import { setTravellerInformation } from '../../order/orderApi';
+import type { BookingDetails, WheelchairTraveller } from '../../order/orderRecords';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
+import { useOffersState } from '../state/offersState';
+import { useOrderState, useUpdateOrder } from '../state/orderState';
+import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
+import { useOrderFailure } from '../state/useOrderFailure';
+import { useExitBooking } from '../useExitBooking';
+import {
+  type ContactEntries,
+  getKnownContact,
+  getMainTraveller,
+  isFullName,
+  mustHaveName,
+  typedContactAtom,
+} from './contactEntries';
+import { EmailContactInformation } from './EmailContactInformation';
+import { PhoneContactInformation } from './PhoneContactInformation';
+import { TravellerInformation } from './TravellerInformation';
+
+interface ContactInformationParams {
+  wheelchairTraveller?: WheelchairTraveller;
+}
+
+/** Who travels, and how to reach them when the journey changes. */
+export function ContactInformationScreen() {
+  const navigation = useNavigation();
+  const { wheelchairTraveller } = useRouteParams<ContactInformationParams>();
+  const { exitBooking } = useExitBooking();
+  const { offers } = useOffersState();
+  const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
+  const price = usePriceFromSelectedGroupsOrOrder();
+  const { entries, change, invalidFields, check } = useContactForm(order);
+  const saveContact = useSaveContact();
+
+  const goForward = async () => {
+    if (!order || !check()) return;
+    const isSaved = await saveContact(order, entries, wheelchairTraveller);
+    if (isSaved && navigation.isFocused()) navigation.navigate(BookingStackRoute.SUMMARY);
+  };
+
+  return (
+    <PurchaseFlowWrapper
+      headingText={bookingStackTexts('contact_information_title')}
+      onGoBack={navigation.goBack}
+      onClose={exitBooking}
+      onGoForward={goForward}
+      isGoForwardDisabled={!order}
+      isLoading={isOrderLoading}
+      price={price}
+      showFromPriceText={false}
+      isRoundTrip={offers?.length === 2}
+    >
+      <Box padding={3}>
+        <TravellerInformation
+          mainTraveller={entries.name}
+          setMainTraveller={(name) => change({ name })}
+          nameIsValid={!invalidFields.includes('name')}
+        />
+        <PhoneContactInformation
+          phoneNumber={entries.phoneNumber}
+          setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
+          countryCode={entries.countryCode}
+          setCountryCode={(countryCode) => change({ countryCode })}
+          wheelchairTraveller={wheelchairTraveller}
+          phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
+        />
+        <EmailContactInformation
+          email={entries.email}
+          setEmail={(email) => change({ email })}
+          emailIsValid={!invalidFields.includes('email')}
+        />
+      </Box>
+    </PurchaseFlowWrapper>
+  );
+}
+
+type Field = keyof ContactEntries;
+
+/** A field counts as valid until the traveller goes on, and again as soon as it is edited. */
+function useContactForm(order: BookingDetails | undefined) {
+  const [{ userProfile }] = useLoginState();
+  const [typed, setTyped] = useAtom(typedContactAtom);
+  const [known] = useState<ContactEntries>(() =>
+    order ? getKnownContact(order, userProfile) : { email: '', phoneNumber: '', name: '' },
+  );
+  const [invalidFields, setInvalidFields] = useState<Field[]>([]);
+  const orderId = order?.id ?? '';
+  const entries = typed && typed.orderId === orderId ? typed.entries : known;
+
+  const change = (changed: Partial<ContactEntries>) => {
+    setTyped((current) => ({
+      orderId,
+      entries: { ...(current && current.orderId === orderId ? current.entries : known), ...changed },
+    }));
+    setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
+  };
+  const check = () => {
+    const { email, phoneNumber, countryCode, name } = entries;
+    const invalid: Field[] = [];
+    if (order && mustHaveName(order) && !isFullName(name)) invalid.push('name');
+    if (!phoneNumberIsValid({ nationalNumber: phoneNumber, ...(countryCode && { countryCode }) })) {
+      invalid.push('phoneNumber');
+    }
+    if (!validateEmail(email.trim())) invalid.push('email');
+    setInvalidFields(invalid);
+    return invalid.length === 0;
+  };
+  return { entries, change, invalidFields, check };
+}
+
+/** Puts the entries on the order; resolves with whether that went well. */
+function useSaveContact() {
+  const { updateOrder } = useUpdateOrder();
+  const showOrderFailure = useOrderFailure();
+  return async (order: BookingDetails, entries: ContactEntries, wheelchairTraveller?: WheelchairTraveller) => {
+    const { email, phoneNumber, countryCode, name } = entries;
+    const id = getMainTraveller(order)?.id;
+    if (id === undefined) {
+      remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'The order has nobody to keep contact information for', {
+        orderId: order.id,
+      });
+      return true;
+    }
+    const traveller = {
+      id,
+      mainTraveller: true,
+      ...(name.trim() && { fullName: name.trim() }),
+      email: email.trim(),
+      phoneNumber: { nationalNumber: phoneNumber, ...(countryCode && { countryCode }) },
+      ...wheelchairTraveller,
+    };
+    try {
+      await updateOrder(order, () => setTravellerInformation(order.id, [traveller]));
+      return true;
+    } catch (error) {
+      showOrderFailure(error);
+      return false;
+    }
+  };
+}

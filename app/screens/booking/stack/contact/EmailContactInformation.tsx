@@ -1,0 +1,31 @@
+import { Input } from '../../../../design-system/Input';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { ContactField } from './ContactField';
+
+interface EmailContactInformationProps {
+  email: string;
+  setEmail: (email: string) => void;
+  emailIsValid: boolean;
+}
+
+export function EmailContactInformation({ email, setEmail, emailIsValid }: EmailContactInformationProps) {
+  const label = bookingStackTexts('contact_information_email');
+  return (
+    <ContactField
+      heading={label}
+      description={bookingStackTexts('contact_information_send_receipt_text')}
+      error={emailIsValid ? undefined : bookingStackTexts('contact_information_invalid_email')}
+    >
+      <Input
+        label={label}
+        value={email}
+        onChange={setEmail}
+        isInvalid={!emailIsValid}
+        inputMode="email"
+        autoCorrect={false}
+        spellCheck={false}
+        accessibilityLabel={`${label} ${email}`}
+      />
+    </ContactField>
+  );
+}

@@ -1,0 +1,45 @@
+import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
+import { createAtom } from '../../../../core/state/createAtom';
+import type { BookingDetails } from '../../order/orderRecords';
+
+export interface ContactEntries {
+  email: string;
+  phoneNumber: string;
+  /** Without a plus sign; nothing until the phone group has chosen a country. */
+  countryCode?: string | undefined;
+  /** The main traveller's. */
+  name: string;
+}
+
+/** What was typed for an order, so that a step back loses nothing. */
+export const typedContactAtom = createAtom<{ orderId: string; entries: ContactEntries } | null>({
+  key: 'BookingTypedContact',
+  default: null,
+});
+
+export const getMainTraveller = ({ travellers }: BookingDetails) =>
+  travellers?.find(({ mainTraveller }) => mainTraveller) ??
+  travellers?.find(({ canBeMainTraveller }) => canBeMainTraveller) ??
+  travellers?.[0];
+
+const getFullName = (person?: { firstName?: string; lastName?: string }) =>
+  person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';
+
+/** From the order, and what it lacks from the profile. */
+export function getKnownContact(order: BookingDetails, profile: UserProfile | undefined): ContactEntries {
+  const traveller = getMainTraveller(order);
+  const phone: PhoneNumber | undefined = [traveller?.phoneNumber, profile?.phoneNumber].find(
+    (one) => one?.nationalNumber,
+  );
+  return {
+    email: traveller?.email || profile?.email || '',
+    phoneNumber: phone?.nationalNumber ?? '',
+    countryCode: phone?.countryCode || undefined,
+    name: traveller?.fullName || getFullName(traveller) || getFullName(profile),
+  };
+}
+
+export const isFullName = (name: string): boolean => name.trim().split(/\s+/).length > 1;
+
+export const mustHaveName = ({ travellerInformationRules: rules }: BookingDetails): boolean =>
+  Boolean(rules?.requiredNameMainTraveller || rules?.requiredNameAllTravellers);

@@ -1,0 +1,64 @@
+import { useAtomValue } from 'jotai';
+import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
+import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
+import { getOperatorCodes } from '../../../payment/conditions/getConditionsLink';
+import { PaymentDrawerEntur } from '../../../payment/drawer/PaymentDrawerEntur';
+import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
+import { itineraryOrderReisDiscountInfos } from '../../order/discountInfos';
+import type { BookingDetails } from '../../order/orderRecords';
+import { getSelectedGroups } from '../state/groupProgress';
+import { useGroupState } from '../state/groupState';
+import { hasUpgradedAtom } from '../state/upgradeState';
+import { useExitBooking } from '../useExitBooking';
+import {
+  fireFlexibilityAnalyticsEvent,
+  fireSeatPurchaseAnalyticsEvent,
+  fireUpgradeAnalyticsEvent,
+} from './purchaseAnalytics';
+import { runEach } from './runEach';
+
+interface BookingPaymentProps {
+  order: BookingDetails;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Takes the payment, and afterwards leads home whatever the bookkeeping does. */
+export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProps) {
+  const { groupStates } = useGroupState();
+  const hasUpgraded = useAtomValue(hasUpgradedAtom);
+  const { resetBookingAndNavigateToHome } = useExitBooking();
+  const { value, currency } = order.order.totalPrice;
+
+  const handlePaymentSuccess = () => {
+    runEach({
+      seatEvent: () => fireSeatPurchaseAnalyticsEvent(order),
+      flexibilityEvent: () => fireFlexibilityAnalyticsEvent(order, getSelectedGroups(groupStates)),
+      upgradeEvent: () => {
+        const variants = getRemoteConfigFlagValueString('upgrade_flexibility_variants');
+        fireUpgradeAnalyticsEvent(order, hasUpgraded, variants === 'ENABLED');
+      },
+      reisLog: () => {
+        if (itineraryOrderReisDiscountInfos(order.journeys).length > 0) logReisPurchaseLocationAction('travel-search');
+      },
+    });
+    resetBookingAndNavigateToHome(onClose);
+  };
+
+  return (
+    <PaymentDrawerEntur
+      // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
+      key={`${order.id} ${value}`}
+      isVisible={isVisible}
+      onClose={onClose}
+      onSuccess={handlePaymentSuccess}
+      bookingId={order.id}
+      orderUserInfo={order.user}
+      isTavoBus={order.origin === 'TURNIT'}
+      isGiftCardEnabled={order.isGiftCardEnabled}
+      amount={value}
+      operators={getOperatorCodes(order)}
+      totalAmountString={getAmountFromOereWithCurrency(value, currency)}
+    />
+  );
+}

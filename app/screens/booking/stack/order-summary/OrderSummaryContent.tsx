@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { GreyLine } from '../../../../components/GreyLine';
+import type { OriginalItinerary } from '../../../../core/travel/OriginalItinerary';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../../design-system/icons';
+import { useTravelPlannerPassengers } from '../../../passengers/planner-passengers/useTravelPlannerPassengers';
+import { getDurationString } from '../../../travel-planner/formatting/itineraryTimes';
+import type { BookingDetails } from '../../order/orderRecords';
+import { getPublicTransportLeg } from '../../order/segments';
+import {
+  getDateForItinerary,
+  getDepartureAndArrivalTimeFromItinerary,
+  getFromAndToStationFromItinerary,
+  getNumberOfTransfersString,
+  getPassengerAndAddonText,
+} from '../../summary/itineraryTexts';
+import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
+import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { getFromToTextFromLegIds, getSortedOrderItemsByLegIds } from '../state/orderItems';
+import { getPriceFromOrderItemsByLegIds } from '../state/shownPrice';
+import { ProductLinesForJourney } from './ProductLines';
+import { TravelDetails } from './TravelDetails';
+
+interface OrderSummaryContentProps {
+  itinerary: OriginalItinerary;
+  order: BookingDetails;
+  showPriceDetails: boolean;
+  isOutboundJourney: boolean;
+  isRoundTrip: boolean;
+  totalPrice: string | undefined;
+}
+
+/** One direction of an order, with what its price is made of. */
+export function OrderSummaryContent({
+  itinerary,
+  order,
+  showPriceDetails,
+  isOutboundJourney,
+  isRoundTrip,
+  totalPrice,
+}: OrderSummaryContentProps) {
+  const { addons } = useTravelPlannerPassengers();
+  const [isOpen, setIsOpen] = useState(false);
+  const legs = getPublicTransportLeg(itinerary);
+  const ids = legs.map(({ id }) => id);
+  const groups = getSortedOrderItemsByLegIds(order).filter(({ legIds }) => legIds.every((id) => ids.includes(id)));
+  const { days, hours, minutes } = itinerary.totalDuration;
+  return (
+    <>
+      <TravelSummary
+        fromAndTo={getFromAndToStationFromItinerary(itinerary)}
+        date={getDateForItinerary(itinerary)}
+        time={getDepartureAndArrivalTimeFromItinerary(itinerary)}
+        duration={getDurationString(days, hours, minutes)}
+        numberOfTransfers={getNumberOfTransfersString(itinerary)}
+        passengers={getPassengerAndAddonText(order, addons)}
+      />
+      <Box>
+        <Button
+          variant="ghost"
+          size="sm"
+          style={{ alignSelf: 'flex-start' }}
+          rightIcon={isOpen ? <DropdownUpFill24Icon /> : <DropdownDownFill24Icon />}
+          accessibilityState={{ expanded: isOpen }}
+          onPress={() => setIsOpen(!isOpen)}
+        >
+          {travelSummaryTexts('travel_details')}
+        </Button>
+        <TravelDetails itinerary={itinerary} showTravelDetails={isOpen} />
+      </Box>
+      {showPriceDetails ? <GreyLine /> : null}
+      {showPriceDetails
+        ? groups.map(({ legIds, orderItems }) => (
+            <ProductLinesForJourney
+              key={legIds.join()}
+              fromToText={getFromToTextFromLegIds(legs, legIds)}
+              orderItems={orderItems}
+              order={order}
+            />
+          ))
+        : null}
+      {isRoundTrip ? (
+        <JourneyPrice price={getPriceFromOrderItemsByLegIds(groups)} isOutboundJourney={isOutboundJourney} />
+      ) : null}
+      <TotalPrice price={totalPrice} />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { TickerMessageForDestination } from '../../../../components/TickerMessageForDestination';
+import { LogSource } from '../../../../core/logging/LogSource';
+import { remoteLogger } from '../../../../core/logging/remoteLogger';
+import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
+import { Box } from '../../../../design-system/Box';
+import { useTravelPlannerPassengers } from '../../../passengers/planner-passengers/useTravelPlannerPassengers';
+import type { BookingDetails } from '../../order/orderRecords';
+import { InfoBox } from '../../summary/InfoBox';
+import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../summary/itineraryTexts';
+import { SummaryItem } from '../../summary/SummaryItem';
+import { BookingPayment } from './BookingPayment';
+import { VovavSkolefriTicketWarningBox } from './VovavSkolefriTicketWarningBox';
+
+interface SummaryContentProps {
+  order: BookingDetails;
+  isPaymentDrawerOpen: boolean;
+  setIsPaymentDrawerOpen: (isOpen: boolean) => void;
+}
+
+export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerOpen }: SummaryContentProps) {
+  const { id, journeys, stepfareBookingDetails } = order;
+  const isRoundTrip = journeys.length > 1;
+  const { passengers } = useTravelPlannerPassengers();
+  const isSkolefriWarningOn = useFeatureFlag('show-skolefri-ticket-information');
+  const hasSkolefriWarning = isSkolefriWarningOn && isZoneOneOnly(journeys) && isChildIncludedAsPassenger(passengers);
+
+  useEffect(() => {
+    if (stepfareBookingDetails !== null) return;
+    remoteLogger.error(LogSource.LADDERFARE, `LadderfareBookingDetails is null for orderId ${id}`);
+  }, [id, stepfareBookingDetails]);
+
+  return (
+    <Box paddingVertical={3}>
+      <TickerMessageForDestination destination="checkout" />
+      {hasSkolefriWarning && <VovavSkolefriTicketWarningBox marginHorizontal={3} marginBottom={3} />}
+      {journeys.map((journey, journeyIndex) => (
+        <SummaryItem
+          key={journey.id}
+          journey={journey}
+          journeyIndex={journeyIndex}
+          isRoundTrip={isRoundTrip}
+          shouldShowNewDesign
+        />
+      ))}
+      {journeys.map((journey) => (
+        <InfoBox key={journey.id} singleJourney={journey} />
+      ))}
+      <BookingPayment order={order} isVisible={isPaymentDrawerOpen} onClose={() => setIsPaymentDrawerOpen(false)} />
+    </Box>
+  );
+}

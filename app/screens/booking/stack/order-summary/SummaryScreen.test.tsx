@@ -1,0 +1,86 @@
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Alert } from '../../../../components/Alert';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../../testing/fakeNetwork';
+import { renderInStack } from '../../../../testing/renderInStack';
+import { ItineraryProvider } from '../../../travel-planner/itinerary-context/ItineraryProvider';
+import type { BookingDetails } from '../../order/orderRecords';
+import { orderStateAtom } from '../state/orderState';
+import { fireSeatPurchaseAnalyticsEvent } from './purchaseAnalytics';
+import { SummaryScreen } from './SummaryScreen';
+
+jest.mock('./purchaseAnalytics');
+// The payment itself is not of interest here: a press on the open drawer has paid.
+jest.mock('../../../payment/drawer/PaymentDrawerEntur', () => ({
+  PaymentDrawerEntur: ({ isVisible, amount, onSuccess }: { isVisible: boolean; amount: number; onSuccess(): void }) => {
+    const { Text } = jest.requireActual('react-native');
+    return isVisible ? <Text onPress={onSuccess}>{`Betal ${amount}`}</Text> : null;
+  },
+}));
+
+const toOrder = (total: number) => toOrderAnswer('N1', { legs: [{ id: 'leg' }], total });
+
+const Summary = () => (
+  <ItineraryProvider>
+    <SummaryScreen />
+    <Alert />
+  </ItineraryProvider>
+);
+const Home = () => <Text>Hjem</Text>;
+const screens = { SummaryScreen: Summary, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home };
+
+async function openSummary(total: number, answer: (request: SentRequest) => Response | Promise<Response>) {
+  const network = fakeNetwork((request) =>
+    request.url.endsWith('/related-ids') ? jsonResponse({ id: 'N1', itineraryIds: [] }) : answer(request),
+  );
+  const view = await renderInStack(screens, undefined, (store) =>
+    store.set(orderStateAtom, { type: 'present', order: toOrder(total) as unknown as BookingDetails }),
+  );
+  const press = (name: string) => fireEvent.press(view.getByRole('button', { name }));
+  const getSent = (path: string) => network.requests.filter(({ url }) => url.endsWith(path));
+  return { ...view, network, press, getSent };
+}
+
+test('a price that changed at the last moment is shown before it is paid', async () => {
+  const { press, getByText, queryByText } = await openSummary(24900, () => jsonResponse(toOrder(27900)));
+  await press('Gå til betaling');
+  getByText('Prisen er endret til 279 kr.');
+  expect(queryByText(/^Betal/)).toBeNull();
+  await press('Gå til betaling');
+  getByText('Betal 27900');
+  expect(queryByText(/^Prisen er endret/)).toBeNull();
+});
+
+test('sold out at the last moment: the backend says so, and the button can be pressed again', async () => {
+  const { press, getByText, getSent } = await openSummary(24900, ({ url }) =>
+    url.endsWith('/status') ? jsonResponse({ status: 'NEW' }) : jsonResponse({ message: 'Avgangen er utsolgt' }, 409),
+  );
+  await press('Gå til betaling');
+  getByText('Avgangen er utsolgt');
+  await press('OK');
+  await press('Gå til betaling');
+  expect(getSent('/book-itinerary')).toHaveLength(2);
+});
+
+test('bookkeeping that fails after a payment keeps nobody from home', async () => {
+  jest.mocked(fireSeatPurchaseAnalyticsEvent).mockImplementation(() => {
+    throw new Error('No analytics');
+  });
+  const { press, getByText, findByText } = await openSummary(24900, () => jsonResponse(toOrder(24900)));
+  await press('Gå til betaling');
+  await fireEvent.press(getByText('Betal 24900'));
+  await findByText('Hjem');
+});
+
+test('a free order is confirmed without a payment, also when only the answer gets lost', async () => {
+  const { press, findByText, network, getSent } = await openSummary(0, ({ url }) => {
+    if (url.endsWith('/confirm-zero-payment')) return networkFailure();
+    return jsonResponse({ id: 'N1', status: 'COMPLETED' });
+  });
+  await press('Bestill');
+  await findByText('Hjem');
+  expect(getSent('/api/orders/N1/confirm-zero-payment')).toMatchObject([{ body: { pickupType: 'MOBILE' } }]);
+  await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/book-itinerary'))).toBe(false));
+});

@@ -1,0 +1,85 @@
+import { useAtomValue } from 'jotai';
+import { ScrollView } from 'react-native';
+import { ScreenView } from '../../../../components/ScreenView';
+import { useDisclosure } from '../../../../components/useDisclosure';
+import { Currency } from '../../../../core/formatting/Currency';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
+import { BookingFooter } from '../../summary/BookingFooter';
+import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { useOrderState } from '../state/orderState';
+import { isUpgradingAtom } from '../state/upgradeState';
+import { useExitBooking } from '../useExitBooking';
+import { OrderSummaryModal } from './OrderSummaryModal';
+import { SummaryContent } from './SummaryContent';
+import { useGoToPayment } from './useGoToPayment';
+
+/** The last look at what is bought, and the way to pay for it. */
+export function SummaryScreen() {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const { exitBooking } = useExitBooking();
+  const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
+  const isUpgrading = useAtomValue(isUpgradingAtom);
+  const details = useDisclosure();
+  const payment = useGoToPayment(order);
+
+  const price = order && getTotalOrderPriceString(order);
+  const isFree = order?.order.totalPrice.value === 0;
+  const isPayable = isFree || order?.order.totalPrice.currency !== Currency.SEK;
+  const isLoading = payment.isBusy || isOrderLoading || isUpgrading;
+  const buttonText = bookingStackTexts(isFree ? 'order' : 'go_to_payment');
+  const notice = !isPayable
+    ? bookingStackTexts('no_payment_in_sek')
+    : payment.hasPriceChanged && price && bookingStackTexts('price_changed')(price);
+
+  return (
+    <ScreenView>
+      <AppHeader onGoBack={navigation.goBack} onClose={exitBooking} showDividerLine={false}>
+        <AppHeaderTitle variant="lg" heading={bookingStackTexts('summary_screen_title')} />
+      </AppHeader>
+      <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }}>
+        <SafeAreaBox safeEdges={['left', 'right']}>
+          {order && (
+            <SummaryContent
+              order={order}
+              isPaymentDrawerOpen={payment.isPaymentDrawerOpen}
+              setIsPaymentDrawerOpen={payment.setIsPaymentDrawerOpen}
+            />
+          )}
+        </SafeAreaBox>
+      </ScrollView>
+      {notice && (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {notice}
+        </StaticAlert>
+      )}
+      <BookingFooter
+        buttonText={buttonText}
+        onButtonPressed={payment.handleGoToPayment}
+        isButtonLoading={isLoading}
+        isButtonDisabled={!order || !isPayable}
+        price={price}
+        isPriceLoading={isOrderLoading || isUpgrading}
+        showFromPriceText={false}
+        onShowDetailsButtonPressed={details.onOpen}
+      />
+      <OrderSummaryModal
+        isVisible={details.isOpen}
+        onClose={details.onClose}
+        showPriceDetails
+        price={price}
+        isRoundTrip={(order?.journeys.length ?? 0) > 1}
+        buttonText={buttonText}
+        onGoForward={payment.handleGoToPayment}
+        isGoForwardDisabled={!order || !isPayable}
+        isGoForwardLoading={isLoading}
+        showFromPriceText={false}
+      />
+    </ScreenView>
+  );
+}

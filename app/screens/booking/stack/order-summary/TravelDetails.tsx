@@ -1,0 +1,106 @@
+import moment from 'moment-timezone';
+import { getVariant } from '../../../../components/getVariant';
+import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
+import type {
+  OriginalItinerary,
+  OriginalLeg,
+  PublicTransportOriginalLeg,
+} from '../../../../core/travel/OriginalItinerary';
+import { Box } from '../../../../design-system/Box';
+import { ExpandableBox } from '../../../../design-system/ExpandableBox';
+import { LineTagIcon } from '../../../../design-system/LineTagIcon';
+import { Text } from '../../../../design-system/Text';
+import { getDurationString } from '../../../travel-planner/formatting/itineraryTimes';
+import { isPublicTransportOriginalLeg } from '../../order/originalLegs';
+import { getPublicTransportLeg } from '../../order/segments';
+import { getModalityText, getTransferModeIcon } from '../../summary/itineraryTexts';
+import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+
+interface TravelDetailsProps {
+  itinerary: OriginalItinerary;
+  showTravelDetails: boolean;
+}
+
+/** The journey leg by leg. */
+export function TravelDetails({ itinerary, showTravelDetails }: TravelDetailsProps) {
+  const isMultiLeg = getPublicTransportLeg(itinerary).length > 1;
+  const { legs } = itinerary;
+  return (
+    <ExpandableBox isExpanded={showTravelDetails}>
+      <Box gap={1} paddingTop={2}>
+        {legs.map((leg, index) => {
+          if (isPublicTransportOriginalLeg(leg)) {
+            return <PublicTransportLegDetails key={leg.id} leg={leg} isMultiLeg={isMultiLeg} />;
+          }
+          const isOnTheWay = index > 0 && index < legs.length - 1;
+          return isOnTheWay ? <TransferLegDetails key={leg.id} leg={leg} /> : null;
+        })}
+      </Box>
+    </ExpandableBox>
+  );
+}
+
+interface LegProps {
+  leg: PublicTransportOriginalLeg;
+  isMultiLeg: boolean;
+}
+
+export function PublicTransportLegDetails({ leg, isMultiLeg }: LegProps) {
+  const toTime = (time: string) => getFormattedDate(moment(time), DateFormat.Time);
+  const times = `${toTime(leg.departureScheduled)}–${toTime(leg.arrivalScheduled)}`;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={2}>
+      <TravelDetailsLineTagIcon leg={leg} isMultiLeg={isMultiLeg} />
+      <Box flex={1}>
+        {isMultiLeg ? (
+          <Text variant="sm" fontWeight="bold">{`${leg.from.displayName}–${leg.to.displayName}`}</Text>
+        ) : null}
+        <Text variant="sm">
+          {`${getModalityText(leg)} ${travelSummaryTexts('with')} ${leg.operator.name}, ${times}`}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+/** The lines of a journey with changes look like beads on one string. */
+export function TravelDetailsLineTagIcon({ leg, isMultiLeg }: LegProps) {
+  const { colour } = leg.line;
+  const square = <Box width={6} height={6} style={{ backgroundColor: colour, borderRadius: 1.5 }} />;
+  const bar = <Box width={2} height={6} style={{ backgroundColor: colour }} />;
+  return (
+    <Box alignItems="center">
+      {isMultiLeg ? square : null}
+      {isMultiLeg ? bar : null}
+      <LineTagIcon
+        variant={getVariant(leg.mode)}
+        size="md"
+        borderWidth={3}
+        style={{ borderRadius: 6, backgroundColor: colour, borderColor: colour }}
+      />
+      {isMultiLeg ? bar : null}
+      {isMultiLeg ? square : null}
+    </Box>
+  );
+}
+
+export function TransferLegDetails({ leg }: { leg: OriginalLeg }) {
+  const Icon = getTransferModeIcon(leg.mode);
+  const { days, hours, minutes } = leg.duration;
+  return (
+    <Box flexDirection="row" alignItems="center" gap={2} style={{ marginLeft: 15 }}>
+      <TravelDetailsDottedLine lineLength={7} />
+      <Icon />
+      <Text variant="sm">{`${getModalityText(leg)} ${getDurationString(days, hours, minutes)}`}</Text>
+    </Box>
+  );
+}
+
+export const TravelDetailsDottedLine = ({ lineLength }: { lineLength: number }) => (
+  <Box aria-hidden style={{ gap: 0.5 }}>
+    {Array.from({ length: lineLength }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: all dots are alike
+      <Box key={index} width={1} height={4} backgroundColor="steel" />
+    ))}
+  </Box>
+);

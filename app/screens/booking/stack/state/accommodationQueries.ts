@@ -1,0 +1,34 @@
+import type { LegInGroup } from '../../offers/LegInGroup';
+import type { AccommodationStateOnLeg } from './accommodationState';
+
+type States = AccommodationStateOnLeg[];
+
+export const getAccommodationStateOnLeg = (states: States, id: string): AccommodationStateOnLeg | undefined =>
+  states.find(({ legId }) => legId === id);
+
+const getChosen = (states: States, id: string) => {
+  const state = getAccommodationStateOnLeg(states, id);
+  return state?.type === 'selected' ? state : undefined;
+};
+
+export const getSelectedAccommodationNameForLeg = (states: States, { legId }: LegInGroup): string | undefined =>
+  getChosen(states, legId)?.accommodation.name;
+
+export function showAccommodationWarning(states: States, legId: string): boolean {
+  const state = getAccommodationStateOnLeg(states, legId);
+  return state?.type === 'not-selected' && state.showWarning;
+}
+
+export const getSeatsFromSelectedAccommodation = (states: States, legId: string) =>
+  getChosen(states, legId)?.seats ?? [];
+
+export const isUpdatingAccommodationOnLeg = (states: States, legId: string): boolean =>
+  getAccommodationStateOnLeg(states, legId)?.isUpdating ?? false;
+
+export const getNumberOfSleepingCompartmentsForAccommodation = (states: States, legId: string): number | undefined =>
+  getChosen(states, legId)?.numberOfSleepingCompartments;
+
+export const isAccommodationSelectionStarted = (states: States): boolean => states.length > 0;
+
+export const isAccommodationSelectionComplete = (states: States): boolean =>
+  states.every(({ type }) => type !== 'not-selected');

@@ -1,0 +1,99 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import type { BookingDetails } from '../../order/orderRecords';
+import {
+  getSeatsFromSelectedAccommodation,
+  getSelectedAccommodationNameForLeg,
+  isUpdatingAccommodationOnLeg,
+} from './accommodationQueries';
+import { useAccommodationState } from './accommodationState';
+import { groupsAtom, type SelectedGroup } from './groupState';
+import { orderStateAtom } from './orderState';
+
+const place = (accommodationType: string, soldOut = false): AccommodationOnLeg => ({
+  accommodationType,
+  name: accommodationType,
+  soldOut,
+});
+const [seat, comfort] = [place('STANDARD_SEATING'), place('COMFORT')];
+const leg = (legId: string, ...availableAccommodations: AccommodationOnLeg[]) => ({ legId, availableAccommodations });
+const chosen = (segmentId: string, name: string, ...legsInGroup: object[]) =>
+  ({
+    segmentId,
+    type: 'selected',
+    group: { name, legsInGroup, priceConfigurationIds: [`${name}1`, `${name}2`] },
+  }) as unknown as SelectedGroup;
+const groups = [
+  chosen('s1', 'a', leg('open', seat, comfort), leg('settled', seat, place('COMFORT', true))),
+  chosen('s2', 'b', leg('local')),
+];
+const legs = [{ id: 'open' }, { id: 'settled', seats: [{ type: 'TRAIN', seatNumber: '12' }] }, { id: 'local' }];
+const order = toOrderAnswer('N1', { legs }) as unknown as BookingDetails;
+
+async function start() {
+  const network = fakeNetwork(() => jsonResponse(toOrderAnswer('N1', { legs, total: 24900 })));
+  const store = createStore();
+  store.set(orderStateAtom, { type: 'present', order });
+  store.set(groupsAtom, groups);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = await renderHook(useAccommodationState, { wrapper });
+  const initiate = () => act(async () => result.current.initiateAccommodationsState(groups, order));
+  return { network, store, initiate, state: () => result.current };
+}
+
+test('books the ticket types, with a place where only one is left; a local train asks for none', async () => {
+  const { network, store, initiate, state } = await start();
+  expect(await initiate()).toBe(true);
+  expect(network.requests).toMatchObject([
+    {
+      url: expect.stringMatching(/N1\/book-price-configurations$/),
+      body: {
+        possiblePriceConfigurationIds: ['a1', 'a2', 'b1', 'b2'],
+        chosenAccommodations: [
+          { segmentId: 'segment-settled', legId: 'settled', accommodationType: 'STANDARD_SEATING' },
+        ],
+      },
+    },
+  ]);
+  expect(state().accommodationStates.map(({ type }) => type)).toEqual(['not-selected', 'selected', 'not-offered']);
+  expect(getSeatsFromSelectedAccommodation(state().accommodationStates, 'settled')).toHaveLength(1);
+  expect(getSeatsFromSelectedAccommodation(state().accommodationStates, 'open')).toEqual([]);
+  expect(store.get(orderStateAtom)).toMatchObject({
+    type: 'present',
+    order: { order: { totalPrice: { value: 24900 } } },
+  });
+});
+
+test('another ticket type picked meanwhile makes the answer worthless', async () => {
+  const { store, initiate, state } = await start();
+  const answer = initiate();
+  store.set(groupsAtom, [chosen('s1', 'other'), ...groups.slice(1)]);
+  expect(await answer).toBe(false);
+  expect(state().accommodationStates).toEqual([]);
+});
+
+test('a change that fails keeps the earlier place', async () => {
+  const { network, initiate, state } = await start();
+  await initiate();
+  const choose = (accommodation: AccommodationOnLeg) =>
+    act(async () =>
+      state().updateAccommodationState('open', order, state().accommodationStates, groups, accommodation),
+    );
+  const getName = () => getSelectedAccommodationNameForLeg(state().accommodationStates, leg('open') as never);
+  await choose(comfort);
+  expect(network.requests.at(-1)?.body).toEqual({
+    segmentId: 'segment-open',
+    legId: 'open',
+    accommodationType: 'COMFORT',
+    selectedOptions: [],
+  });
+  expect(getName()).toBe('COMFORT');
+  network.answer = () => jsonResponse({ message: 'Utsolgt' }, 409);
+  await choose(seat);
+  expect(getName()).toBe('COMFORT');
+  expect(isUpdatingAccommodationOnLeg(state().accommodationStates, 'open')).toBe(false);
+});

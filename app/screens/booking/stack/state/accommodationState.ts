@@ -1,0 +1,201 @@
+import { useAtomValue, useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useMemo } from 'react';
+import { createAtom } from '../../../../core/state/createAtom';
+import type { AccommodationOnLeg, LegInGroup } from '../../offers/LegInGroup';
+import { bookPriceConfigurations, changeAccommodationV2 } from '../../order/orderApi';
+import type { BookingDetails } from '../../order/orderRecords';
+import { getLegsOnOrder } from '../../order/segments';
+import { isGroupSelected } from './groupProgress';
+import { groupsAtom, type SelectedGroup } from './groupState';
+import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
+import type { SelectedPlaceOption } from './placeSelection';
+import { useOrderFailure } from './useOrderFailure';
+
+type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
+
+interface ChosenAccommodation {
+  type: 'selected';
+  accommodation: AccommodationOnLeg;
+  /** Those that the order holds for the leg. */
+  seats: Seats;
+  /** Only of what is sold by the compartment. */
+  numberOfSleepingCompartments?: number | undefined;
+}
+
+/** "not-offered" is a leg without any choice of place, such as on a local train. */
+type Choice = ChosenAccommodation | { type: 'not-selected'; showWarning: boolean } | { type: 'not-offered' };
+
+export type AccommodationStateOnLeg = Choice & {
+  legId: string;
+  /** A change is on its way to the backend. */
+  isUpdating: boolean;
+};
+
+/** One entry for each leg of the chosen groups; empty until the traveller leaves the ticket-type step. */
+export const accommodationStatesAtom = createAtom<AccommodationStateOnLeg[]>({
+  key: 'BookingAccommodation',
+  default: [],
+});
+
+export function getPreselectedAccommodation(
+  { availableAccommodations }: LegInGroup,
+  isSelected = false,
+): AccommodationOnLeg | undefined {
+  const onSale = availableAccommodations.filter(({ soldOut }) => !soldOut);
+  return !isSelected && onSale.length === 1 ? onSale[0] : undefined;
+}
+
+export const getMinimumCompartmentCountIfSleep = ({
+  accommodationType,
+  limit,
+}: AccommodationOnLeg): number | undefined => (accommodationType === 'SLEEP' ? limit?.minimum : undefined);
+
+const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats =>
+  getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === legId)?.seats ?? [];
+
+function toInitialState(leg: LegInGroup, order: BookingDetails): AccommodationStateOnLeg {
+  const { legId, availableAccommodations } = leg;
+  const accommodation = getPreselectedAccommodation(leg);
+  if (availableAccommodations.length === 0) return { legId, isUpdating: false, type: 'not-offered' };
+  if (!accommodation) return { legId, isUpdating: false, type: 'not-selected', showWarning: false };
+  return {
+    legId,
+    isUpdating: false,
+    type: 'selected',
+    accommodation,
+    seats: getSeatsOnLeg(order, legId),
+    numberOfSleepingCompartments: getMinimumCompartmentCountIfSleep(accommodation),
+  };
+}
+
+const getChosenAccommodations = (groups: SelectedGroup[], order: BookingDetails) =>
+  groups.flatMap(({ segmentId, group }) =>
+    group.legsInGroup.flatMap((leg) => {
+      const accommodation = getPreselectedAccommodation(leg);
+      if (!accommodation) return [];
+      const { accommodationType } = accommodation;
+      return { segmentId: getSegmentIdOfLeg(order, leg.legId) ?? segmentId, legId: leg.legId, accommodationType };
+    }),
+  );
+
+interface Services {
+  store: ReturnType<typeof useStore>;
+  updateOrder: ReturnType<typeof useUpdateOrder>['updateOrder'];
+  showOrderFailure: ReturnType<typeof useOrderFailure>;
+}
+
+async function initiate(
+  { store, updateOrder, showOrderFailure }: Services,
+  groups: SelectedGroup[],
+  order: BookingDetails,
+) {
+  const ids = groups.flatMap(({ group }) => group.priceConfigurationIds);
+  const chosen = getChosenAccommodations(groups, order);
+  // While the answer is on its way, the traveller may leave, or pick another ticket type.
+  const isStillWanted = () =>
+    getHeldOrder(store.get(orderStateAtom))?.id === order.id &&
+    groups.every(({ segmentId, group }) => isGroupSelected(store.get(groupsAtom), segmentId, group.name));
+  try {
+    const booked = await updateOrder(order, () => bookPriceConfigurations(order.id, ids, chosen));
+    if (!isStillWanted()) return false;
+    const legs = groups.flatMap(({ group }) => group.legsInGroup);
+    store.set(
+      accommodationStatesAtom,
+      legs.map((leg) => toInitialState(leg, booked)),
+    );
+    return true;
+  } catch (error) {
+    showOrderFailure(error);
+    return false;
+  }
+}
+
+interface Change {
+  legId: string;
+  segmentId: string;
+  accommodation: AccommodationOnLeg;
+  numberOfSleepingCompartments: number | undefined;
+  selectedPlaceOption: SelectedPlaceOption | undefined;
+}
+
+async function changeOnOrder(
+  { store, updateOrder, showOrderFailure }: Services,
+  order: BookingDetails,
+  change: Change,
+) {
+  const { legId, segmentId, accommodation, numberOfSleepingCompartments, selectedPlaceOption } = change;
+  const setLeg = (part: { isUpdating: boolean } & Partial<ChosenAccommodation>) =>
+    store.set(accommodationStatesAtom, (states) =>
+      states.map((state) => (state.legId === legId ? ({ ...state, ...part } as AccommodationStateOnLeg) : state)),
+    );
+  setLeg({ isUpdating: true });
+  try {
+    const changed = await updateOrder(order, () =>
+      changeAccommodationV2(
+        order.id,
+        segmentId,
+        legId,
+        accommodation.accommodationType,
+        selectedPlaceOption && [selectedPlaceOption],
+        numberOfSleepingCompartments,
+      ),
+    );
+    const seats = getSeatsOnLeg(changed, legId);
+    setLeg({ isUpdating: false, type: 'selected', accommodation, seats, numberOfSleepingCompartments });
+  } catch (error) {
+    setLeg({ isUpdating: false });
+    showOrderFailure(error);
+  }
+}
+
+/** The same place keeps its number of compartments; another one begins with its least. */
+function getNumberOfCompartments(accommodation: AccommodationOnLeg, current?: AccommodationStateOnLeg) {
+  const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
+  return isSame ? current.numberOfSleepingCompartments : getMinimumCompartmentCountIfSleep(accommodation);
+}
+
+export function useAccommodationState() {
+  const accommodationStates = useAtomValue(accommodationStatesAtom);
+  const store = useStore();
+  const { updateOrder } = useUpdateOrder();
+  const showOrderFailure = useOrderFailure();
+  const operations = useMemo(() => {
+    const services = { store, updateOrder, showOrderFailure };
+    return {
+      /** Books the chosen ticket types on the order. Gives whether that went well; the traveller is told if not. */
+      initiateAccommodationsState: (selectedGroups: SelectedGroup[], order: BookingDetails): Promise<boolean> =>
+        initiate(services, selectedGroups, order),
+      /** A change that fails leaves the earlier choice, and the traveller is told. */
+      async updateAccommodationState(
+        legId: string,
+        order: BookingDetails,
+        states: AccommodationStateOnLeg[],
+        selectedGroups: SelectedGroup[],
+        accommodation: AccommodationOnLeg,
+        numberOfSleepingCompartments?: number,
+        selectedPlaceOption?: SelectedPlaceOption,
+      ): Promise<void> {
+        const isOnLeg = (one: { legId: string }) => one.legId === legId;
+        const segmentId =
+          getSegmentIdOfLeg(order, legId) ??
+          selectedGroups.find(({ group }) => group.legsInGroup.some(isOnLeg))?.segmentId;
+        if (segmentId === undefined) return;
+        await changeOnOrder(services, order, {
+          legId,
+          segmentId,
+          accommodation,
+          numberOfSleepingCompartments:
+            numberOfSleepingCompartments ?? getNumberOfCompartments(accommodation, states.find(isOnLeg)),
+          selectedPlaceOption,
+        });
+      },
+      enableAccommodationWarnings: () =>
+        store.set(accommodationStatesAtom, (all) =>
+          all.map((state) => (state.type === 'not-selected' ? { ...state, showWarning: true } : state)),
+        ),
+      resetAccommodationState: () => store.set(accommodationStatesAtom, RESET),
+    };
+  }, [store, updateOrder, showOrderFailure]);
+  return { accommodationStates, ...operations };
+}

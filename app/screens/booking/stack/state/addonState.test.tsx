@@ -1,0 +1,75 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { useAlertState } from '../../../../components/useAlertState';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { passengersTravelPlannerAtom } from '../../../passengers/planner-passengers/passengersTravelPlannerAtom';
+import type { BookingDetails } from '../../order/orderRecords';
+import { useAddonState } from './addonState';
+import { orderStateAtom } from './orderState';
+
+const TAVO_BUS = 'QRX:Authority:1';
+const offered = (type: string, status = 'AVAILABLE') => ({
+  id: type,
+  name: type,
+  price: { value: 5000, currency: 'NOK' },
+  limit: 3,
+  description: '',
+  type,
+  status,
+});
+const train = { id: 'train', addons: [offered('BIKE'), offered('WATER')] };
+const bus = { id: 'bus', mode: 'BUS', operatorId: TAVO_BUS, addons: [offered('BIKE')] };
+const soldOutBus = { ...bus, addons: [offered('BIKE', 'SOLD_OUT')] };
+
+async function start(legs: Parameters<typeof toOrderAnswer>[1] & object) {
+  const network = fakeNetwork(() => jsonResponse(toOrderAnswer('N1', legs)));
+  const order = toOrderAnswer('N1', legs) as unknown as BookingDetails;
+  const store = createStore();
+  store.set(orderStateAtom, { type: 'present', order });
+  store.set(passengersTravelPlannerAtom, (state) => ({ ...state, addons: ['bicycle', 'bicycle'] }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = await renderHook(() => ({ ...useAddonState(), ...useAlertState() }), { wrapper });
+  await act(async () => {
+    result.current.initiateAddonState(order);
+    await network.settle();
+  });
+  const quantities = () => result.current.addonState.map(({ quantity }) => quantity);
+  return { network, order, state: () => result.current, quantities };
+}
+
+test.each([
+  ['a train and one of our buses', [train, bus], [2, 0, 2], ['train', 'bus']],
+  ['two of our buses', [bus, { ...bus, id: 'bus 2' }], [0, 0], []],
+  ['a bus without room', [soldOutBus], [0], []],
+])('bicycles of the search on %s', async (_name, legs, expected, savedLegs) => {
+  const { network, quantities } = await start({ legs });
+  expect(quantities()).toEqual(expected);
+  await act(async () => network.settle());
+  expect(network.requests.map(({ body }) => (body as { legId: string }).legId)).toEqual(savedLegs);
+});
+
+test('one leg is changed at a time; a failed save goes back to what the order holds', async () => {
+  const { network, order, state, quantities } = await start({ legs: [train, { ...train, id: 'next' }] });
+  const change = (index: number, quantity: number) => {
+    const addon = state().addonState[index];
+    return act(async () => addon && state().updateAddonState({ ...addon, quantity }));
+  };
+  const save = (legId: string) => act(async () => state().addUpdatedAddonsToOrder(order, state().addonState, legId));
+  await change(1, 2);
+  await change(3, 1);
+  expect(quantities()).toEqual([0, 2, 0, 0]);
+  await save('train');
+  expect(network.requests.at(-1)?.body).toMatchObject({
+    segmentId: 'segment-train',
+    addons: [{ id: 'WATER', quantity: 2 }],
+  });
+
+  await change(3, 1);
+  network.answer = () => jsonResponse({}, 500);
+  await save('next');
+  expect(quantities()).toEqual([0, 2, 0, 1]);
+  await act(async () => state().alertState?.onClose?.());
+  expect(quantities()).toEqual([0, 2, 0, 0]);
+});

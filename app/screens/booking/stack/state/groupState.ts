@@ -1,0 +1,78 @@
+import { useAtomValue, useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useMemo } from 'react';
+import { LogSource } from '../../../../core/logging/LogSource';
+import { remoteLogger } from '../../../../core/logging/remoteLogger';
+import { createAtom } from '../../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { PriceConfigurationGroup, SegmentOffers } from '../../offers/SegmentOffers';
+
+export interface SelectedGroup {
+  /** The id of a segment offer. */
+  segmentId: string;
+  type: 'selected';
+  group: PriceConfigurationGroup;
+}
+
+export interface NotSelectedGroup {
+  segmentId: string;
+  type: 'not-selected';
+  /** The traveller has tried to go on without choosing. */
+  showWarning: boolean;
+}
+
+/** The ticket type of one segment. */
+export type GroupState = SelectedGroup | NotSelectedGroup;
+
+export const groupsAtom = createAtom<GroupState[]>({ key: GlobalStateKeys.Groups, default: [] });
+
+/** The group that is chosen without asking: the only one, or the only one on sale. */
+export function getPreselectedGroup({ groups }: SegmentOffers): PriceConfigurationGroup | undefined {
+  const candidates = groups.length === 1 ? groups : groups.filter(({ soldOut }) => !soldOut);
+  return candidates.length === 1 ? candidates[0] : undefined;
+}
+
+function toGroupState(segmentOffer: SegmentOffers): GroupState {
+  const group = getPreselectedGroup(segmentOffer);
+  const segmentId = segmentOffer.id;
+  return group ? { segmentId, type: 'selected', group } : { segmentId, type: 'not-selected', showWarning: false };
+}
+
+export function useGroupState() {
+  const groupStates = useAtomValue(groupsAtom);
+  const store = useStore();
+  const operations = useMemo(
+    () => ({
+      initiateGroupsState(offers: ItineraryOffer[]) {
+        const states = offers.flatMap(({ segmentOffers }) => segmentOffers).map(toGroupState);
+        if (states.length === 0) throw new Error('Could not initiate groupState for empty offers');
+        store.set(groupsAtom, states);
+      },
+      /** Gives the list now in force. */
+      updateGroupState(segmentId: string, group: PriceConfigurationGroup): GroupState[] {
+        const current = store.get(groupsAtom);
+        const states = current.map(
+          (state): GroupState => (state.segmentId === segmentId ? { segmentId, type: 'selected', group } : state),
+        );
+        if (states.length === 0) {
+          const message = 'Could not update groupState with new group state:';
+          remoteLogger.error(LogSource.MULTIMODAL_TICKET, message, states);
+          return current;
+        }
+        store.set(groupsAtom, states);
+        return states;
+      },
+      enableGroupWarnings() {
+        const states = store
+          .get(groupsAtom)
+          .map((state): GroupState => (state.type === 'not-selected' ? { ...state, showWarning: true } : state));
+        if (states.length > 0) store.set(groupsAtom, states);
+        else remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'Could not enable warning for group: ', states);
+      },
+      resetGroupState: () => store.set(groupsAtom, RESET),
+    }),
+    [store],
+  );
+  return { groupStates, ...operations };
+}

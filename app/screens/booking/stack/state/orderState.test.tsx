@@ -1,0 +1,143 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../../testing/fakeNetwork';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { BookingDetails } from '../../order/orderRecords';
+import { keepOrder, releaseOrder } from './keptOrders';
+import { useOrderState, useUpdateOrder } from './orderState';
+
+const ticket = (id: string, value: number, soldOut = false) => ({
+  id,
+  soldOut,
+  totalPrice: { value, currency: 'NOK' },
+});
+const offers = [
+  {
+    segmentOffers: [
+      {
+        id: 's1',
+        groups: [],
+        priceConfigurations: [ticket('a1', 19900, true), ticket('a2', 24900), ticket('a3', 24900)],
+      },
+      {
+        id: 's2',
+        groups: [
+          { name: 'Lavpris', soldOut: true, priceConfigurationIds: ['b1'] },
+          { name: 'Fleksibel', soldOut: false, priceConfigurationIds: ['b2'] },
+        ],
+        priceConfigurations: [ticket('b1', 9900), ticket('b2', 14900)],
+      },
+    ],
+  },
+] as unknown as ItineraryOffer[];
+
+/** Makes the orders N1, N2 and so on. */
+function startSales() {
+  let count = 0;
+  const network = fakeNetwork(({ url, method }) => {
+    if (method === 'DELETE') return jsonResponse({});
+    if (method === 'GET') return jsonResponse(toOrderAnswer(url.split('/').at(-1) ?? ''));
+    count += 1;
+    return jsonResponse({ id: `N${count}` });
+  });
+  const getCalls = () => network.requests.map(({ method, url }) => `${method} ${url.split('/').at(-1)}`);
+  return { network, getCalls };
+}
+
+async function renderOrder() {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = await renderHook(() => ({ ...useOrderState(), ...useUpdateOrder() }), { wrapper });
+  return () => result.current;
+}
+
+test('orders the cheapest ticket on sale of each segment, of the preselected type where there is one', async () => {
+  const { network, getCalls } = startSales();
+  const order = await renderOrder();
+  await act(async () => expect(await order().initiateOrder(offers)).toBe(true));
+  expect(network.requests[0]).toMatchObject({ body: { offerIds: ['a2', 'b2'] }, headers: { 'X-currency': 'nok' } });
+  expect(order().orderIfStateSuccess?.id).toBe('N1');
+  expect(getCalls()).toEqual(['POST orders', 'GET N1']);
+});
+
+test('a second order takes the place of an unpaid first, and never of one that may be paid', async () => {
+  const { getCalls } = startSales();
+  const order = await renderOrder();
+  for (let time = 0; time < 2; time += 1) await act(async () => void (await order().initiateOrder(offers)));
+  expect(getCalls().filter((call) => call.startsWith('DELETE'))).toEqual(['DELETE N1']);
+  keepOrder('N2');
+  await act(async () => void (await order().initiateOrder(offers)));
+  releaseOrder('N2');
+  expect(getCalls().filter((call) => call.startsWith('DELETE'))).toEqual(['DELETE N1']);
+  expect(order().orderIfStateSuccess?.id).toBe('N3');
+});
+
+test('an order that comes after the traveller has left is deleted', async () => {
+  const { network, getCalls } = startSales();
+  const answer = network.answer;
+  let arrive = () => {};
+  network.answer = (request: SentRequest) =>
+    request.method === 'POST'
+      ? new Promise((resolve) => {
+          arrive = () => resolve(answer(request));
+        })
+      : answer(request);
+  const order = await renderOrder();
+  let isMade: Promise<boolean> | undefined;
+  await act(async () => {
+    isMade = order().initiateOrder(offers);
+    await network.settle();
+  });
+  expect(order().isOrderLoading).toBe(true);
+  await act(async () => order().abandonNewOrder());
+  expect(order().isOrderLoading).toBe(false);
+  await act(async () => {
+    arrive();
+    expect(await isMade).toBe(false);
+  });
+  expect(getCalls()).toEqual(['POST orders', 'DELETE N1']);
+  expect(order().orderIfLoadingOrSuccess).toBeUndefined();
+});
+
+test('a failed order is told of and can be tried again', async () => {
+  const { network } = startSales();
+  const answer = network.answer;
+  network.answer = () => jsonResponse({ message: 'Avgangen er utsolgt' }, 409);
+  const order = await renderOrder();
+  await act(async () =>
+    expect(order().initiateOrder(offers)).rejects.toMatchObject({ json: { message: 'Avgangen er utsolgt' } }),
+  );
+  expect(order()).toMatchObject({ isOrderLoading: false, isOrderSuccess: false });
+  network.answer = answer;
+  await act(async () => expect(await order().initiateOrder(offers)).toBe(true));
+});
+
+test('changes go one after another, and a failed one leaves the order as it was', async () => {
+  startSales();
+  const order = await renderOrder();
+  await act(async () => void (await order().initiateOrder(offers)));
+  const held = order().orderIfStateSuccess as BookingDetails;
+  const log: string[] = [];
+  const change = (name: string, value?: number) => () =>
+    new Promise<BookingDetails>((resolve, reject) => {
+      log.push(`${name} sent`);
+      setTimeout(() => {
+        log.push(`${name} answered`);
+        if (value === undefined) reject(new Error(name));
+        else resolve(toOrderAnswer('N1', { total: value }) as unknown as BookingDetails);
+      }, 5);
+    });
+  await act(async () => {
+    const changes = [change('one', 200), change('two'), change('three', 300)];
+    const results = changes.map((one) => order().updateOrder(held, one));
+    expect((await Promise.allSettled(results)).map(({ status }) => status)).toEqual([
+      'fulfilled',
+      'rejected',
+      'fulfilled',
+    ]);
+  });
+  expect(log).toEqual(['one', 'two', 'three'].flatMap((name) => [`${name} sent`, `${name} answered`]));
+  expect(order().orderIfStateSuccess?.order.totalPrice.value).toBe(300);
+});

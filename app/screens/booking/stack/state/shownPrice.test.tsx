@@ -1,0 +1,49 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { BookingDetails } from '../../order/orderRecords';
+import { accommodationStatesAtom } from './accommodationState';
+import { type GroupState, groupsAtom } from './groupState';
+import { offersAtom } from './offersState';
+import { orderStateAtom } from './orderState';
+import { getMinimumPriceForOffers, NO_PRICE, usePriceFromSelectedGroupsOrOrder } from './shownPrice';
+
+const price = (value: number) => ({ value, currency: 'NOK' });
+const group = (value: number) => ({ name: String(value), fromPrice: price(value) });
+const segment = (id: string, ...prices: number[]) => ({ id, groups: prices.map(group) });
+const offers = [
+  { minimumPrice: price(9900), segmentOffers: [segment('a', 24900), segment('b', 14900, 9900)] },
+  { minimumPrice: price(5000), segmentOffers: [segment('c')] },
+] as unknown as ItineraryOffer[];
+const chosen = (segmentId: string, value: number) =>
+  ({ segmentId, type: 'selected', group: group(value) }) as unknown as GroupState;
+const open = (segmentId: string): GroupState => ({ segmentId, type: 'not-selected', showWarning: false });
+
+test('the price follows the choices, and from the places on it is the order’s', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  store.set(offersAtom, { offers });
+  store.set(groupsAtom, ['a', 'b', 'c'].map(open));
+  const { result } = await renderHook(usePriceFromSelectedGroupsOrOrder, { wrapper });
+  expect(result.current).toBe('149 kr');
+  await act(async () => store.set(groupsAtom, [chosen('a', 24900), open('b'), open('c')]));
+  expect(result.current).toBe('348 kr');
+  await act(async () => store.set(groupsAtom, [chosen('a', 24900), chosen('b', 14900), chosen('c', 100)]));
+  expect(result.current).toBe('399 kr');
+
+  const order = toOrderAnswer('N1', { total: 50000 }) as unknown as BookingDetails;
+  await act(async () => {
+    store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]);
+    store.set(orderStateAtom, { type: 'present', order });
+  });
+  expect(result.current).toBe('500 kr');
+  await act(async () => store.set(orderStateAtom, { type: 'updating', order }));
+  expect(result.current).toBeUndefined();
+});
+
+test('without the least price of every offer there is none', () => {
+  const unpriced = { segmentOffers: [] } as unknown as ItineraryOffer;
+  for (const given of [undefined, [], [...offers, unpriced]]) expect(getMinimumPriceForOffers(given)).toBe(NO_PRICE);
+});

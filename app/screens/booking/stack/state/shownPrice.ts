@@ -1,0 +1,64 @@
+import { Currency } from '../../../../core/formatting/Currency';
+import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { Price } from '../../offers/SegmentOffers';
+import { getPriceString, getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { isAccommodationSelectionStarted } from './accommodationQueries';
+import { useAccommodationState } from './accommodationState';
+import { getNotSelectedGroups, getSelectedGroups, isGroupSelectionComplete } from './groupProgress';
+import { type GroupState, useGroupState } from './groupState';
+import { useOffersState } from './offersState';
+import type { OrderItemsForLegs } from './orderItems';
+import { useOrderState } from './orderState';
+
+/** The blank of no width lets the screen reader tell it from a dash in a text. */
+export const NO_PRICE = '–\u200b';
+
+const sum = (prices: { value: number }[]) => prices.reduce((total, { value }) => total + value, 0);
+
+export function getPriceFromOrderItemsByLegIds(entries: OrderItemsForLegs[]): string {
+  const first = entries[0]?.orderItems[0];
+  if (!first) return NO_PRICE;
+  const value = sum(entries.flatMap(({ orderItems }) => orderItems).map(({ price }) => price));
+  return getPriceString({ value, currency: first.price.currency }, true);
+}
+
+export function getMinimumPriceForOffers(offers: ItineraryOffer[] = []): string {
+  const prices = offers.flatMap(({ minimumPrice }) => minimumPrice ?? []);
+  const [first] = prices;
+  if (!first || prices.length < offers.length) return NO_PRICE;
+  return getPriceString({ value: sum(prices), currency: first.currency }, true);
+}
+
+/** What the journey costs at least, with the cheapest ticket on each segment that is still open. */
+export function getPriceWhenNotAllGroupsAreSelected(
+  chosenSum: number,
+  states: GroupState[],
+  offers: ItineraryOffer[],
+): string {
+  const open = getNotSelectedGroups(states).map(({ segmentId }) => segmentId);
+  const lowest = offers
+    .flatMap(({ segmentOffers }) => segmentOffers)
+    .filter(({ id }) => open.includes(id))
+    .flatMap(({ groups }) => getLowest(groups.map(({ fromPrice }) => fromPrice)) ?? []);
+  return getPriceString({ value: chosenSum + sum(lowest), currency: lowest[0]?.currency ?? Currency.NOK }, true);
+}
+
+const getLowest = (prices: Price[]): Price | undefined => prices.toSorted((one, other) => one.value - other.value)[0];
+
+/** The price in the footer of every step. Nothing while the order that holds it is being changed. */
+export function usePriceFromSelectedGroupsOrOrder(): string | undefined {
+  const { groupStates } = useGroupState();
+  const { offers } = useOffersState();
+  const { orderIfStateSuccess } = useOrderState();
+  const { accommodationStates } = useAccommodationState();
+  const chosen = getSelectedGroups(groupStates).map(({ group }) => group.fromPrice);
+  const [first] = chosen;
+  if (!first) return getMinimumPriceForOffers(offers);
+  if (isAccommodationSelectionStarted(accommodationStates)) {
+    return orderIfStateSuccess && getTotalOrderPriceString(orderIfStateSuccess);
+  }
+  if (!offers || isGroupSelectionComplete(groupStates)) {
+    return getPriceString({ value: sum(chosen), currency: first.currency }, true);
+  }
+  return getPriceWhenNotAllGroupsAreSelected(sum(chosen), groupStates, offers);
+}

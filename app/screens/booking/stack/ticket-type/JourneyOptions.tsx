@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Box } from '../../../../design-system/Box';
+import { ExpandableBox } from '../../../../design-system/ExpandableBox';
+import { TravelInfoHeader, type TravelInfoHeaderProps } from './TravelInfoHeader';
+
+interface JourneyOptionsProps extends Omit<TravelInfoHeaderProps, 'isExpanded'> {
+  expandedId: string;
+  isOutboundOffer: boolean;
+  /** Of its direction. */
+  isLast: boolean;
+  children?: ReactNode;
+}
+
+/** A folding row for one stretch with what can be chosen on it. At most one of a screen is open. */
+export function JourneyOptions({ expandedId, isOutboundOffer, isLast, children, ...header }: JourneyOptionsProps) {
+  const isExpanded = header.id === expandedId;
+  return (
+    <Box>
+      <TravelInfoHeader {...header} isExpanded={isExpanded} />
+      <ExpandableBox isExpanded={isExpanded}>{children}</ExpandableBox>
+      {isLast && <Box height={1} backgroundColor="blackAlpha.200" />}
+      {!isLast && header.hasMultiple && <Box height={6} backgroundColor="platinum" />}
+      {isLast && isOutboundOffer && header.isRoundTrip && <Box height={18} backgroundColor="lightGrey" />}
+    </Box>
+  );
+}

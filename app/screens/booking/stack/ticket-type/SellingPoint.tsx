@@ -1,0 +1,19 @@
+import type { ReactElement } from 'react';
+import { Box, type BoxProps } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+
+interface SellingPointProps extends Omit<BoxProps, 'children'> {
+  icon: ReactElement;
+  description: string;
+  isGroupDisabled: boolean;
+}
+
+/** One thing that a ticket allows, or doesn't. */
+export const SellingPoint = ({ icon, description, isGroupDisabled, ...row }: SellingPointProps) => (
+  <Box flexDirection="row" alignItems="flex-start" gap={1} {...row}>
+    <Box marginTop={0.5}>{icon}</Box>
+    <Text variant="sm" color={isGroupDisabled ? 'dimGrey' : 'darkGrey'} flexShrink={1}>
+      {description}
+    </Text>
+  </Box>
+);

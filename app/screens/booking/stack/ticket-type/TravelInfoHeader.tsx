@@ -1,0 +1,84 @@
+import type { ReactElement } from 'react';
+import { Chevron } from '../../../../components/Chevron';
+import { Box } from '../../../../design-system/Box';
+import { PressArea } from '../../../../design-system/base/PressArea';
+import { Text } from '../../../../design-system/Text';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { FromToText } from './FromToText';
+
+export interface TravelInfoHeaderProps {
+  id: string;
+  /** Gets the empty text when all rows are to be folded. */
+  setExpandedId: (id: string) => void;
+  isExpanded: boolean;
+  fromText: string;
+  toText: string;
+  isRoundTrip: boolean;
+  hasMultiple: boolean;
+  showWarning: boolean;
+  warningText: string;
+  selectedChoice?: string | undefined;
+  lineTagIcon?: ReactElement | undefined;
+}
+
+/** The head of a folding row. The only row of a journey can't be folded: its head is a heading. */
+export function TravelInfoHeader({
+  id,
+  setExpandedId,
+  isExpanded,
+  fromText,
+  toText,
+  isRoundTrip,
+  hasMultiple,
+  showWarning,
+  warningText,
+  selectedChoice,
+  lineTagIcon,
+}: TravelInfoHeaderProps) {
+  const isInteractive = hasMultiple || isRoundTrip;
+  const stretch = `${fromText}-${toText}`;
+  const choice = isExpanded ? undefined : selectedChoice;
+  const action = bookingStackTexts(isExpanded ? 'close' : 'open');
+  const content = (
+    <Box flexDirection="row" alignItems="center" gap={2} paddingHorizontal={3} paddingVertical={2} minHeight={54}>
+      {lineTagIcon}
+      <Box flex={1}>
+        <FromToText from={fromText} to={toText} />
+        {choice && <Text variant="sm">{choice}</Text>}
+      </Box>
+      {isInteractive && <Chevron size={24} isFlipped={isExpanded} />}
+    </Box>
+  );
+  return (
+    <>
+      {isInteractive ? (
+        <PressArea
+          accessibilityRole="button"
+          accessibilityLabel={[`${stretch} ${action}`, choice].filter(Boolean).join('. ')}
+          accessibilityState={{ expanded: isExpanded }}
+          feedback="dim"
+          onPress={() => setExpandedId(isExpanded ? '' : id)}
+        >
+          {content}
+        </PressArea>
+      ) : (
+        <Box accessible accessibilityRole="header" accessibilityLabel={stretch}>
+          {content}
+        </Box>
+      )}
+      {showWarning && (
+        <Box
+          backgroundColor="lightRed"
+          borderRadius="sm"
+          marginHorizontal={3}
+          marginBottom={2}
+          padding={2}
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+        >
+          <Text variant="sm">{warningText}</Text>
+        </Box>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { isPriceConfigurationStepfare } from '../../offers/ItineraryOffer';
+import type { PriceConfigurationGroup, SegmentOffers } from '../../offers/SegmentOffers';
+
+export interface LadderfareEligibility {
+  /** The group gets the discount. */
+  isLadderfare: boolean;
+  /** Its flexible neighbours get the discount, and it doesn't. */
+  canShowLadderfareWarningModal: boolean;
+}
+
+const DISCOUNTED_GROUPINGS = ['FULL_FLEX', 'SEMI_FLEX', 'TAVO_SINGLE_TICKET'];
+
+export function getLadderfareEligibility(
+  { priceConfigurationIds }: PriceConfigurationGroup,
+  { priceConfigurations }: SegmentOffers,
+): LadderfareEligibility {
+  const configurations = priceConfigurations.filter(({ id }) => priceConfigurationIds.includes(id));
+  const groupings = configurations.map(({ enturGrouping }) => enturGrouping ?? '');
+  const isLadderfare =
+    configurations.some(isPriceConfigurationStepfare) &&
+    groupings.some((grouping) => DISCOUNTED_GROUPINGS.includes(grouping));
+  return {
+    isLadderfare,
+    canShowLadderfareWarningModal:
+      !isLadderfare && configurations.some(isPriceConfigurationStepfare) && groupings.includes('NON_FLEX'),
+  };
+}

@@ -1,0 +1,43 @@
+import { useAtomValue, useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { accommodationStatesAtom } from './state/accommodationState';
+import { groupsAtom } from './state/groupState';
+import { deleteUnpaidOrder } from './state/keptOrders';
+import { getHeldOrder, orderStateAtom } from './state/orderState';
+import { hasUpgradedAtom, isUpgradingAtom } from './state/upgradeState';
+
+/**
+ * Ends the purchase when its stack goes away: by a button, by the phone's back button or swipe, or to the home screen
+ * after a payment. The order is given back at once; the choices are forgotten when the last screen is out of sight.
+ */
+export function useForgetPurchaseOnLeave(): void {
+  const navigation = useNavigation();
+  const store = useStore();
+  const isExpired = useAtomValue(orderStateAtom).type === 'expired';
+
+  useEffect(() => {
+    if (isExpired) navigation.goBack();
+  }, [isExpired, navigation]);
+
+  useEffect(() => {
+    let orderIdAtExit: string | undefined;
+    const stopListening = navigation.addListener('beforeRemove' as never, () => {
+      const state = store.get(orderStateAtom);
+      orderIdAtExit = getHeldOrder(state)?.id;
+      if (state.type === 'present') deleteUnpaidOrder(state.order.id);
+      // One that still comes is deleted by who asked for it.
+      if (state.type === 'creating') store.set(orderStateAtom, { type: 'none' });
+    });
+    return () => {
+      stopListening();
+      const state = store.get(orderStateAtom);
+      const hasNextPurchaseBegun = state.type === 'creating' || getHeldOrder(state)?.id !== orderIdAtExit;
+      if (hasNextPurchaseBegun) return;
+      for (const atom of [orderStateAtom, accommodationStatesAtom, groupsAtom, isUpgradingAtom, hasUpgradedAtom]) {
+        store.set(atom as typeof isUpgradingAtom, RESET);
+      }
+    };
+  }, [navigation, store]);
+}

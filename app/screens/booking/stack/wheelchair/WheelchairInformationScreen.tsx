@@ -1,0 +1,3 @@
+import { notBuilt } from '../../../../components/notBuilt';
+
+export const WheelchairInformationScreen = notBuilt('WheelchairInformationScreen');

@@ -1,0 +1,84 @@
+import moment from 'moment-timezone';
+import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import { Box } from '../../../design-system/Box';
+import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../../../design-system/icons';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import { bookingTexts } from '../bookingTexts';
+import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../order/journeyRecords';
+import { isPublicTransportOriginalLeg } from '../order/originalLegs';
+import { ChangeTicketButton } from './ChangeTicketButton';
+import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
+import { getServiceLineId, isLegBergensbanen } from './legRules';
+import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
+
+interface LegSummaryItemProps {
+  segmentIndex: number;
+  leg: BookedLeg;
+  segment: BookedSegment;
+  shouldShowChangeTicketButton: boolean;
+  shouldShowNewDesign: boolean;
+  navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
+}
+
+/** One ride: when, where, with which ticket and on which seat. */
+export function LegSummaryItem({
+  segmentIndex,
+  leg,
+  segment: { priceConfiguration },
+  shouldShowChangeTicketButton,
+  navigateToPriceConfigurationScreen: change,
+}: LegSummaryItemProps) {
+  const { originalLeg, selectedAccommodation } = leg;
+  if (!isPublicTransportOriginalLeg(originalLeg)) return null;
+  const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);
+  const { from, to, departureScheduled, arrivalScheduled } = originalLeg;
+  return (
+    <StaticCard colorScheme="white" padding={3}>
+      <Box gap={1}>
+        <ItineraryLegsTransportationOverview legs={[originalLeg]} />
+        <Text variant="md" fontWeight="bold">{`${from.displayName}–${to.displayName}`}</Text>
+        <Text variant="sm">
+          {`${capitalizeFirstLetter(format(departureScheduled, DateFormat.WeekdayDate))}, ${format(departureScheduled, DateFormat.Time)}–${format(arrivalScheduled, DateFormat.Time)}`}
+        </Text>
+        <Box flexDirection="row" alignItems="center" gap={1}>
+          <TicketOutline24Icon />
+          <Text variant="sm" flex={1}>
+            {[priceConfiguration.name, selectedAccommodation?.name].filter(Boolean).join(', ')}
+          </Text>
+        </Box>
+        <SeatSummaryText leg={leg} isLoading={false} />
+        {shouldShowChangeTicketButton && change ? <ChangeTicketButton onPress={() => change(segmentIndex)} /> : null}
+      </Box>
+    </StaticCard>
+  );
+}
+
+/** A line for each car or floor in which the travellers sit. */
+export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading: boolean }) {
+  if (!leg.seats[0]?.seatNumber) return null;
+  const groups = groupSeats(leg.seats, (seat) =>
+    isBusSeat(seat)
+      ? `${bookingTexts('floor')} ${seat.seatFloorNumber ?? ''}`
+      : `${bookingTexts('car')} ${seat.carNumber ?? ''}`,
+  );
+  return groups.map(([key, seats]) => {
+    const isBicycleSpace = isSeatBicycleSpace(seats);
+    const hasNumbers = !isBicycleSpace || isLegBergensbanen(getServiceLineId(leg));
+    const place = bookingTexts(isBicycleSpace ? 'bicycle_space' : 'seat');
+    return (
+      <Box key={key} flexDirection="row" alignItems="center" gap={1}>
+        {seats.every(isTrainSeat) ? <WagonOutline24Icon /> : <SeatOutline24Icon />}
+        {isLoading ? (
+          <PulsatingRectangle height={21.5} />
+        ) : (
+          <Text variant="sm" flex={1}>
+            {`${key}, ${place} ${hasNumbers ? getSeatNumbers(seats) : ''}`.trim()}
+          </Text>
+        )}
+      </Box>
+    );
+  });
+}

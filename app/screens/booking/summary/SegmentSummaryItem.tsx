@@ -1,0 +1,155 @@
+import moment from 'moment-timezone';
+import type { ReactElement } from 'react';
+import { removeDuplicates } from '../../../core/decoding/objects';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { renderDuration } from '../../../core/formatting/durations';
+import { Box } from '../../../design-system/Box';
+import { TicketOutline24Icon } from '../../../design-system/icons';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import { getAddonIconFromType } from '../../passengers/passenger/getAddonIconFromType';
+import { getAddonDescriptionFromType } from '../../passengers/passenger/passengerTexts';
+import { bookingTexts } from '../bookingTexts';
+import type { PriceConfigurationSummary, SegmentOffers } from '../offers/SegmentOffers';
+import type { BookedSegment } from '../order/journeyRecords';
+import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../order/originalLegs';
+import { segmentIsActionable } from '../order/segments';
+import { ChangeTicketButton } from './ChangeTicketButton';
+import { LegSummaryItem } from './LegSummaryItem';
+import { getDisplayTextOfLegMode } from './leg-overview/getDisplayTextOfLegMode';
+import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
+import { StationPairWithTime } from './leg-overview/StationPairWithTime';
+
+interface SegmentSummaryItemProps {
+  segmentFromBooking: BookedSegment;
+  segmentFromOffer?: SegmentOffers | undefined;
+  index: number;
+  shouldShowNewDesign: boolean;
+  navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
+}
+
+/** What one ticket of a journey covers. */
+export function SegmentSummaryItem({
+  segmentFromBooking: segment,
+  segmentFromOffer,
+  index,
+  shouldShowNewDesign,
+  navigateToPriceConfigurationScreen: change,
+}: SegmentSummaryItemProps) {
+  const canChange = change !== undefined && segmentIsActionable(segmentFromOffer, segment);
+  const { summary } = segment.priceConfiguration;
+  if (summary) {
+    return (
+      <Box gap={2}>
+        <SegmentSummaryItemWithSummary segment={segment} summary={summary} />
+        {canChange ? <ChangeTicketButton onPress={() => change(index)} /> : null}
+      </Box>
+    );
+  }
+  return segment.legs.map((leg) => (
+    <LegSummaryItem
+      key={leg.id}
+      segmentIndex={index}
+      leg={leg}
+      segment={segment}
+      shouldShowChangeTicketButton={canChange}
+      shouldShowNewDesign={shouldShowNewDesign}
+      navigateToPriceConfigurationScreen={change}
+    />
+  ));
+}
+
+export const countPassengers = ({ priceConfiguration }: Pick<BookedSegment, 'priceConfiguration'>): number =>
+  (priceConfiguration.products ?? []).filter(({ passenger }) => Boolean(passenger)).length;
+
+/** Such as "2 x Fleksibel". */
+export const withCount = (count: number, text: string): string => (count > 1 ? `${count} x ${text}` : text);
+
+const getZonesText = ({ from, to, numberOfZones }: PriceConfigurationSummary): string =>
+  `${from} – ${to}${numberOfZones ? `, ${numberOfZones} ${bookingTexts('zone')(numberOfZones)}` : ''}`;
+
+/** Each operator once, such as "Tog med Tavo og Buss med Ruter". */
+function getOperatorsText({ legs }: BookedSegment): string {
+  const operators = legs.flatMap(({ originalLeg }) =>
+    isPublicTransportOriginalLeg(originalLeg)
+      ? `${getDisplayTextOfLegMode(mapOriginalLegModeToLegMode(originalLeg.mode))} ${bookingTexts('with')} ${originalLeg.operator.name}`
+      : [],
+  );
+  const different = removeDuplicates(operators);
+  const last = different.pop() ?? '';
+  return different.length > 0 ? `${different.join(', ')} ${bookingTexts('and')} ${last}` : last;
+}
+
+interface SegmentSummaryItemWithSummaryProps {
+  segment: BookedSegment;
+  summary: PriceConfigurationSummary;
+}
+
+/** A ticket for zones: where, how long and from when it holds. */
+export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSummaryItemWithSummaryProps) {
+  const rides = segment.legs.map(({ originalLeg }) => originalLeg).filter(isPublicTransportOriginalLeg);
+  const [first] = rides;
+  const last = rides.at(-1);
+  if (!first || !last) return null;
+  const { name } = segment.priceConfiguration;
+  const zones = getZonesText(summary);
+  const operators = getOperatorsText(segment);
+  const validity = summary.validDuration
+    ? `${bookingTexts('valid_for')} ${renderDuration(summary.validDuration)}, `
+    : '';
+  const start = getFormattedDate(moment(summary.validFrom), DateFormat.Time);
+  return (
+    <StaticCard
+      colorScheme="blue"
+      padding={3}
+      accessible
+      accessibilityRole="summary"
+      accessibilityLabel={`${bookingTexts('accessibility_price_option')}: ${name}. ${zones}. ${operators}. ${validity}${bookingTexts('from_time')}: ${start}`}
+    >
+      <Box gap={2}>
+        <ItineraryLegsTransportationOverview legs={segment.legs.map(({ originalLeg }) => originalLeg)} />
+        <StationPairWithTime
+          from={first.from.displayName}
+          to={last.to.displayName}
+          departureTime={first.departureScheduled}
+          arrivalTime={last.arrivalScheduled}
+          operators={operators}
+        />
+        <Box flexDirection="row" gap={1}>
+          <TicketOutline24Icon />
+          <Box flex={1}>
+            <Text variant="sm">{withCount(countPassengers(segment), name)}</Text>
+            <Text variant="sm">{zones}</Text>
+            <Text variant="sm">
+              {`${validity}${bookingTexts('from_time')} `}
+              <Text fontWeight="bold">{start}</Text>
+            </Text>
+          </Box>
+        </Box>
+        {segment.addons.map(({ type, numberToBuy }) => (
+          <SummaryLine
+            key={type}
+            icon={getAddonIconFromType(type)}
+            text={withCount(numberToBuy, getAddonDescriptionFromType(type))}
+            textSize="sm"
+          />
+        ))}
+      </Box>
+    </StaticCard>
+  );
+}
+
+interface SummaryLineProps {
+  icon: ReactElement | null;
+  text: string;
+  textSize?: 'sm' | 'md';
+}
+
+export const SummaryLine = ({ icon, text, textSize = 'md' }: SummaryLineProps) => (
+  <Box flexDirection="row" alignItems="center" gap={1}>
+    {icon}
+    <Text variant={textSize} flex={1}>
+      {text}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,52 @@
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { bookingTexts } from '../bookingTexts';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import type { Journeys } from '../order/journeyRecords';
+import { SegmentSummaryItem } from './SegmentSummaryItem';
+
+interface SummaryItemProps {
+  isRoundTrip: boolean;
+  journeyIndex: number;
+  journey: Journeys;
+  /** With it, what the traveller may still change can be changed. */
+  itineraryOffer?: ItineraryOffer;
+  onChangeButtonPressed?: (segmentIndex: number, journeyIndex: number) => void;
+  shouldShowNewDesign: boolean;
+}
+
+/** One direction of what is bought. */
+export const SummaryItem = ({
+  isRoundTrip,
+  journeyIndex,
+  journey,
+  itineraryOffer,
+  onChangeButtonPressed,
+  shouldShowNewDesign,
+}: SummaryItemProps) => (
+  <Box gap={2} paddingHorizontal={3} paddingBottom={3}>
+    {isRoundTrip ? (
+      <Text variant="md" fontWeight="bold" accessibilityRole="header">
+        {bookingTexts(journeyIndex === 0 ? 'outward' : 'return')}
+      </Text>
+    ) : null}
+    {journey.segments.map((segment, index) => {
+      const segmentOffer = itineraryOffer?.segmentOffers[index];
+      if (itineraryOffer && !segmentOffer) return null;
+      return (
+        <SegmentSummaryItem
+          key={segment.id}
+          segmentFromBooking={segment}
+          segmentFromOffer={segmentOffer}
+          index={index}
+          shouldShowNewDesign={shouldShowNewDesign}
+          navigateToPriceConfigurationScreen={
+            segmentOffer && onChangeButtonPressed
+              ? (segmentIndex) => onChangeButtonPressed(segmentIndex, journeyIndex)
+              : undefined
+          }
+        />
+      );
+    })}
+  </Box>
+);

@@ -1,0 +1,33 @@
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerHeader } from '../../../components/DrawerHeader';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import { getTravelSummary } from './getTravelSummary';
+import { TravelSummary } from './TravelSummary';
+import { travelSummaryTexts } from './travelSummaryTexts';
+
+interface TravelSummaryDrawerProps {
+  itinerary: ItineraryV2;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export function TravelSummaryDrawer({ itinerary, isVisible, onClose }: TravelSummaryDrawerProps) {
+  const { spacing } = useTheme();
+  const passengers = usePassengerSelectorButtonText(false);
+  return (
+    <BottomDrawer isVisible={isVisible} onClose={onClose}>
+      <DrawerHeader size="large">{travelSummaryTexts('my_travel_choices')}</DrawerHeader>
+      <SafeAreaBox
+        safeEdges={['bottom']}
+        fallbackInsets={{ bottom: { fallback: spacing[3] } }}
+        paddingHorizontal={3}
+        paddingTop={2}
+      >
+        <TravelSummary {...getTravelSummary(itinerary)} passengers={passengers} />
+      </SafeAreaBox>
+    </BottomDrawer>
+  );
+}

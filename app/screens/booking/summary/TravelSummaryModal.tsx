@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { BookingSummaryModal, type BookingSummaryModalProps } from './BookingSummaryModal';
+import { getPriceString } from './bookingPrices';
+import { getTravelSummary } from './getTravelSummary';
+import { JourneyPrice, TotalPrice, TravelSummary } from './TravelSummary';
+import { TripDirection } from './TripDirection';
+
+interface TravelSummaryModalProps extends Omit<BookingSummaryModalProps, 'children' | 'price' | 'roundTrip'> {
+  itineraries: { outbound: ItineraryV2; return?: ItineraryV2 | undefined };
+  offers?: { outbound?: ItineraryOffer | undefined; return?: ItineraryOffer | undefined };
+  totalPrice: string | undefined;
+}
+
+const getMinimumPrice = (offer: ItineraryOffer | undefined): string =>
+  offer?.minimumPrice ? getPriceString(offer.minimumPrice, true) : '-';
+
+/** What the traveller has chosen before there is an order. */
+export function TravelSummaryModal({ itineraries, offers, totalPrice, ...modal }: TravelSummaryModalProps) {
+  const [direction, setDirection] = useState<TripDirection>(TripDirection.OUTBOUND);
+  const passengers = usePassengerSelectorButtonText(false);
+  const isRoundTrip = itineraries.return !== undefined;
+  const isOutbound = !isRoundTrip || direction === TripDirection.OUTBOUND;
+  const itinerary = isOutbound ? itineraries.outbound : (itineraries.return ?? itineraries.outbound);
+  return (
+    <BookingSummaryModal
+      {...modal}
+      price={totalPrice}
+      roundTrip={isRoundTrip ? { selectedTripDirection: direction, onToggleTripDirection: setDirection } : undefined}
+    >
+      <TravelSummary {...getTravelSummary(itinerary)} passengers={passengers} />
+      {isRoundTrip ? (
+        <JourneyPrice
+          price={getMinimumPrice(isOutbound ? offers?.outbound : offers?.return)}
+          isOutboundJourney={isOutbound}
+        />
+      ) : null}
+      <TotalPrice price={totalPrice} />
+    </BookingSummaryModal>
+  );
+}

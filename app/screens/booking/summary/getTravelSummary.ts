@@ -1,0 +1,17 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
+import { getDurationString } from '../../travel-planner/formatting/itineraryTimes';
+
+/** The lines of a summary that a searched journey gives. */
+export function getTravelSummary({ from, to, departure, arrival, totalDuration }: ItineraryV2) {
+  const { days, hours, minutes } = totalDuration;
+  const toTime = (time: string) => getFormattedDate(moment(time), DateFormat.Time);
+  return {
+    fromAndTo: `${from.displayName}–${to.displayName}`,
+    date: capitalizeFirstLetter(getFormattedDate(moment(departure), DateFormat.WeekdayDate)),
+    time: `${toTime(departure)}–${toTime(arrival)}`,
+    duration: getDurationString(days, hours, minutes),
+  };
+}

@@ -1,0 +1,52 @@
+import type { OriginalItinerary } from '../../../core/travel/OriginalItinerary';
+import { AddonType } from '../../passengers/passenger/AddonType';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import type { Journeys } from '../order/journeyRecords';
+import {
+  getNumberOfTransfersString,
+  getPassengerAndAddonText,
+  hasOnlyOneChoiceForAllLegsOnOffer,
+  isZoneOneOnly,
+} from './itineraryTexts';
+
+const toItinerary = (modes: string) =>
+  ({ legs: modes.split(' ').map((mode) => ({ mode })) }) as unknown as OriginalItinerary;
+
+test.each([
+  ['WALK TRAIN', undefined],
+  ['TRAIN TRANSFER BUS', '1 bytte'],
+  ['TRAIN WALK METRO TRANSFER WATER', '2 bytter'],
+])('transfers of %s: %s', (modes, text) => expect(getNumberOfTransfersString(toItinerary(modes))).toBe(text));
+
+test.each([
+  ['one of a known category', [{ id: '1', categoryName: 'Voksen' }], [], '1 voksen'],
+  ['nobody listed', null, [AddonType.BICYCLE], '1 reisende, 1 sykkel'],
+  [
+    'several',
+    [{ id: '1', categoryName: 'Voksen' }, { id: '2' }],
+    [AddonType.BICYCLE, AddonType.BICYCLE, AddonType.STROLLER],
+    '2 reisende, 3 tillegg',
+  ],
+])('who travels: %s', (_name, travellers, addons, text) =>
+  expect(getPassengerAndAddonText({ travellers }, addons)).toBe(text),
+);
+
+test('an offer with one place for each leg leaves nothing to choose; a second ticket type does', () => {
+  const group = { legsInGroup: [{ availableAccommodations: [{}] }] };
+  const toOffer = (groups: object[]) => ({ segmentOffers: [{ legIds: ['a'], groups }] }) as unknown as ItineraryOffer;
+  expect([[group], [group, group], []].map(toOffer).map(hasOnlyOneChoiceForAllLegsOnOffer)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test.each([
+  [['RUT:TariffZone:1'], true],
+  [[], true],
+  [['RUT:TariffZone:1', 'RUT:TariffZone:2'], false],
+  [undefined, false],
+])('only in zone 1 with %p: %s', (zoneIds, isOnly) => {
+  const journeys = [{ segments: [{ priceConfiguration: { summary: { zoneIds } } }] }] as unknown as Journeys[];
+  expect(isZoneOneOnly(journeys)).toBe(isOnly);
+});

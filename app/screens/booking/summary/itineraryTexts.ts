@@ -1,0 +1,121 @@
+import moment from 'moment-timezone';
+import type { ComponentType } from 'react';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import { LegMode } from '../../../core/travel/LegMode';
+import {
+  type OriginalItinerary,
+  type OriginalLeg,
+  OriginalLegMode,
+  type PublicTransportOriginalLeg,
+} from '../../../core/travel/OriginalItinerary';
+import { Submode } from '../../../core/travel/Submode';
+import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
+import type { AddonType } from '../../passengers/passenger/AddonType';
+import type { Passenger } from '../../passengers/passenger/Passenger';
+import { CommonCategoryType } from '../../passengers/passenger/PassengerCategory';
+import { getAddonDescriptionFromType } from '../../passengers/passenger/passengerTexts';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import type { Journeys } from '../order/journeyRecords';
+import type { BookingDetails } from '../order/orderRecords';
+import { getPublicTransportLeg } from '../order/segments';
+import { getPersonnelTicketHoldersWithContractChoice } from '../stack/personnel-ticket/personnelTicketHolders';
+import { bookingSummaryTexts } from './bookingSummaryTexts';
+
+const EN_DASH = '–';
+
+type Times = Pick<OriginalItinerary, 'departure' | 'arrival'>;
+type WithLegs = Pick<OriginalItinerary, 'legs'>;
+
+/** Zone 1 of the operator around Oslo. */
+const VOVAV_ZONE_1 = 'RUT:TariffZone:1';
+
+export const getAllLegsInOrder = ({ journeys }: Pick<BookingDetails, 'journeys'>): PublicTransportOriginalLeg[] =>
+  journeys.flatMap(({ originalItinerary }) => getPublicTransportLeg(originalItinerary));
+
+export const getNumberOfLegs = (order: Pick<BookingDetails, 'journeys'>): number => getAllLegsInOrder(order).length;
+
+export const getDateForItinerary = ({ departure }: Pick<Times, 'departure'>): string =>
+  capitalizeFirstLetter(getFormattedDate(moment(departure), DateFormat.WeekdayDate));
+
+export const getDepartureAndArrivalTimeFromItinerary = ({ departure, arrival }: Times): string =>
+  [departure, arrival].map((time) => getFormattedDate(moment(time), DateFormat.Time)).join(EN_DASH);
+
+export function getFromAndToStationFromItinerary(itinerary: WithLegs): string {
+  const legs = getPublicTransportLeg(itinerary);
+  return [legs[0]?.from.displayName, legs.at(-1)?.to.displayName].join(EN_DASH);
+}
+
+const modeTexts = {
+  BUS: 'bus',
+  TRAIN: 'train',
+  TRAM: 'tram',
+  METRO: 'metro',
+  TRANSFER: 'mode_transfer',
+  WALK: 'mode_walk',
+} as const;
+
+export function getModalityText({ mode, subMode }: Pick<OriginalLeg, 'mode' | 'subMode'>): string {
+  if (subMode === Submode.RAIL_REPLACEMENT_BUS) return bookingSummaryTexts('replacement_bus');
+  return mode in modeTexts ? bookingSummaryTexts(modeTexts[mode as keyof typeof modeTexts]) : '';
+}
+
+export function getNumberOfTransfersString(itinerary: WithLegs): string | undefined {
+  const count = getPublicTransportLeg(itinerary).length - 1;
+  return count > 0 ? `${count} ${bookingSummaryTexts(count === 1 ? 'transfer' : 'transfers')}` : undefined;
+}
+
+/** Who and what travels, in one line. */
+export function getPassengerAndAddonText(
+  { travellers }: Pick<BookingDetails, 'travellers'>,
+  addons: AddonType[] = [],
+): string {
+  const categoryName = travellers?.length === 1 && travellers[0]?.categoryName;
+  const passengers = categoryName
+    ? `1 ${categoryName.toLowerCase()}`
+    : bookingSummaryTexts('number_of_travellers')(travellers?.length ?? 1);
+  const [addon] = addons;
+  if (!addon) return passengers;
+  const items =
+    addons.length === 1
+      ? `1 ${getAddonDescriptionFromType(addon).toLowerCase()}`
+      : bookingSummaryTexts('number_of_addons')(addons.length);
+  return `${passengers}, ${items}`;
+}
+
+export const getSelectedItinerary = <Itinerary>(
+  itineraries: Itinerary[],
+  direction: string,
+  isRoundTrip: boolean,
+): Itinerary | undefined => itineraries[isRoundTrip && direction !== 'OUTBOUND' ? 1 : 0];
+
+export const getTransferModeIcon = (mode: OriginalLegMode): ComponentType =>
+  mode === OriginalLegMode.WALK ? WalkFill18Icon : WaitOutline18Icon;
+
+export const isChildIncludedAsPassenger = (passengers: Passenger[]): boolean =>
+  passengers.some(({ categories }) => categories.some(({ type }) => type.includes(CommonCategoryType.Child)));
+
+export const isZoneOneOnly = (journeys: Pick<Journeys, 'segments'>[]): boolean =>
+  journeys
+    .flatMap(({ segments }) => segments)
+    .every(({ priceConfiguration }) => priceConfiguration.summary?.zoneIds?.every((id) => id === VOVAV_ZONE_1));
+
+const getLegsInGroups = ({ segmentOffers }: ItineraryOffer) =>
+  segmentOffers.flatMap(({ groups }) => groups).flatMap(({ legsInGroup }) => legsInGroup);
+
+/** Whether an offer leaves the traveller nothing to choose. */
+export function hasOnlyOneChoiceForAllLegsOnOffer(offer: ItineraryOffer): boolean {
+  const choices = getLegsInGroups(offer).flatMap(({ availableAccommodations }) => availableAccommodations);
+  const legs = offer.segmentOffers.flatMap(({ legIds }) => legIds);
+  return legs.length > 0 && choices.length === legs.length;
+}
+
+/** Whether someone with several contracts is offered a train journey at a discount. */
+export function isPersonnelAndHasDiscount(offer: ItineraryOffer, passengers: Passenger[]): boolean {
+  const configurations = offer.segmentOffers.flatMap(({ priceConfigurations }) => priceConfigurations);
+  return (
+    getPersonnelTicketHoldersWithContractChoice(passengers).length > 0 &&
+    configurations.some(({ discount, discountInfos }) => (discount ?? null) !== null || discountInfos.length > 0) &&
+    getLegsInGroups(offer).some(({ legMetadata }) => legMetadata.mode === LegMode.TRAIN)
+  );
+}

@@ -1,0 +1,33 @@
+import moment from 'moment-timezone';
+import type { BookedLeg } from '../order/journeyRecords';
+
+const BERGENSBANEN = 'QRG:Line:41';
+
+/** Over the mountains between Oslo and Bergen. */
+export const isLegBergensbanen = (serviceLineId?: string | null): boolean => serviceLineId === BERGENSBANEN;
+
+export function isSingleLegBergensbanen(legs?: Pick<BookedLeg, 'originalLeg'>[]): boolean {
+  const [leg, ...others] = legs ?? [];
+  return leg !== undefined && others.length === 0 && isLegBergensbanen(getServiceLineId(leg));
+}
+
+export const getServiceLineId = ({ originalLeg }: Pick<BookedLeg, 'originalLeg'>): string | undefined =>
+  'line' in originalLeg ? originalLeg.line?.serviceLineId : undefined;
+
+export const isLegTrain = ({ mode }: { mode: string }): boolean => mode === 'TRAIN';
+
+/** A stop's code in the national register. */
+export const getNsrCode = (references?: { origin: string; code: string }[]): string | undefined =>
+  references?.find(({ origin }) => origin === 'NSR')?.code;
+
+interface GroupState {
+  group?: { legsInGroup: { legId: string }[]; saleSource?: string | null } | undefined;
+}
+
+/** Whether a leg is sold by the system of the operator's own buses. */
+export const isTurnitJourney = ({ legId }: { legId: string }, groupStates: GroupState[]): boolean =>
+  groupStates.find(({ group }) => group?.legsInGroup.some((leg) => leg.legId === legId))?.group?.saleSource ===
+  'TURNIT_OFFER';
+
+export const sortByDepartureAscending = (one?: string, other?: string): number =>
+  one && other ? Math.sign(moment(one).valueOf() - moment(other).valueOf()) : 0;

@@ -1,0 +1,72 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { isBusSeat, isTrainSeat, type Seat } from '../order/journeyRecords';
+import type { BookingDetails } from '../order/orderRecords';
+import { getLegsOnOptionalOrder } from '../order/segments';
+import { isLegBergensbanen, isLegTrain } from './legRules';
+
+export const reservedSeatTexts = createTextWithBundle({
+  change_seat: { no: 'Endre sete', sv: 'Ändra plats', en: 'Change seat' },
+  choose_your_favorite_seat: {
+    no: 'Velg ditt favorittsete',
+    sv: 'Välj din favoritplats',
+    en: 'Choose your favorite seat',
+  },
+  car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
+  seat: { no: 'sete', sv: 'plats', en: 'seat' },
+  floor: { no: 'Etasje', sv: 'Våning', en: 'Floor' },
+  bicycle_space: { no: 'sykkelplass', sv: 'cykel plats', en: 'bicycle space' },
+  place_selection_for_bed_in_sleep_compartment_info: {
+    no: 'Velg kupétype.',
+    sv: 'Välj kupétyp.',
+    en: 'Choose compartment category.',
+  },
+});
+
+const isForBicycle = ({ accommodationType }: Seat): boolean => accommodationType === 'BIKE';
+
+export const isSeatBicycleSpace = (seats: Seat[]): boolean => seats.every(isTrainSeat) && seats.every(isForBicycle);
+
+/** In the order in which the keys first appear. */
+export function groupSeats(seats: Seat[], getKey: (seat: Seat) => string): [key: string, seats: Seat[]][] {
+  const groups = new Map<string, Seat[]>();
+  for (const seat of seats) groups.set(getKey(seat), [...(groups.get(getKey(seat)) ?? []), seat]);
+  return [...groups];
+}
+
+export const getSeatNumbers = (seats: Seat[]): string => seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
+
+interface LegOfGroup {
+  legMetadata: { mode: string; line?: { serviceLineId?: string | null | undefined } | null | undefined };
+}
+
+/** Such as "Vogn 3, sete 21, 22": a line a car or floor, places for bicycles first. */
+export function getReservedSeats(seats: Seat[], { legMetadata }: LegOfGroup): string[] {
+  const isTrain = isLegTrain(legMetadata);
+  const groups = groupSeats(
+    seats,
+    ({ carNumber, seatFloorNumber }) => `${(isTrain ? carNumber : seatFloorNumber) ?? ''}`,
+  );
+  const sorted = isTrain
+    ? [
+        ...groups.filter(([, group]) => group.every(isForBicycle)),
+        ...groups.filter(([, group]) => !group.some(isForBicycle)),
+      ]
+    : groups;
+  const text = reservedSeatTexts;
+  return sorted.map(([key, group]) => {
+    if (!isSeatBicycleSpace(group)) {
+      return `${text(isTrain ? 'car' : 'floor')} ${key}, ${text('seat')} ${getSeatNumbers(group)}`;
+    }
+    // Elsewhere the bicycles stand wherever there is room.
+    const hasNumbers = isLegBergensbanen(legMetadata.line?.serviceLineId);
+    return `${text('car')} ${key}, ${text('bicycle_space')}${hasNumbers ? ` ${getSeatNumbers(group)}` : ''}`;
+  });
+}
+
+export const getReservedSeatsTextFromList = (seats: Seat[], leg: LegOfGroup): string =>
+  getReservedSeats(seats, leg).join(', ');
+
+export function getSeatsFromOrder(legId: string, order?: Pick<BookingDetails, 'journeys'>): Seat[] {
+  const leg = getLegsOnOptionalOrder(order)?.find(({ originalLeg }) => originalLeg.id === legId);
+  return leg ? leg.seats.filter(isLegTrain(leg.originalLeg) ? isTrainSeat : isBusSeat) : [];
+}

@@ -1,0 +1,143 @@
+import type { Decoder } from '../../../core/decoding/JsonDecoder';
+import type { Currency } from '../../../core/formatting/Currency';
+import { baseFetch, type RequestOptions } from '../../../core/http/baseFetch';
+import type { RequestHeaders } from '../../../core/http/requestHeaders';
+import { baseFetchGet } from '../../../core/http/typedFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { buildSettings } from '../../../platform/buildSettings';
+import { bookingBaseUrl } from '../../booking/offers/bookingEndpoints';
+import type { BookingDetails, OrderUserInfo } from '../../booking/order/orderRecords';
+import {
+  type ExtendedPaymentResponse,
+  ExtendedPaymentResponseDecoder,
+  type PaymentMethodsAdyenResponse,
+  PaymentMethodsAdyenResponseDecoder,
+} from './adyenRecords';
+import {
+  GetSimilarTripsResponseDecoder,
+  type GiftCard,
+  GiftCardDecoder,
+  type InitiatePaymentEnturResponse,
+  InitiatePaymentEnturResponseDecoder,
+  type PaymentAgreement,
+  type PaymentCardRegistration,
+  type PaymentMethodsEnturResponse,
+  PaymentMethodsEnturResponseDecoder,
+  type TripIdentifier,
+} from './paymentRecords';
+
+export const endpoints = {
+  paymentMethodsAdyen: () => `${bookingBaseUrl}/api/checkout/v2/payment-methods`,
+  paymentMethodsEntur: () => `${bookingBaseUrl}/api/checkout/payment-methods-entur`,
+  payment: (orderId: string) => urlPath`${bookingBaseUrl}/api/checkout/v2/${orderId}/payment`,
+  paymentDetails: (orderId: string) => urlPath`${bookingBaseUrl}/api/checkout/v2/${orderId}/payment/details`,
+  initiatePaymentEntur: (orderId: string) => urlPath`${bookingBaseUrl}/api/orders/${orderId}/initiate-payment`,
+  capturePaymentEntur: (orderId: string) => urlPath`${bookingBaseUrl}/api/orders/${orderId}/capture`,
+  getGiftCard: (valueCode: string) => urlPath`${bookingBaseUrl}/api/gift-card/${valueCode}`,
+  similarTrips: (orderId: string) => urlPath`${bookingBaseUrl}/api/orders/${orderId}/similar-trips`,
+};
+
+/** For requests that must not be lost; all attempts carry one correlation id. */
+const RETRIES = 2;
+
+const ACCEPT = { Accept: 'application/json' };
+
+const fetchDecoded = async <Value>(
+  url: string,
+  decoder: Decoder<Value>,
+  options: RequestOptions = {},
+  retries?: number,
+): Promise<Value> =>
+  decoder.decodeToPromise(await baseFetch(url, { ...options, headers: { ...ACCEPT, ...options.headers } }, retries));
+
+export const getPaymentMethodsEntur = (): Promise<PaymentMethodsEnturResponse> =>
+  fetchDecoded(endpoints.paymentMethodsEntur(), PaymentMethodsEnturResponseDecoder);
+
+/** Checked, but given as it came: the payment SDK reads more than the app does. */
+export async function getPaymentMethodsAdyen(currency?: Currency): Promise<PaymentMethodsAdyenResponse> {
+  const answer = await baseFetch(endpoints.paymentMethodsAdyen(), {
+    headers: { ...ACCEPT, ...(currency && { 'X-currency': currency.toLowerCase() }) },
+  });
+  await PaymentMethodsAdyenResponseDecoder.decodeToPromise(answer);
+  return answer as PaymentMethodsAdyenResponse;
+}
+
+export async function performPayment(
+  paymentData: Record<string, unknown> | null | undefined,
+  orderId: string,
+): Promise<ExtendedPaymentResponse> {
+  if (!paymentData) throw new Error('PaymentComponentData is null ');
+  const adyenPaymentRequest = { ...paymentData, returnUrl: `${buildSettings.URL_SCHEME}://adyen` };
+  const body = JSON.stringify({ adyenPaymentRequest });
+  return fetchDecoded(endpoints.payment(orderId), ExtendedPaymentResponseDecoder, { method: 'POST', body }, RETRIES);
+}
+
+export async function performPaymentDetails(
+  detailsData: Record<string, unknown> | null | undefined,
+  orderId: string,
+): Promise<ExtendedPaymentResponse> {
+  if (!detailsData) throw new Error('paymentDetailsComponentData is null ');
+  const options = { method: 'POST', body: JSON.stringify({ adyenPaymentDetailsRequest: detailsData }) };
+  return fetchDecoded(endpoints.paymentDetails(orderId), ExtendedPaymentResponseDecoder, options, RETRIES);
+}
+
+/** How an order is to be paid. */
+export interface InitiatePaymentBody {
+  storedPaymentMethodId?: number;
+  /** For a method that isn't stored. */
+  paymentType?: string;
+  shouldStoreCard: boolean;
+  /** Of the gift cards that pay a part. */
+  valueCodes: string[];
+  orderUserInfo: OrderUserInfo;
+}
+
+export const initiatePaymentEntur = (
+  orderId: string,
+  body?: InitiatePaymentBody,
+  headers?: RequestHeaders,
+): Promise<InitiatePaymentEnturResponse> =>
+  fetchDecoded(endpoints.initiatePaymentEntur(orderId), InitiatePaymentEnturResponseDecoder, {
+    method: 'POST',
+    body: body && JSON.stringify(body),
+    headers,
+  });
+
+export const capturePaymentEntur = (orderId: string): Promise<unknown> =>
+  baseFetch(endpoints.capturePaymentEntur(orderId), { method: 'POST', headers: ACCEPT }, RETRIES);
+
+export async function getGiftCard(valueCode: string): Promise<GiftCard> {
+  if (!valueCode) throw new Error('No valueCode');
+  return fetchDecoded(endpoints.getGiftCard(valueCode), GiftCardDecoder);
+}
+
+/** An empty list after any failure: a warning that can't be given must not stop a payment. */
+export const getSimilarTrips = (orderId: string): Promise<TripIdentifier[]> =>
+  baseFetchGet(endpoints.similarTrips(orderId), GetSimilarTripsResponseDecoder).catch(() => []);
+
+/** As received, without a check of its fields. */
+export const getOrder = (orderId: string): Promise<BookingDetails> =>
+  baseFetch(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, { headers: ACCEPT }) as Promise<BookingDetails>;
+
+const agreementsUrl = (userId: string) => urlPath`${bookingBaseUrl}/api/users/${userId}/payment-agreements`;
+
+export async function getPaymentCards(userId: string): Promise<PaymentAgreement[]> {
+  const agreements = (await baseFetch(agreementsUrl(userId))) as PaymentAgreement[];
+  return agreements.filter(({ paymentCategory }) => paymentCategory === 'CARD');
+}
+
+export const addNewPaymentCard = (userId: string) =>
+  baseFetch(agreementsUrl(userId), { method: 'POST', headers: ACCEPT }) as Promise<PaymentCardRegistration>;
+
+export const authorizeNewPaymentCard = (userId: string, recurringPaymentId: string): Promise<unknown> =>
+  baseFetch(urlPath`${agreementsUrl(userId)}/${recurringPaymentId}/authorize`, { method: 'PUT' });
+
+export const deletePaymentCard = (userId: string, paymentAgreementId: string): Promise<unknown> =>
+  baseFetch(urlPath`${agreementsUrl(userId)}/${paymentAgreementId}`, { method: 'DELETE' });
+
+export const confirmSpotReservation = (orderId: string, body: unknown): Promise<unknown> =>
+  baseFetch(urlPath`${bookingBaseUrl}/api/orders/${orderId}/bus/confirm-spot-reservation`, {
+    method: 'POST',
+    headers: ACCEPT,
+    body: JSON.stringify(body),
+  });

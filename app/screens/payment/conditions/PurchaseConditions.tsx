@@ -1,0 +1,45 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box, Text } from '../../../design-system';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { LinkOutOutline18Icon } from '../../../design-system/icons';
+import { links } from '../../../platform/links';
+import { bookingTexts } from '../../booking/bookingTexts';
+import { paymentEvents } from '../methods/paymentEvents';
+import { getConditionsLink } from './getConditionsLink';
+
+interface PurchaseConditionsProps {
+  /** Codes as in `getOperatorCodes`. */
+  operators?: string[] | undefined;
+  isTavoBus: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Says that buying accepts the conditions, and opens them outside the app. */
+export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseConditionsProps) {
+  const href = getConditionsLink(operators, isTavoBus);
+  const openConditions = () => {
+    links.open(href).catch(() => {});
+    paymentEvents.PAYMENT_DRAWER_CONDITIONS_CLICK();
+  };
+  return (
+    <PressArea
+      accessibilityRole="link"
+      accessibilityLabel={`${bookingTexts('conditions_info')} ${bookingTexts('conditions_link')}`}
+      href={href}
+      onPress={openConditions}
+      hitSlop={12}
+      feedback="dim"
+      style={style}
+    >
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
+        <Text variant="xs">{bookingTexts('conditions_info')} </Text>
+        <Box flexDirection="row" alignItems="center">
+          <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
+            {bookingTexts('conditions_link')}.
+          </Text>
+          <LinkOutOutline18Icon />
+        </Box>
+      </Box>
+    </PressArea>
+  );
+}

@@ -1,0 +1,18 @@
+import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { conditionsPages } from '../../../platform/buildSettings';
+import type { BookingDetails } from '../../booking/order/orderRecords';
+
+/** The page with the conditions of an order, in the app's language. The Norwegian pages serve Swedish travellers too. */
+export function getConditionsLink(operators: string[] | undefined, isTavoBus: boolean): string {
+  const language = isUsingEnglishLanguage() ? 'en' : 'no';
+  if (isTavoBus) return conditionsPages.tavoBus[language];
+  if (operators?.includes('GOAHEAD')) return conditionsPages.goAhead;
+  if (operators?.includes('Vovav')) return conditionsPages.vovav[language];
+  return conditionsPages.general[language];
+}
+
+/** The codes of the operators whose tickets an order holds. */
+export const getOperatorCodes = ({ journeys }: BookingDetails): string[] =>
+  journeys.flatMap(({ segments }) =>
+    segments.flatMap(({ priceConfiguration }) => priceConfiguration.authorities ?? []),
+  );

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { txt } from '../../../components/alertTexts';
+import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { Box, Button, Stack, Text } from '../../../design-system';
+import { isNewCard } from '../api/paymentRecords';
+import { PaymentMethod } from '../methods/PaymentMethod';
+import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
+import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../methods/paymentMethodTexts';
+import { SelectedPaymentMethod } from '../methods/SelectedPaymentMethod';
+import { paymentTexts } from './paymentTexts';
+import type { MethodChoice } from './useMethodChoice';
+
+/** The chosen method, or all of them once the traveller wants to change it. */
+export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice; isDisabled: boolean }) {
+  const { methods, selected, hasFailed, select, shouldStoreNewCard, setShouldStoreNewCard } = choice;
+  const [isOpen, setIsOpen] = useState(false);
+
+  if (hasFailed) return <LoadingFailed />;
+  if (!methods) {
+    return (
+      <Box accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
+        <PulsatingRectangle height={56} />
+      </Box>
+    );
+  }
+  if (!selected) {
+    return (
+      <Text variant="sm" textAlign="center">
+        {paymentTexts('no_payment_methods')}
+      </Text>
+    );
+  }
+  if (!isOpen && !isNewCard(selected)) {
+    return <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={() => setIsOpen(true)} />;
+  }
+  return (
+    <Stack spacing={1} role="radiogroup" accessibilityLabel={paymentTexts('choose_payment_method')}>
+      {methods.map((method, index) => (
+        <PaymentMethod
+          key={getPaymentMethodsId(method)}
+          item={method}
+          isSelected={method === selected}
+          accessibilityLabel={getPaymentMethodAccessibilityLabel(method, index, methods.length)}
+          onSelectPaymentMethod={(chosen) => {
+            select(chosen);
+            setIsOpen(true);
+          }}
+          shouldStoreNewCard={shouldStoreNewCard}
+          onSetShouldStoreNewCard={setShouldStoreNewCard}
+          disabled={isDisabled}
+        />
+      ))}
+    </Stack>
+  );
+}
+
+function LoadingFailed() {
+  const refetch = usePaymentMethodsRefetch();
+  return (
+    <Stack spacing={2}>
+      <StaticMessageBox type="ERROR" markdown={paymentTexts('could_not_load_payment_methods')} />
+      <Button variant="secondary" onPress={refetch}>
+        {paymentTexts('try_again')}
+      </Button>
+    </Stack>
+  );
+}

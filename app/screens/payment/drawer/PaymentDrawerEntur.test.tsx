@@ -1,0 +1,113 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
+import { PaymentDrawerEntur } from './PaymentDrawerEntur';
+
+const card = (id: number, name: string, lastFour: string, primary = false) => ({
+  ...{ id, name, lastFour, primary },
+  ...{ paymentType: 'CARD', expiryMonth: '01', expiryYear: '30' },
+});
+const VISA = card(1, 'VISA', '1234', true);
+const AMEX = card(2, 'AMEX', '5678');
+const NEW_CARD = { name: 'Bankkort', paymentType: 'CARD', paymentTypes: ['CARD'] };
+const TRIP = { orderId: 'A', earliestValidFrom: '', latestValidTo: '' };
+
+let lastOrder = 0;
+let refetch: () => void;
+
+function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void }) {
+  refetch = usePaymentMethodsRefetch();
+  return (
+    <PaymentDrawerEntur
+      isVisible
+      onClose={() => {}}
+      onSuccess={onSuccess}
+      bookingId={orderId}
+      orderUserInfo={{ email: 'kari@example.com' }}
+      isTavoBus={false}
+      totalAmountString="249 kr"
+    />
+  );
+}
+
+/** The drawer before a backend that refuses every payment unless told otherwise. */
+async function open({ storedCards = [VISA, AMEX], hasSimilarTrip = false, initiate = jsonResponse({}, 400) } = {}) {
+  lastOrder += 1;
+  const orderId = `drawer-order-${lastOrder}`;
+  const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD] };
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods-entur')) return jsonResponse(methods);
+    if (url.endsWith('/similar-trips')) return jsonResponse([TRIP]);
+    if (url.endsWith('/initiate-payment')) return initiate.clone();
+    return jsonResponse({ id: orderId, status: 'NEW' });
+  });
+  const store = createStore();
+  store.set(userIdAtom, '7');
+  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-similar-trip-warning-in-salgsapp': hasSimilarTrip });
+  await renderWithApp(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Drawer orderId={orderId} onSuccess={() => {}} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  const sent = (end: string) => network.requests.filter(({ url }) => url.endsWith(end));
+  return { methods, sent, payments: () => sent('/initiate-payment').map(({ body }) => body) };
+}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+
+test('the chosen card stays chosen when the methods come back in another order', async () => {
+  const { methods, payments } = await open();
+  await press('Bytt betalingsmåte');
+  await choose(/^Amex/);
+  methods.storedPaymentMethods = [{ ...VISA }, { ...AMEX, primary: false }];
+  await act(async () => refetch());
+  await press('Betal med Amex');
+  await waitFor(() => expect(payments()).toHaveLength(1));
+  expect(payments()[0]).toEqual({
+    storedPaymentMethodId: 2,
+    shouldStoreCard: false,
+    valueCodes: [],
+    orderUserInfo: { email: 'kari@example.com' },
+  });
+});
+
+test('the card that was chosen for the traveller isn’t exchanged either', async () => {
+  const { methods } = await open();
+  await screen.findByRole('button', { name: 'Betal med Visa' });
+  methods.storedPaymentMethods = [{ ...AMEX, primary: true }, VISA];
+  await act(async () => refetch());
+  await screen.findByRole('button', { name: 'Betal med Visa' });
+});
+
+test('a new card is stored only when the box is ticked', async () => {
+  const { payments } = await open({ storedCards: [] });
+  await press('Betal med kort');
+  await screen.findByText(/Betalingen gikk ikke gjennom/);
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Lagre kortet til neste gang' }));
+  await press('Betal med kort');
+  await waitFor(() => expect(payments()).toHaveLength(2));
+  expect(payments()).toMatchObject([
+    { paymentType: 'CARD', shouldStoreCard: false },
+    { paymentType: 'CARD', shouldStoreCard: true },
+  ]);
+});
+
+test('a similar trip is warned of once; the next payment asks again but goes on', async () => {
+  const { sent, payments } = await open({ hasSimilarTrip: true });
+  await press('Betal med Visa');
+  await screen.findByText('OBS!');
+  expect(payments()).toHaveLength(0);
+  await press('Fortsett kjøpet');
+  await screen.findByText(/Betalingen gikk ikke gjennom/);
+  await press('Betal med Visa');
+  await waitFor(() => expect(payments()).toHaveLength(2));
+  expect(sent('/similar-trips')).toHaveLength(2);
+});

@@ -1,0 +1,139 @@
+import { useWindowDimensions } from 'react-native';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerFooter } from '../../../components/DrawerFooter';
+import { DrawerHeader } from '../../../components/DrawerHeader';
+import { SIZES } from '../../../components/SIZES';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { OrderUserInfo } from '../../booking/order/orderRecords';
+import { isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
+import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
+import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
+import { PerformAction } from '../perform/PerformAction';
+import { AmountComponent } from './AmountComponent';
+import { ExecutingPayment } from './ExecutingPayment';
+import { paymentTexts } from './paymentTexts';
+import { CheckingPayment, OrderEnded, UnclearPayment } from './paymentViews';
+import { SelectPaymentMethodContainer } from './SelectPaymentMethodContainer';
+import { useMethodChoice } from './useMethodChoice';
+import { usePayment } from './usePayment';
+import { useSimilarTripWarning } from './useSimilarTripWarning';
+
+export interface PaymentDrawerEnturProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The order is paid; called once. The drawer waits until the caller closes it or leaves the screen. */
+  onSuccess: () => void;
+  bookingId: string;
+  orderUserInfo: OrderUserInfo;
+  /** The order comes from the sales of the operator's own buses ("TURNIT"). */
+  isTavoBus: boolean;
+  isGiftCardEnabled?: boolean;
+  /** In øre. */
+  amount?: number;
+  totalAmountString?: string;
+  /** The codes of the order's operators, for the conditions: `getOperatorCodes(order)`. */
+  operators?: string[];
+  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
+  onOrderEnded?: () => void;
+  onModalShow?: () => void;
+  onModalHide?: () => void;
+  onLoginSuccess?: () => void;
+}
+
+/** Takes the payment of one order. Another order begins with another drawer. */
+export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
+  <PaymentDrawer key={props.bookingId} {...props} />
+);
+
+function PaymentDrawer(props: PaymentDrawerEnturProps) {
+  const { isVisible, onClose, onSuccess, bookingId, onOrderEnded } = props;
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const { phase, payment } = usePayment({ orderId: bookingId, isVisible, onPaid: onSuccess });
+  const choice = useMethodChoice();
+  const warning = useSimilarTripWarning(bookingId);
+  const { valueCodes } = useGiftCardsState();
+
+  const leave = () => {
+    onClose();
+    if (onOrderEnded) onOrderEnded();
+    else navigationToPreviousStack(navigation);
+  };
+  const close = () => {
+    if (phase.name === 'ended') leave();
+    else if (payment.close()) onClose();
+  };
+  const pay = (mayGoOn?: () => Promise<boolean>) => {
+    const { selected, shouldStoreNewCard } = choice;
+    if (!selected) return;
+    const method = isStoredPaymentMethod(selected)
+      ? { storedPaymentMethodId: selected.id }
+      : { paymentType: selected.paymentType };
+    const shouldStoreCard = isNewCard(selected) && shouldStoreNewCard;
+    payment.pay({ ...method, shouldStoreCard, valueCodes, orderUserInfo: props.orderUserInfo }, mayGoOn);
+    setIsVippsLastUsedPaymentMethod(isVipps(selected));
+  };
+
+  const getContent = () => {
+    switch (phase.name) {
+      case 'acting':
+        return (
+          <PerformAction
+            {...phase.action}
+            bookingId={bookingId}
+            onSuccess={() => payment.report('success')}
+            onError={(message, isCancelled) => payment.report(isCancelled ? 'refusal' : 'unclear', message)}
+            onLostTouch={() => payment.report('unclear')}
+          />
+        );
+      case 'completing':
+      case 'paid':
+        return <ExecutingPayment />;
+      case 'checking':
+        return <CheckingPayment />;
+      case 'unknown':
+        return <UnclearPayment onCheckAgain={payment.checkAgain} />;
+      case 'ended':
+        return <OrderEnded onLeave={leave} />;
+      default:
+        return (
+          <>
+            <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
+            <AmountComponent totalAmountString={props.totalAmountString} />
+            {phase.name === 'choosing' && phase.message ? (
+              <StaticMessageBox
+                type="ERROR"
+                markdown={phase.message}
+                accessibilityLiveRegion="assertive"
+                style={{ marginBottom: SIZES.MD }}
+              />
+            ) : null}
+            <SelectPaymentMethodContainer
+              choice={choice}
+              warning={warning}
+              isPaying={phase.name === 'starting'}
+              onInitiatePayment={pay}
+              onClose={onClose}
+              operators={props.operators}
+              isTavoBus={props.isTavoBus}
+            />
+          </>
+        );
+    }
+  };
+
+  return (
+    <BottomDrawer
+      isVisible={isVisible}
+      onClose={close}
+      onModalShow={props.onModalShow}
+      onModalHide={props.onModalHide}
+      // The drawer itself knows how high it may be.
+      contentStyle={phase.name === 'acting' ? { height } : undefined}
+    >
+      <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>{getContent()}</DrawerFooter>
+    </BottomDrawer>
+  );
+}

@@ -1,0 +1,68 @@
+import { ScrollView } from 'react-native';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box, Button } from '../../../design-system';
+import { PurchaseConditions } from '../conditions/PurchaseConditions';
+import { getPayWithText } from '../methods/paymentMethodTexts';
+import { MethodChoiceList } from './MethodChoiceList';
+import { SimilarTripModal } from './SimilarTripModal';
+import type { MethodChoice } from './useMethodChoice';
+import type { SimilarTripWarning } from './useSimilarTripWarning';
+
+interface SelectPaymentMethodContainerProps {
+  choice: MethodChoice;
+  warning: SimilarTripWarning;
+  /** Busy from the press until the payment has begun. */
+  isPaying: boolean;
+  /** Runs the check first. */
+  onInitiatePayment: (mayGoOn?: () => Promise<boolean>) => void;
+  onClose: () => void;
+  operators?: string[] | undefined;
+  isTavoBus: boolean;
+}
+
+/** From the choice of the method to the press of the pay button. */
+export function SelectPaymentMethodContainer({
+  choice,
+  warning,
+  isPaying,
+  onInitiatePayment,
+  onClose,
+  operators,
+  isTavoBus,
+}: SelectPaymentMethodContainerProps) {
+  const navigation = useNavigation();
+  return (
+    <>
+      <ScrollView style={{ flexShrink: 1, flexGrow: 0 }} contentContainerStyle={{ padding: 3 }}>
+        <MethodChoiceList choice={choice} isDisabled={isPaying} />
+      </ScrollView>
+      <Box marginTop={3} gap={2}>
+        <PurchaseConditions operators={operators} isTavoBus={isTavoBus} />
+        <Button
+          variant="primary"
+          size="lg"
+          isLoading={isPaying}
+          isDisabled={!choice.selected}
+          onPress={() => onInitiatePayment(warning.check)}
+        >
+          {getPayWithText(choice.selected)}
+        </Button>
+      </Box>
+      <SimilarTripModal
+        isVisible={warning.isOpen}
+        onClose={warning.close}
+        onContinuePurchase={() => {
+          warning.dismiss();
+          onInitiatePayment();
+        }}
+        onGoToTicket={() => {
+          warning.close();
+          onClose();
+          navigation.navigate(MainAppRoute.TICKETS_STACK, { screen: TicketsStackRoute.MY_TRIPS });
+        }}
+      />
+    </>
+  );
+}

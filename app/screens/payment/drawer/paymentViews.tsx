@@ -1,0 +1,52 @@
+import { Box, Button, ColorSpinner, Text } from '../../../design-system';
+import { paymentTexts } from './paymentTexts';
+
+/** While the order is asked after an unclear end. */
+export const CheckingPayment = () => (
+  <Box minHeight={320} alignItems="center" justifyContent="center" gap={3} paddingHorizontal={3}>
+    <ColorSpinner width={48} />
+    <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
+      {paymentTexts('checking_payment')}
+    </Text>
+  </Box>
+);
+
+/** Nothing here may lead to a second payment. */
+export const UnclearPayment = ({ onCheckAgain }: { onCheckAgain: () => void }) => (
+  <Message
+    title={paymentTexts('payment_unclear')}
+    text={paymentTexts('payment_unclear_advice')}
+    button={paymentTexts('check_again')}
+    onPress={onCheckAgain}
+  />
+);
+
+export const OrderEnded = ({ onLeave }: { onLeave: () => void }) => (
+  <Message
+    title={paymentTexts('order_ended')}
+    text={paymentTexts('order_ended_advice')}
+    button={paymentTexts('back_to_journey')}
+    onPress={onLeave}
+  />
+);
+
+interface MessageProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+}
+
+const Message = ({ title, text, button, onPress }: MessageProps) => (
+  <Box minHeight={320} justifyContent="center" gap={2}>
+    <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" accessibilityLiveRegion="polite">
+      {title}
+    </Text>
+    <Text variant="sm" textAlign="center">
+      {text}
+    </Text>
+    <Button variant="primary" size="lg" marginTop={3} onPress={onPress}>
+      {button}
+    </Button>
+  </Box>
+);

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { hasError, hasValue } from '../../../core/state/loadableTests';
+import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
+import { usePaymentMethodsEntur } from '../methods/paymentMethodsState';
+import { getPaymentMethodsId } from '../methods/paymentMethodTexts';
+
+/**
+ * The methods to choose from and the chosen one: at first the first. It stays chosen while it is listed, though the list
+ * loads anew and in another order whenever the traveller comes back to the app.
+ */
+export function useMethodChoice() {
+  const loadable = usePaymentMethodsEntur();
+  const [loaded, setLoaded] = useState<AnyPaymentMethod[]>();
+  const [chosenId, setChosenId] = useState<string>();
+  const [shouldStoreNewCard, setShouldStoreNewCard] = useState(false);
+  if (hasValue(loadable) && loadable.contents !== loaded) setLoaded(loadable.contents);
+
+  const methods = loaded?.filter((method) => !isGiftCard(method));
+  const selected = methods?.find((method) => getPaymentMethodsId(method) === chosenId) ?? methods?.[0];
+  const selectedId = selected && getPaymentMethodsId(selected);
+  if (selectedId !== chosenId && selectedId !== undefined) setChosenId(selectedId);
+
+  return {
+    /** Absent until they have loaded once. */
+    methods,
+    hasFailed: !loaded && hasError(loadable),
+    selected,
+    select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),
+    shouldStoreNewCard,
+    setShouldStoreNewCard,
+  };
+}
+
+export type MethodChoice = ReturnType<typeof useMethodChoice>;

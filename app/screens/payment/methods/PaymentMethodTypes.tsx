@@ -1,0 +1,55 @@
+import { Image } from 'react-native';
+import { type ColorName, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { AddOutline24Icon } from '../../../design-system/icons';
+import { images } from '../../../images';
+import { bookingTexts } from '../../booking/bookingTexts';
+import { type AnyPaymentMethod, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
+
+const { paymentMethods } = images;
+
+/** The picture of a card's brand. */
+export function getPaymentImage(brand: string) {
+  if (brand === 'VISA' || brand === 'AMEX' || brand === 'MASTERCARD') return paymentMethods[brand];
+  return paymentMethods.DEFAULTPAYMENT;
+}
+
+/** Stand for the digits of a card that aren't shown. */
+export const Dots = ({ color = 'darkGrey' }: { color?: ColorName }) => (
+  <Box flexDirection="row" alignItems="center">
+    {[1, 2, 3, 4].map((dot) => (
+      <Box key={dot} backgroundColor={color} style={{ width: 3, height: 3, borderRadius: 1.5, marginHorizontal: 1 }} />
+    ))}
+  </Box>
+);
+
+export const PaymentMethodNewCard = () => (
+  <Box flexDirection="row" alignItems="center" gap={2} flexShrink={1}>
+    <AddOutline24Icon />
+    <Text variant="md" flexShrink={1}>
+      {bookingTexts('new_payment_card_button')}
+    </Text>
+  </Box>
+);
+
+/** A way to pay, as its picture or name. */
+export function PaymentMethodTypes({ paymentMethod }: { paymentMethod: AnyPaymentMethod }) {
+  if (isStoredPaymentMethod(paymentMethod)) {
+    return (
+      <Box flexDirection="row" alignItems="center" gap={1}>
+        <Picture source={getPaymentImage(paymentMethod.name.toUpperCase())} />
+        <Dots />
+        <Text variant="sm" fontWeight="bold">
+          {paymentMethod.lastFour}
+        </Text>
+      </Box>
+    );
+  }
+  if (isVipps(paymentMethod)) return <Picture source={paymentMethods.VIPPS} />;
+  if (paymentMethod.paymentType === 'CARD') return <PaymentMethodNewCard />;
+  return <Text variant="md">{paymentMethod.name}</Text>;
+}
+
+const Picture = ({ source }: { source: number }) => (
+  <Image source={source} alt="" resizeMode="contain" style={{ width: 46, height: 28 }} />
+);

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Checkbox, Text } from '../../../design-system';
+import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentEvents } from './paymentEvents';
+
+interface SaveNewCardCheckboxProps {
+  isChecked: boolean;
+  onPress: (isChecked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const SaveNewCardCheckbox = ({ isChecked, onPress, style }: SaveNewCardCheckboxProps) => (
+  <Checkbox
+    name="newCard"
+    isChecked={isChecked}
+    onChange={(isNowChecked) => {
+      onPress(isNowChecked);
+      paymentEvents.SAVE_NEW_CARD_CHECKBOX();
+    }}
+    accessibilityLabel={paymentTexts('store_new_card')}
+    accessibilityLiveRegion="polite"
+    style={style}
+  >
+    <Text variant="sm">{paymentTexts('store_new_card')}</Text>
+  </Checkbox>
+);

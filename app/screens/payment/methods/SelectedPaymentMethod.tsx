@@ -1,0 +1,53 @@
+import { LayoutAnimation } from 'react-native';
+import { colors } from '../../../components/colors';
+import { Box, Button } from '../../../design-system';
+import { EditOutline18Icon } from '../../../design-system/icons';
+import type { AnyPaymentMethod } from '../api/paymentRecords';
+import { paymentTexts } from '../drawer/paymentTexts';
+import { PaymentMethodTypes } from './PaymentMethodTypes';
+import { paymentEvents } from './paymentEvents';
+import { getPaymentMethodAccessibilityLabel } from './paymentMethodTexts';
+
+interface SelectedPaymentMethodProps {
+  selectedPaymentMethod: AnyPaymentMethod;
+  onSetShowOtherMethods: () => void;
+}
+
+export const SelectedPaymentMethod = ({ selectedPaymentMethod, onSetShowOtherMethods }: SelectedPaymentMethodProps) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    justifyContent="space-between"
+    gap={2}
+    minHeight={54}
+    paddingHorizontal={2}
+    paddingVertical={1}
+    borderRadius="sm"
+    borderStyle="solid"
+    borderWidth={1}
+    style={{ borderColor: colors.blueGrey20 }}
+  >
+    <Box
+      accessible
+      flexShrink={1}
+      role="img"
+      accessibilityLabel={getPaymentMethodAccessibilityLabel(selectedPaymentMethod)}
+      accessibilityHint={paymentTexts('selected_payment_method')}
+    >
+      <PaymentMethodTypes paymentMethod={selectedPaymentMethod} />
+    </Box>
+    <Button
+      variant="tertiary"
+      size="xs"
+      leftIcon={<EditOutline18Icon />}
+      accessibilityLabel={paymentTexts('change_payment_method')}
+      onPress={() => {
+        onSetShowOtherMethods();
+        paymentEvents.EDIT_PAYMENT_BUTTON();
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      }}
+    >
+      {paymentTexts('change')}
+    </Button>
+  </Box>
+);

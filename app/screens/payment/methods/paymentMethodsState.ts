@@ -1,0 +1,40 @@
+import { atom, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { useLoadable } from '../../../core/state/useLoadable';
+import { getPaymentMethodsEntur } from '../api/paymentApi';
+import { type AnyPaymentMethod, isNewCard, isVipps } from '../api/paymentRecords';
+import { canOpenVipps } from '../perform/vippsLinks';
+import { getIsVippsLastUsedPaymentMethod } from './lastUsedVipps';
+
+/** Each change loads the methods again. */
+const refetchAtom = createAtom({ key: GlobalStateKeys.PaymentMethodsRefetch, default: 0 });
+
+const paymentMethodsAtom = atom(async (get): Promise<AnyPaymentMethod[]> => {
+  get(refetchAtom);
+  if (!get(userIdAtom)) return [];
+  const { storedPaymentMethods, paymentMethods } = await getPaymentMethodsEntur();
+  const hasVipps = await canOpenVipps();
+  const isVippsFirst = hasVipps && (await getIsVippsLastUsedPaymentMethod());
+  const usable = [...storedPaymentMethods, ...paymentMethods].filter((method) => hasVipps || !isVipps(method));
+  return sortMethods(usable, isVippsFirst);
+});
+paymentMethodsAtom.debugLabel = GlobalStateKeys.PaymentMethodsEntur;
+
+/** The method used last or the primary card comes first, since the checkout chooses the first one; a new card last. */
+function sortMethods(methods: AnyPaymentMethod[], isVippsFirst: boolean): AnyPaymentMethod[] {
+  const isFirst = (method: AnyPaymentMethod) =>
+    isVippsFirst ? isVipps(method) : 'primary' in method && method.primary === true;
+  const rank = (method: AnyPaymentMethod) => (isNewCard(method) ? 2 : isFirst(method) ? 0 : 1);
+  return [...methods].sort((one, other) => rank(one) - rank(other));
+}
+
+/** The ways in which the signed-in traveller can pay, in the order in which they are offered. */
+export const usePaymentMethodsEntur = () => useLoadable(paymentMethodsAtom);
+
+export function usePaymentMethodsRefetch(): () => void {
+  const setCount = useSetAtom(refetchAtom);
+  return useCallback(() => setCount((count) => count + 1), [setCount]);
+}

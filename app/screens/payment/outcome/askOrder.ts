@@ -1,0 +1,37 @@
+import { getOrder } from '../api/paymentApi';
+
+/** What the backend says of an order's payment; null when it says nothing. */
+export type OrderAnswer = 'paid' | 'ended' | 'pending' | null;
+
+const ANSWERS: Record<string, OrderAnswer> = {
+  PAID: 'paid',
+  COMPLETED: 'paid',
+  DELETED: 'ended',
+  EXPIRED: 'ended',
+  NEW: 'pending',
+  INITIATED: 'pending',
+  PAYMENT_IN_PROGRESS: 'pending',
+};
+
+/** On a bad connection a request can hang for minutes. */
+const PATIENCE = 10_000;
+
+/**
+ * The only thing that decides whether an order is paid: links, pages and lost answers can all be wrong about it. Ask
+ * before money is asked for a second time.
+ */
+export async function askOrder(orderId: string): Promise<OrderAnswer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), PATIENCE);
+  });
+  const answer = getOrder(orderId).then(
+    (order) => ANSWERS[order?.status] ?? null,
+    () => null,
+  );
+  try {
+    return await Promise.race([answer, silence]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

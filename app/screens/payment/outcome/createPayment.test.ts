@@ -1,0 +1,173 @@
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import { isOrderKept } from '../../booking/stack/state/keptOrders';
+import { createPayment, type PaymentPhase } from './createPayment';
+
+const BODY = { paymentType: 'CARD', shouldStoreCard: false, valueCodes: [], orderUserInfo: {} };
+const CARD_PAGE = { action: 'REDIRECT', url: 'http://localhost/pay' };
+const CAPTURE = { action: 'PROCEED_TO_CAPTURE' };
+
+type Answer = () => Response | Promise<Response>;
+const json =
+  (body: unknown, status = 200): Answer =>
+  () =>
+    jsonResponse(body, status);
+
+let lastOrder = 0;
+
+/** One order on a backend that gives the statuses in turn, the last one for ever; null stands for no network. */
+function begin(statuses: (string | null)[], initiate: Answer = json(CARD_PAGE), capture: Answer = json({})) {
+  lastOrder += 1;
+  const orderId = `order-${lastOrder}`;
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/initiate-payment')) return initiate();
+    if (url.endsWith('/capture')) return capture();
+    const status = statuses.length > 1 ? statuses.shift() : statuses[0];
+    return status === null ? networkFailure() : jsonResponse({ id: orderId, status });
+  });
+  const phases: PaymentPhase[] = [];
+  const onPaid = jest.fn();
+  const payment = createPayment({ orderId, onChange: (phase) => phases.push(phase), onPaid });
+  return {
+    orderId,
+    payment,
+    onPaid,
+    phase: () => phases.at(-1),
+    sent: (end: string) => network.requests.filter(({ url }) => url.endsWith(end)),
+    setStatuses: (next: (string | null)[]) => void statuses.splice(0, statuses.length, ...next),
+  };
+}
+
+const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const CANCELLED = { name: 'choosing', message: 'Avbrutt' };
+
+test.each([
+  // What the page says, what the order says in turn, where that leads at once, and where after the time.
+  ['success', ['PAID'], { name: 'paid' }, 0, { name: 'paid' }],
+  ['success', ['NEW', 'PAYMENT_IN_PROGRESS', 'COMPLETED'], { name: 'completing' }, 5000, { name: 'paid' }],
+  ['success', ['NEW'], { name: 'completing' }, 60_000, { name: 'completing' }],
+  ['refusal', ['INITIATED'], CANCELLED, 0, CANCELLED],
+  ['refusal', ['PAID'], { name: 'paid' }, 0, { name: 'paid' }],
+  ['unclear', ['INITIATED'], { name: 'checking' }, 7500, CANCELLED],
+  ['unclear', ['INITIATED', 'INITIATED', 'INITIATED', 'PAID'], { name: 'checking' }, 7500, { name: 'paid' }],
+  ['unclear', ['EXPIRED'], { name: 'ended' }, 0, { name: 'ended' }],
+  ['success', ['DELETED'], { name: 'ended' }, 0, { name: 'ended' }],
+  ['refusal', [null], { name: 'unknown' }, 60_000, { name: 'unknown' }],
+  ['success', ['something new'], { name: 'unknown' }, 60_000, { name: 'unknown' }],
+] as const)('after "%s" from the page an order that is %j', async (end, statuses, atOnce, time, later) => {
+  const { payment, phase, onPaid } = begin([...statuses]);
+  await payment.pay(BODY);
+  expect(phase()).toMatchObject({ name: 'acting', action: CARD_PAGE });
+  payment.report(end, 'Avbrutt');
+  await pass();
+  expect(phase()).toMatchObject(atOnce);
+  await pass(time);
+  expect(phase()).toMatchObject(later);
+  payment.report('success');
+  await pass(10_000);
+  expect(onPaid).toHaveBeenCalledTimes(later.name === 'paid' ? 1 : 0);
+});
+
+test('a lost answer to the capture is no failure: the order is paid, and no second payment starts', async () => {
+  const { payment, phase, sent, onPaid } = begin(['PAID'], json(CAPTURE), networkFailure);
+  payment.pay(BODY);
+  await pass(2000);
+  expect(phase()).toEqual({ name: 'paid' });
+  const attempts = sent('/capture');
+  expect(attempts).toHaveLength(3);
+  expect(new Set(attempts.map(({ headers }) => headers['X-Correlation-Id'])).size).toBe(1);
+  await payment.pay(BODY);
+  expect(sent('/initiate-payment')).toHaveLength(1);
+  expect(onPaid).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [409, { message: 'Kortet er avvist' }, 0, 'Kortet er avvist'],
+  [500, {}, 7500, 'Betalingen gikk ikke gjennom. Prøv igjen, eller velg en annen betalingsmåte.'],
+])('an initiate that fails with %i leads back to the choice', async (status, body, time, message) => {
+  const { payment, phase } = begin(['NEW'], json(body, status));
+  await payment.pay(BODY);
+  await pass(time);
+  expect(phase()).toEqual({ name: 'choosing', message });
+});
+
+test('without an answer nobody can pay again until the order has been asked', async () => {
+  const { payment, phase, sent, setStatuses, onPaid } = begin([null]);
+  await payment.pay(BODY);
+  payment.report('success');
+  await pass();
+  await payment.pay(BODY);
+  expect(phase()).toMatchObject({ name: 'unknown' });
+  setStatuses(['PAID']);
+  payment.checkAgain();
+  await pass();
+  expect(onPaid).toHaveBeenCalledTimes(1);
+  expect(sent('/initiate-payment')).toHaveLength(1);
+});
+
+test('before a second payment the order is asked, and a first one that came late counts', async () => {
+  const { payment, phase, sent, setStatuses } = begin(['NEW']);
+  await payment.pay(BODY);
+  payment.report('unclear', 'Avbrutt');
+  await pass(7500);
+  expect(phase()).toEqual(CANCELLED);
+  setStatuses(['PAID']);
+  await payment.pay(BODY);
+  expect(phase()).toEqual({ name: 'paid' });
+  expect(sent('/initiate-payment')).toHaveLength(1);
+});
+
+test('two presses during the look for similar trips start one payment', async () => {
+  const { payment, phase, sent } = begin(['NEW']);
+  const slowly = () => new Promise<boolean>((resolve) => void setTimeout(() => resolve(true), 1000));
+  payment.pay(BODY, slowly);
+  payment.pay(BODY, slowly);
+  expect(phase()).toEqual({ name: 'starting', isSent: false });
+  await pass(1000);
+  expect(sent('/initiate-payment')).toHaveLength(1);
+});
+
+test('closing looks into a running payment first, and lets go of one that has not begun', async () => {
+  const { payment, phase } = begin(['PAID']);
+  expect(payment.close()).toBe(true);
+  payment.pay(BODY, () => new Promise(() => {}));
+  expect(payment.close()).toBe(true);
+  expect(phase()).toEqual({ name: 'choosing' });
+  await payment.pay(BODY);
+  expect(payment.close()).toBe(false);
+  expect(phase()).toEqual({ name: 'checking' });
+  await pass();
+  expect(phase()).toEqual({ name: 'paid' });
+});
+
+test('an order is given back only after a clear no to every payment of it', async () => {
+  const refused = begin(['NEW']);
+  await refused.payment.pay(BODY);
+  expect(isOrderKept(refused.orderId)).toBe(true);
+  refused.payment.report('refusal');
+  await pass();
+  expect(isOrderKept(refused.orderId)).toBe(false);
+
+  const unclear = begin(['NEW']);
+  await unclear.payment.pay(BODY);
+  unclear.payment.report('unclear');
+  await pass(7500);
+  await unclear.payment.pay(BODY);
+  unclear.payment.report('refusal');
+  await pass();
+  expect(isOrderKept(unclear.orderId)).toBe(true);
+});
+
+test('a new drawer of an order whose payment was left running begins with the question', async () => {
+  const { payment, orderId } = begin(['NEW']);
+  await payment.pay(BODY);
+  payment.stop();
+  const onPaid = jest.fn();
+  fakeNetwork(json({ id: orderId, status: 'PAID' }));
+  createPayment({ orderId, onChange: () => {}, onPaid }).lookIntoEarlierPayment();
+  await pass();
+  expect(onPaid).toHaveBeenCalledTimes(1);
+});

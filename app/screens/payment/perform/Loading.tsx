@@ -1,0 +1,8 @@
+import { Box, ContentLoader } from '../../../design-system';
+import { paymentTexts } from '../drawer/paymentTexts';
+
+export const Loading = ({ waitingForVipps }: { waitingForVipps: boolean }) => (
+  <Box flex={1} alignItems="center" justifyContent="center">
+    <ContentLoader>{paymentTexts(waitingForVipps ? 'performing_vipps_payment' : 'loading')}</ContentLoader>
+  </Box>
+);

@@ -1,0 +1,32 @@
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { handleMessageReceived } from './handleMessageReceived';
+
+const read = (message: string) =>
+  handleMessageReceived<string>(
+    message,
+    () => 'ok',
+    () => 'malformed',
+    () => 'cancel',
+    (address) => address,
+  );
+
+test.each([
+  ['OK', 'ok'],
+  ['{"responseCode":"OK"}', 'ok'],
+  ['{"responseCode":"Cancel"}', 'cancel'],
+  ['Cancel', 'cancel'],
+  ['ok', 'malformed'],
+  ['"OK"', 'malformed'],
+  ['null', 'malformed'],
+  ['{"responseCode":1}', 'malformed'],
+  ['redirect:', 'malformed'],
+  ['redirect:javascript:alert(1)', 'malformed'],
+  ['redirect:https://pay.example/next?session=1', 'https://pay.example/next?session=1'],
+])('%s: %s', (message, expected) => expect(read(message)).toBe(expected));
+
+test('the log gets an address without what may be its session', async () => {
+  const network = fakeNetwork();
+  read('redirect:https://pay.example/next?session=1#a');
+  await network.settle();
+  expect(network.logs[0].data).toEqual({ redirectUrl: 'https://pay.example/next' });
+});

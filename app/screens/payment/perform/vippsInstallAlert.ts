@@ -1,0 +1,20 @@
+import { APP_STORE_URLS } from '../../../components/constants';
+import { links } from '../../../platform/links';
+import { showSystemAlert } from '../../../platform/systemAlert';
+import { vippsTexts } from './vippsTexts';
+
+const showAlert = (onNo?: () => void, onStoreOpened?: () => void) =>
+  showSystemAlert({
+    title: 'Vipps',
+    message: vippsTexts('show_in_app_store'),
+    yes: vippsTexts('yes'),
+    no: vippsTexts('no'),
+    onYes: () => void links.open(APP_STORE_URLS.vipps).then(onStoreOpened, () => {}),
+    onNo,
+  });
+
+/** Offers the way to the app store. */
+export const showInstallAppAlert = (): void => showAlert();
+
+/** The same; afterwards the traveller goes back, unless the store couldn't be opened. */
+export const showInstallAppAlertAndGoBack = (onDone: () => void): void => showAlert(onDone, onDone);

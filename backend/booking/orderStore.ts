@@ -1,0 +1,80 @@
+import { HttpError } from '../router.ts';
+import type { World } from '../world.ts';
+import type { Place, Ticket } from './tickets.ts';
+
+export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' | 'COMPLETED' | 'DELETED' | 'EXPIRED';
+
+export interface Segment {
+  id: string;
+  ticket: Ticket;
+  /** On the segment's one leg. */
+  place: Place | undefined;
+  seats: { type: 'TRAIN' | 'BUS'; carNumber?: number; seatNumber: number; seatFloorNumber?: number }[];
+}
+
+export interface Traveller {
+  id: string;
+  mainTraveller: boolean;
+  canBeMainTraveller: boolean;
+  categoryName: string;
+  [told: string]: unknown;
+}
+
+/** A purchase, from the first chosen ticket on. */
+export interface Order {
+  id: string;
+  userId: string;
+  status: OrderStatus;
+  /** When it ends by itself, unless it is paid. */
+  expires: Date;
+  /** What it costs now: in øre. */
+  value: number;
+  currency: string;
+  /** One list a direction. */
+  journeys: Segment[][];
+  travellers: Traveller[];
+}
+
+interface Sales {
+  orders: Map<string, Order>;
+  /** From a price configuration's id to what it buys. */
+  tickets: Map<string, Ticket>;
+  /** Orders whose owner wanted to delete them after paying. */
+  refusedDeletions: string[];
+  /** Every journey costs 149, 199 or 249 kr, the last sold out. */
+  fixedPrices?: boolean;
+  isFree?: boolean;
+  soldOutAt?: 'creation' | 'reservation';
+  /** What every order costs once it is reserved. */
+  reservedValue?: number;
+  /** Offers lead to the older way of buying. */
+  isOlderFlow?: boolean;
+}
+
+const salesOfWorlds = new WeakMap<World, Sales>();
+
+export function getSales(world: World): Sales {
+  const known = salesOfWorlds.get(world) ?? { orders: new Map(), tickets: new Map(), refusedDeletions: [] };
+  salesOfWorlds.set(world, known);
+  return known;
+}
+
+export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
+
+/** Somebody's own order, its status as of now. */
+export function findOrder(world: World, id: string | undefined, userId: string | undefined): Order {
+  if (!userId) throw new HttpError(401, 'Logg inn først');
+  const order = getSales(world).orders.get(id ?? '');
+  if (!order || order.userId !== userId) throw new HttpError(404, 'Bestillingen finnes ikke');
+  if (!isPaid(order) && order.status !== 'DELETED' && world.now() > order.expires) order.status = 'EXPIRED';
+  return order;
+}
+
+/** An order that can still be changed or paid. */
+export function findOpenOrder(world: World, id: string | undefined, userId: string | undefined): Order {
+  const order = findOrder(world, id, userId);
+  if (isPaid(order)) throw new HttpError(409, 'Bestillingen er betalt');
+  if (order.status === 'EXPIRED') throw new HttpError(410, 'Bestillingen er utløpt. Start på nytt.');
+  if (order.status === 'DELETED') throw new HttpError(410, 'Bestillingen er slettet');
+  return order;
+}

@@ -1,0 +1,131 @@
+/** @jest-environment node */
+import { BookingDetailsDecoder } from '../../app/screens/booking/order/orderRecords.ts';
+import { type Answer, HttpError, type Routes } from '../router.ts';
+import type { ScenarioName } from '../scenarios.ts';
+import { searchRoutes } from '../travel/search.ts';
+import { getStop } from '../travel/stops.ts';
+import { createWorld } from '../world.ts';
+import { offerRoutes } from './offers.ts';
+import { getSales } from './orderStore.ts';
+import { orderRoutes } from './orders.ts';
+
+// Decoders report to it, and it needs a phone.
+jest.mock('../../app/core/logging/remoteLogger.ts', () => ({}));
+
+const routes: Routes = { ...searchRoutes, ...offerRoutes, ...orderRoutes };
+const ORDER = '/booking/api/v2/orders/:id';
+const KARI = '100001';
+const adult = { age: null, categories: [] };
+
+const toPlace = (key: string) => {
+  const { latitude, longitude, reference } = getStop(key);
+  return { latitude, longitude, externalReferences: [{ id: reference.code, origin: reference.origin }] };
+};
+
+function begin(scenario: ScenarioName = 'fixedPrices') {
+  const world = createWorld(new Date('2026-12-22T09:00:00Z'), scenario);
+  // biome-ignore lint/suspicious/noExplicitAny: each answer has a form of its own
+  const call = (route: string, body: object = {}, id = '', userId: string | undefined = KARI): any => {
+    const request = { headers: {} };
+    const handler = routes[route];
+    if (!handler) throw new Error(`Nothing is served at ${route}`);
+    return (handler({ world, body, params: { id }, userId, request } as never) as Answer).json;
+  };
+  const findOffer = (from: string, to: string, passengers: object[] = [adult], addons: object[] = []) => {
+    const search = { from: toPlace(from), to: toPlace(to), date: '2026-12-23T05:00:00+01:00', filter: {} };
+    const [itinerary] = call('POST /itinerary/api/travel-planner/search', search).suggestions;
+    return call('POST /booking/api/offer', { itineraryIds: [itinerary.id], passengers, addons }).itineraryOffers[0];
+  };
+  /** Orders the cheapest tickets. Every answer must be one that the app can read. */
+  const order = (offers: { segmentOffers: { priceConfigurations: { id: string }[] }[] }[]) => {
+    const offerIds = offers.flatMap(({ segmentOffers }) =>
+      segmentOffers.map(({ priceConfigurations }) => priceConfigurations[0]?.id),
+    );
+    const { id } = call('POST /booking/api/v2/orders', { offerIds });
+    return {
+      id,
+      read: () => call(`GET ${ORDER}`, {}, id),
+      change: (what: string, body?: object) => {
+        const answer = call(`POST ${ORDER}/${what}`, body, id);
+        expect(BookingDetailsDecoder.decode(answer)).toMatchObject({ isOk: true });
+        return answer;
+      },
+    };
+  };
+  return { world, call, findOffer, order };
+}
+
+const failureOf = (call: () => unknown) => {
+  try {
+    call();
+  } catch (error) {
+    if (error instanceof HttpError) return error.answer;
+    throw error;
+  }
+  throw new Error('It should have failed');
+};
+
+test('an order costs what its tickets and places cost, after each change', () => {
+  const { findOffer, order } = begin();
+  const offer = findOffer('OSL', 'BRG', [adult, adult]);
+  const { read, change } = order([offer]);
+  expect(BookingDetailsDecoder.decode(read())).toMatchObject({ isOk: true });
+  expect(read().order.totalPrice).toMatchObject({ value: 29800, currency: 'NOK' });
+  const [{ id: segmentId, groups, legIds }] = offer.segmentOffers;
+  const possiblePriceConfigurationIds = groups[1].priceConfigurationIds;
+  const booked = change('book-price-configurations', { possiblePriceConfigurationIds, chosenAccommodations: [] });
+  expect(booked.order.totalPrice.value).toBe(39800);
+  const place = { segmentId, legId: legIds[0], accommodationType: 'BRENK_KOMFORT' };
+  const { order: sale, journeys } = change('change-accommodation', place);
+  expect(sale.totalPrice.value).toBe(49800);
+  expect(sale.items.map(({ price }: { price: { value: number } }) => price.value)).toEqual([19900, 19900, 5000, 5000]);
+  expect(journeys[0].segments[0].legs[0].seats).toHaveLength(2);
+  expect(change('book-itinerary').order.totalPrice.value).toBe(49800);
+});
+
+test('both ways of a round trip are in one order, and a bus asks for the traveller', () => {
+  const { findOffer, order } = begin();
+  const { change, read } = order([findOffer('BBS', 'STV'), findOffer('STV', 'BBS')]);
+  expect(read()).toMatchObject({ origin: 'TURNIT', travellerInformationRules: { requiredNameMainTraveller: true } });
+  expect(read().journeys).toHaveLength(2);
+  const travellers = [{ id: 'traveller-1', fullName: 'Kari Nordmann', email: 'kari@example.com' }];
+  expect(change('traveller-information', { travellers }).travellers).toMatchObject([
+    { id: 'traveller-1', fullName: 'Kari Nordmann', mainTraveller: true },
+  ]);
+});
+
+test('a wheelchair must be described', () => {
+  const { findOffer, order } = begin();
+  const { read } = order([findOffer('OSL', 'BRG', [adult], [{ type: 'wheelchair', numberToBuy: 1 }])]);
+  expect(BookingDetailsDecoder.decode(read())).toMatchObject({ isOk: true });
+  expect(read().travellerInformationRules.requiredWheelchairTraveller.wheelchairSizes).toHaveLength(2);
+});
+
+test('tickets that are gone can’t be ordered or reserved, and a late price replaces the earlier one', () => {
+  const soldOut = { status: 409, json: { message: 'Avgangen er utsolgt' } };
+  const early = begin('soldOut');
+  expect(failureOf(() => early.order([early.findOffer('OSL', 'BRG')]))).toEqual(soldOut);
+  const late = begin('soldOutAtTheEnd');
+  expect(failureOf(() => late.order([late.findOffer('OSL', 'BRG')]).change('book-itinerary'))).toEqual(soldOut);
+  const dearer = begin('priceChange');
+  const { change } = dearer.order([dearer.findOffer('OSL', 'BRG')]);
+  expect([change('book-itinerary'), change('book-itinerary')].map(({ order }) => order.totalPrice.value)).toEqual([
+    27900, 27900,
+  ]);
+});
+
+test('an order is its owner’s, ends by itself unless it is paid, and a paid one stays', () => {
+  const { world, call, findOffer, order } = begin();
+  const { id, change } = order([findOffer('OSL', 'BRG')]);
+  const { orders, refusedDeletions } = getSales(world);
+  const known = orders.get(id);
+  if (!known) throw new Error('There is no order');
+  expect(failureOf(() => call(`GET ${ORDER}`, {}, id, '100002')).status).toBe(404);
+  const { expires } = known;
+  known.expires = new Date(0);
+  expect(failureOf(() => change('book-itinerary')).status).toBe(410);
+  expect(call(`GET ${ORDER}/status`, {}, id)).toEqual({ status: 'EXPIRED' });
+  Object.assign(known, { expires, status: 'PAID' });
+  expect(failureOf(() => call(`DELETE ${ORDER}`, {}, id)).status).toBe(409);
+  expect([known.status, refusedDeletions]).toEqual(['PAID', [id]]);
+});

@@ -1,0 +1,183 @@
+import { randomInt } from 'node:crypto';
+import { type Call, HttpError, type Routes } from '../router.ts';
+import { getChance } from '../travel/timetable.ts';
+import type { World } from '../world.ts';
+import { describeOrder, getValue } from './orderAnswer.ts';
+import { findOpenOrder, findOrder, getSales, isPaid, type Order, type Segment, type Traveller } from './orderStore.ts';
+import { getCategoryName, getSum, isOwnBus, type Passenger, type Place, type Ticket } from './tickets.ts';
+
+const MINUTES_TO_PAY = 20;
+const SOLD_OUT = 'Avgangen er utsolgt';
+/** None that can be taken for another. */
+const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+const createId = (): string =>
+  [1, 2, 3].map(() => [1, 2, 3].map(() => LETTERS[randomInt(LETTERS.length)]).join('')).join('-');
+
+function findTicket(world: World, id: string): Ticket {
+  const ticket = getSales(world).tickets.get(id);
+  if (!ticket) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');
+  if (ticket.isSoldOut) throw new HttpError(409, SOLD_OUT);
+  return ticket;
+}
+
+/** One place for each passenger, side by side. */
+function assignSeats({ ticket: { ride, request } }: Segment, place: Place): Segment['seats'] {
+  const first = 1 + Math.floor(getChance(`${ride.id} ${place.accommodationType}`) * 40);
+  const car = place.price ? 1 : 3;
+  return request.passengers.map((_, index) => {
+    const seatNumber = first + index;
+    return isOwnBus(ride)
+      ? { type: 'BUS', seatNumber, seatFloorNumber: 1 }
+      : { type: 'TRAIN', carNumber: car, seatNumber };
+  });
+}
+
+function takePlace(segment: Segment, type: string | undefined): void {
+  const { places } = segment.ticket;
+  const place = places.find(({ accommodationType }) => accommodationType === type);
+  if (type !== undefined && !place) throw new HttpError(400, `There is no place of the kind ${type}`);
+  segment.place = place ?? (places.length === 1 ? places[0] : undefined);
+  segment.seats = segment.place ? assignSeats(segment, segment.place) : [];
+}
+
+function createSegment(ticket: Ticket): Segment {
+  const segment: Segment = { id: `segment-${ticket.ride.id}`, ticket, place: undefined, seats: [] };
+  takePlace(segment, undefined);
+  return segment;
+}
+
+const createTraveller = (passenger: Passenger, index: number): Traveller => ({
+  id: `traveller-${index + 1}`,
+  mainTraveller: index === 0,
+  canBeMainTraveller: passenger.age === null || passenger.age >= 16,
+  categoryName: getCategoryName(passenger),
+});
+
+function createOrder({ world, userId, body }: Call): Order {
+  if (!userId) throw new HttpError(401, 'Logg inn først');
+  if (!Array.isArray(body.offerIds) || body.offerIds.length === 0) throw new HttpError(400, 'offerIds are needed');
+  const { orders, soldOutAt } = getSales(world);
+  if (soldOutAt === 'creation') throw new HttpError(409, SOLD_OUT);
+  const tickets: Ticket[] = body.offerIds.map((id: string) => findTicket(world, id));
+  const { request } = tickets[0] as Ticket;
+  const segments = tickets.map(createSegment);
+  const journeys = Map.groupBy(segments, ({ ticket }) => ticket.itinerary.id);
+  const order: Order = {
+    id: createId(),
+    userId,
+    status: 'NEW',
+    expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
+    value: getValue(segments),
+    currency: request.currency,
+    journeys: [...journeys.values()],
+    travellers: request.passengers.map(createTraveller),
+  };
+  orders.set(order.id, order);
+  return order;
+}
+
+/** Changes an open order, prices it anew and answers the whole of it. */
+const changing = (change: (order: Order, call: Call) => void) => (call: Call) => {
+  const order = findOpenOrder(call.world, call.params.id, call.userId);
+  change(order, call);
+  order.value = getValue(order.journeys.flat());
+  return { json: describeOrder(call.world, order) };
+};
+
+function findSegment({ journeys }: Order, segmentId: string, legId?: string): Segment {
+  const segment = journeys.flat().find(({ id }) => id === segmentId);
+  if (!segment || (legId !== undefined && segment.ticket.ride.id !== legId)) {
+    throw new HttpError(400, `The order has no leg ${legId} in a segment ${segmentId}`);
+  }
+  return segment;
+}
+
+interface Choice {
+  segmentId: string;
+  legId: string;
+  accommodationType: string;
+}
+
+/** Of the tickets that come into question, each segment gets its cheapest. */
+function bookPriceConfigurations(order: Order, { world, body }: Call): void {
+  const { tickets } = getSales(world);
+  const wanted = (body.possiblePriceConfigurationIds as string[]).flatMap((id) => tickets.get(id) ?? []);
+  for (const segment of order.journeys.flat()) {
+    const { itinerary, ride } = segment.ticket;
+    const possible = wanted.filter((one) => one.ride.id === ride.id && one.itinerary.id === itinerary.id);
+    const [cheapest] = possible.filter(({ isSoldOut }) => !isSoldOut).sort((one, other) => one.value - other.value);
+    if (!cheapest) throw new HttpError(possible.length > 0 ? 409 : 400, SOLD_OUT);
+    segment.ticket = cheapest;
+    takePlace(segment, undefined);
+  }
+  for (const { segmentId, legId, accommodationType } of body.chosenAccommodations as Choice[]) {
+    takePlace(findSegment(order, segmentId, legId), accommodationType);
+  }
+}
+
+/** Whoever chose no place gets the one that the ticket includes. */
+function reserve(order: Order, { world }: Call): void {
+  const { reservedValue, soldOutAt } = getSales(world);
+  if (soldOutAt === 'reservation') throw new HttpError(409, SOLD_OUT);
+  const segments = order.journeys.flat();
+  for (const segment of segments) {
+    const [included] = segment.ticket.places;
+    if (!segment.place && included) takePlace(segment, included.accommodationType);
+  }
+  const [first] = segments;
+  if (first && reservedValue !== undefined) {
+    const [price = 0, ...others] = first.ticket.prices;
+    const prices = [price + reservedValue - getValue(segments), ...others];
+    first.ticket = { ...first.ticket, prices, value: getSum(prices) };
+  }
+}
+
+function tellTravellers(order: Order, { body }: Call): void {
+  order.travellers = order.travellers.map((traveller) => ({
+    ...traveller,
+    ...(body.travellers as Traveller[]).find(({ id }) => id === traveller.id),
+  }));
+}
+
+const ORDER = '/booking/api/v2/orders/:id';
+
+export const orderRoutes: Routes = {
+  'POST /booking/api/v2/orders': (call) => ({ json: { id: createOrder(call).id } }),
+  [`GET ${ORDER}`]: ({ world, params, userId }) => ({
+    json: describeOrder(world, findOrder(world, params.id, userId)),
+  }),
+  [`DELETE ${ORDER}`]: ({ world, params, userId }) => {
+    const order = findOrder(world, params.id, userId);
+    if (isPaid(order)) {
+      getSales(world).refusedDeletions.push(order.id);
+      throw new HttpError(409, 'Bestillingen er betalt');
+    }
+    order.status = 'DELETED';
+    return { json: {} };
+  },
+  [`GET ${ORDER}/status`]: ({ world, params, userId }) => ({
+    json: { status: findOrder(world, params.id, userId).status },
+  }),
+  [`GET ${ORDER}/related-ids`]: ({ world, params, userId }) => {
+    const { id, journeys } = findOrder(world, params.id, userId);
+    const itineraryIds = journeys.flatMap(([segment]) => segment?.ticket.itinerary.id ?? []);
+    return { json: { id, enturId: `entur-${id}`, itineraryIds } };
+  },
+  [`POST ${ORDER}/book-price-configurations`]: changing(bookPriceConfigurations),
+  [`POST ${ORDER}/change-price-configuration`]: changing((order, { world, body }) => {
+    const segment = findSegment(order, body.segmentId);
+    segment.ticket = findTicket(world, body.newPriceConfiguration?.id);
+    takePlace(segment, undefined);
+  }),
+  [`POST ${ORDER}/change-accommodation`]: changing((order, { body }) =>
+    takePlace(findSegment(order, body.segmentId, body.legId), body.accommodationType),
+  ),
+  // No leg offers add-ons here, so only their removal can be asked for.
+  [`POST ${ORDER}/update-addon-on-leg`]: changing((order, { body }) => {
+    findSegment(order, body.segmentId, body.legId);
+    if (body.addons.length > 0) throw new HttpError(400, 'Tilleggene finnes ikke på denne avgangen');
+  }),
+  [`POST ${ORDER}/traveller-information`]: changing(tellTravellers),
+  [`POST ${ORDER}/book-itinerary`]: changing(reserve),
+};

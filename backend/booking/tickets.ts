@@ -1,0 +1,130 @@
+import { createHash } from 'node:crypto';
+import type { FoundItinerary } from '../travel/foundItineraries.ts';
+import { getDistance } from '../travel/stops.ts';
+import { getChance } from '../travel/timetable.ts';
+import type { World } from '../world.ts';
+import { getSales } from './orderStore.ts';
+
+export interface Passenger {
+  age: number | null;
+  categories: { type: string }[];
+}
+
+/** What was asked for when a price was given. */
+export interface Request {
+  passengers: Passenger[];
+  addons: { type: string; numberToBuy: number }[];
+  currency: string;
+}
+
+export type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
+
+/** A kind of place on a leg. */
+export interface Place {
+  accommodationType: string;
+  name: string;
+  description?: string;
+  /** For each passenger; nothing is included in the ticket. */
+  price?: { value: number; currency: string };
+  soldOut?: boolean;
+}
+
+/** A price that was given: whoever names its id can buy it. */
+export interface Ticket {
+  id: string;
+  type: 'NON_FLEX' | 'SEMI_FLEX' | 'FULL_FLEX';
+  name: string;
+  /** For each passenger; `value` is their sum. */
+  prices: number[];
+  value: number;
+  isSoldOut: boolean;
+  itinerary: FoundItinerary;
+  ride: Ride;
+  places: Place[];
+  request: Request;
+}
+
+export const ORE = 100;
+
+const kinds = [
+  { type: 'NON_FLEX', name: 'Lavpris', factor: 0.7, fixed: 149 },
+  { type: 'SEMI_FLEX', name: 'Fleksibel', factor: 1, fixed: 199 },
+  { type: 'FULL_FLEX', name: 'Fullfleks', factor: 1.25, fixed: 249 },
+] as const;
+
+/** What part of the full price somebody pays. */
+function getShare({ age, categories }: Passenger): number {
+  if (categories.some(({ type }) => type === 'personnel_ticket')) return 0;
+  if (age !== null && age < 6) return 0;
+  if (age !== null && (age < 18 || age >= 67)) return 0.5;
+  return categories.some(({ type }) => type === 'student' || type === 'senior_citizen') ? 0.6 : 1;
+}
+
+export function getCategoryName({ age = null, categories = [] }: Partial<Passenger> = {}): string {
+  if (age !== null && age < 18) return 'Barn';
+  const names: Record<string, string> = { student: 'Student', senior_citizen: 'Honnør', military: 'Militær' };
+  return (age !== null && age >= 67 ? 'Honnør' : names[categories[0]?.type ?? '']) ?? 'Voksen';
+}
+
+export const isRide = (leg: FoundItinerary['legs'][number]): leg is Ride => 'operator' in leg;
+export const isOwnBus = ({ operator }: Ride): boolean => operator.id === 'QRX:Authority:1';
+export const isSoldHere = ({ operator, cancellationStatus }: Ride): boolean =>
+  operator.name.includes('Tavo') && cancellationStatus !== 'FULLY_CANCELLED';
+
+/** In whole kroner; the same ride always costs the same. */
+function getPrice(ride: Ride, passenger: Passenger, factor: number): number {
+  const kilometres = getDistance(ride.from.location, ride.to.location) / 1000;
+  const full = (39 + kilometres * 1.35) * (0.85 + getChance(ride.id) * 0.3) * factor;
+  return Math.round(full * getShare(passenger)) * ORE;
+}
+
+export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
+
+const LONG_RIDE = 60;
+
+/** Local trains have no numbered places. */
+function getPlaces(ride: Ride, currency: string): Place[] {
+  const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete' };
+  if (isOwnBus(ride)) return [seat];
+  const { days, hours, minutes } = ride.duration;
+  if ((days * 24 + hours) * 60 + minutes < LONG_RIDE) return [];
+  return [
+    seat,
+    {
+      accommodationType: 'BRENK_KOMFORT',
+      name: 'Komfort',
+      description: 'Bedre plass, stille vogn og gratis kaffe',
+      price: { value: 50 * ORE, currency },
+    },
+  ];
+}
+
+/** The tickets for one ride, the cheapest first. Their ids stand for the passengers too. */
+export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
+  const { fixedPrices, isFree, tickets } = getSales(world);
+  const { passengers, currency } = request;
+  const given = kinds.map(({ type, name, factor, fixed }): Ticket => {
+    const id = createHash('sha256')
+      .update(JSON.stringify([itinerary.id, ride.id, type, request]))
+      .digest('hex');
+    const prices = passengers.map((passenger) => {
+      if (isFree) return 0;
+      return fixedPrices ? fixed * ORE : getPrice(ride, passenger, factor);
+    });
+    return {
+      id: id.slice(0, 24),
+      type,
+      name,
+      prices,
+      value: getSum(prices),
+      // The cheapest tickets go first.
+      isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
+      itinerary,
+      ride,
+      places: getPlaces(ride, currency),
+      request,
+    };
+  });
+  for (const ticket of given) tickets.set(ticket.id, ticket);
+  return given;
+}

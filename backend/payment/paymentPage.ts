@@ -1,0 +1,60 @@
+interface Page {
+  title: string;
+  /** As the traveller reads it. */
+  amount: string;
+  /** Run after a press, with `tell("OK" or "Cancel")` for what the app gets to know. */
+  script: string;
+}
+
+/** Plays a bank's payment page or, in a tab of its own, the Vipps app. */
+export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype html>
+<html lang="no">
+<head>
+  <meta charset="utf-8">
+  <meta name="viewport" content="width=device-width, initial-scale=1">
+  <title>${title}</title>
+  <link rel="icon" href="data:,">
+  <style>
+    * { box-sizing: border-box; margin: 0 }
+    body { font: 16px/24px system-ui, sans-serif; color: #2B2B2C; background: #fff; padding: 36px 18px; text-align: center }
+    h1 { font-size: 21px; line-height: 30px }
+    p { margin: 6px 0 }
+    .amount { font-size: 32px; line-height: 42px; font-weight: 700; margin: 18px 0 24px }
+    button { display: block; width: 100%; min-height: 48px; margin-top: 12px; border-radius: 24px; font: inherit;
+      border: 1px solid #888B8E; background: #fff; color: inherit; cursor: pointer }
+    button:first-of-type { border: 0; background: #00685E; color: #fff; font-weight: 700 }
+    button:focus-visible { outline: 3px solid #33AA95; outline-offset: 2px }
+  </style>
+</head>
+<body>
+  <h1>${title}</h1>
+  <p>Her prøves betalingen. Ingen penger flyttes.</p>
+  <p class="amount">${amount}</p>
+  <button data-result="approve" data-message="OK">Godkjenn</button>
+  <button data-message="Cancel">Avbryt</button>
+  <button data-result="approve">Godkjenn uten å si fra</button>
+  <p role="status"></p>
+  <script>
+    ${script}
+    document.addEventListener('click', async ({ target }) => {
+      const { result, message } = target.dataset;
+      if (result) {
+        const answer = await fetch(location.pathname + '/' + result, { method: 'POST' });
+        if (!answer.ok) return void (document.querySelector('[role=status]').textContent = 'Betalingen gikk ikke gjennom.');
+        document.querySelector('[role=status]').textContent = 'Betalt';
+      }
+      if (message) tell(message);
+    });
+  </script>
+</body>
+</html>`;
+
+/** The app listens to what the page posts to its own window. */
+export const TELL_BY_MESSAGE = 'const tell = (message) => window.postMessage(message);';
+
+/** Leads back to the app as Vipps does, by a link. */
+export const TELL_BY_LINK = `const tell = (message) => {
+      const status = message === 'OK' ? 100 : 202;
+      localStorage.setItem('tavo.vippsCallback', 'com.tavo://tavo/order-confirmation/vipps?status=' + status + '&at=' + Date.now());
+      window.close();
+    };`;

@@ -1,0 +1,125 @@
+import { describeOrder } from '../booking/orderAnswer.ts';
+import { findOpenOrder, findOrder, getSales, isPaid, type Order } from '../booking/orderStore.ts';
+import { type Call, HttpError, type Routes } from '../router.ts';
+import { issueTrip } from '../tickets/issueTrip.ts';
+import { getTrips } from '../tickets/trips.ts';
+import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE } from './paymentPage.ts';
+import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
+
+const ORDER = '/booking/api/orders/:id';
+const PAGE = '/payment/:kind/:attemptId';
+
+const methods = [
+  { name: 'Vipps', paymentType: 'VIPPS', paymentTypes: ['VIPPS'] },
+  { name: 'Betalingskort', paymentType: 'CARD', paymentTypes: ['VISA', 'MASTERCARD', 'AMEX'] },
+];
+
+const toText = (value: number, currency: string) =>
+  new Intl.NumberFormat('nb', { style: 'currency', currency, minimumFractionDigits: 0 }).format(value / 100);
+
+function complete(call: Call, order: Order): void {
+  order.status = 'PAID';
+  issueTrip(call.world, order);
+}
+
+/** Takes the money of an attempt and hands out the ticket. */
+function pay(call: Call, attemptId: string | undefined): Order {
+  const attempt = getAttempt(call.world, ({ id }) => id === attemptId);
+  const order = getSales(call.world).orders.get(attempt.orderId);
+  if (!order) throw new HttpError(404, 'Bestillingen finnes ikke');
+  if (isPaid(order)) return order;
+  findOpenOrder(call.world, order.id, order.userId);
+  charge(call.world, attempt);
+  complete(call, order);
+  return order;
+}
+
+function storeCard(call: Call, userId: string): void {
+  const { cards } = getPayments(call.world);
+  const stored = cards.get(userId) ?? [];
+  const card = {
+    name: 'Mastercard',
+    paymentType: 'MASTERCARD',
+    lastFour: '5678',
+    expiryMonth: '11',
+    expiryYear: '2029',
+  };
+  cards.set(userId, [...stored, { id: stored.length + 1, primary: stored.length === 0, ...card }]);
+}
+
+function initiate(call: Call) {
+  const { world, params, userId, body, request } = call;
+  const { id: orderId, value, currency } = findOpenOrder(world, params.id, userId);
+  const attempt = beginAttempt(world, { orderId, value, currency });
+  if (getPayments(world).lostCaptures > 0 && body.storedPaymentMethodId) return { action: 'PROCEED_TO_CAPTURE' };
+  if (body.shouldStoreCard && userId) attempt.onPaid = () => storeCard(call, userId);
+  const isVipps = body.paymentType === 'VIPPS';
+  const url = `http://${request.headers.host}/payment/${isVipps ? 'vipps' : 'card'}/${attempt.id}`;
+  return { action: isVipps ? 'APP_SWITCH' : 'REDIRECT', url };
+}
+
+/** The money is taken, yet the app may not hear of it. */
+function capture(call: Call) {
+  const { id: orderId } = findOrder(call.world, call.params.id, call.userId);
+  pay(call, getAttempt(call.world, (attempt) => attempt.orderId === orderId).id);
+  const payments = getPayments(call.world);
+  if (payments.lostCaptures > 0) {
+    payments.lostCaptures -= 1;
+    call.request.socket.destroy();
+  }
+  return {};
+}
+
+export const paymentRoutes: Routes = {
+  'GET /booking/api/checkout/payment-methods-entur': ({ world, userId }) => ({
+    json: { paymentMethods: methods, storedPaymentMethods: getPayments(world).cards.get(userId ?? '') ?? [] },
+  }),
+  [`GET ${ORDER}`]: ({ world, params, userId }) => ({
+    json: describeOrder(world, findOrder(world, params.id, userId)),
+  }),
+  [`POST ${ORDER}/initiate-payment`]: (call) => ({ json: initiate(call) }),
+  [`POST ${ORDER}/capture`]: (call) => ({ json: capture(call) }),
+  [`POST ${ORDER}/confirm-zero-payment`]: (call) => {
+    const order = findOpenOrder(call.world, call.params.id, call.userId);
+    if (order.value !== 0) throw new HttpError(409, 'Bestillingen må betales');
+    complete(call, order);
+    return { json: {} };
+  },
+  /** Trips that the traveller holds for the same time. */
+  [`GET ${ORDER}/similar-trips`]: ({ world, params, userId }) => {
+    const { journeys } = findOrder(world, params.id, userId);
+    const rides = journeys.flat().map(({ ticket }) => ticket.ride);
+    const similar = getTrips(world).filter(
+      ({ buyerUserId, earliestValidFrom, latestValidTo }) =>
+        buyerUserId === userId &&
+        rides.some(
+          ({ departureScheduled, arrivalScheduled }) =>
+            Date.parse(departureScheduled) < Date.parse(latestValidTo) &&
+            Date.parse(arrivalScheduled) > Date.parse(earliestValidFrom),
+        ),
+    );
+    return {
+      json: similar.map(({ orderId, earliestValidFrom, latestValidTo }) => ({
+        orderId,
+        earliestValidFrom,
+        latestValidTo,
+      })),
+    };
+  },
+
+  [`GET ${PAGE}`]: ({ world, params }) => {
+    const { value, currency } = getAttempt(world, ({ id }) => id === params.attemptId);
+    const isVipps = params.kind === 'vipps';
+    return {
+      html: drawPaymentPage({
+        title: isVipps ? 'Vipps' : 'Kortbetaling',
+        amount: toText(value, currency),
+        script: isVipps ? TELL_BY_LINK : TELL_BY_MESSAGE,
+      }),
+    };
+  },
+  [`POST ${PAGE}/approve`]: (call) => {
+    pay(call, call.params.attemptId);
+    return { json: {} };
+  },
+};

@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import { HttpError } from '../router.ts';
+import type { World } from '../world.ts';
+
+/** Money that was taken. */
+export interface Charge {
+  orderId: string;
+  /** In øre. */
+  value: number;
+  currency: string;
+}
+
+/** A payment that was begun; the next one of the same order takes its place. */
+interface Attempt {
+  id: string;
+  orderId: string;
+  value: number;
+  currency: string;
+  isOpen: boolean;
+  onPaid?: () => void;
+}
+
+interface StoredCard {
+  id: number;
+  name: string;
+  primary: boolean;
+  paymentType: string;
+  lastFour: string;
+  expiryMonth: string;
+  expiryYear: string;
+}
+
+interface Payments {
+  /** Every journey ends with a look at it: one for each paid order, none for any other. */
+  charges: Charge[];
+  attempts: Attempt[];
+  /** From a user's id to the cards that were stored. */
+  cards: Map<string, StoredCard[]>;
+  /** So many captures take the money and then lose the answer. While there are any, cards need no payment page. */
+  lostCaptures: number;
+}
+
+/** The first test account has a stored card. */
+const KARI = '100001';
+const karisCard: StoredCard = {
+  id: 1,
+  name: 'Visa',
+  primary: true,
+  paymentType: 'VISA',
+  lastFour: '1234',
+  expiryMonth: '08',
+  expiryYear: '2028',
+};
+
+const paymentsOfWorlds = new WeakMap<World, Payments>();
+
+export function getPayments(world: World): Payments {
+  const cards = new Map([[KARI, [karisCard]]]);
+  const known = paymentsOfWorlds.get(world) ?? { charges: [], attempts: [], cards, lostCaptures: 0 };
+  paymentsOfWorlds.set(world, known);
+  return known;
+}
+
+export function beginAttempt(world: World, order: Omit<Attempt, 'id' | 'isOpen' | 'onPaid'>): Attempt {
+  const { attempts } = getPayments(world);
+  for (const attempt of attempts) if (attempt.orderId === order.orderId) attempt.isOpen = false;
+  const attempt: Attempt = { ...order, id: randomUUID(), isOpen: true };
+  attempts.push(attempt);
+  return attempt;
+}
+
+export function getAttempt(world: World, isWanted: (attempt: Attempt) => boolean): Attempt {
+  const attempt = getPayments(world).attempts.findLast(isWanted);
+  if (!attempt) throw new HttpError(404, 'Betalingen finnes ikke');
+  return attempt;
+}
+
+/** Takes the money once, however often it is asked to. */
+export function charge(world: World, attempt: Attempt): void {
+  const { charges } = getPayments(world);
+  if (!attempt.isOpen) throw new HttpError(410, 'Betalingen er erstattet av en nyere');
+  const { orderId, value, currency } = attempt;
+  if (charges.some((one) => one.orderId === orderId)) return;
+  charges.push({ orderId, value, currency });
+  attempt.onPaid?.();
+}

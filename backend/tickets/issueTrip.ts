@@ -1,0 +1,77 @@
+import type { Order, Segment } from '../booking/orderStore.ts';
+import { isOwnBus } from '../booking/tickets.ts';
+import type { World } from '../world.ts';
+import { type BoughtTrip, getTrips } from './trips.ts';
+
+/** Railways begin their day at four in the morning. */
+const DAY_BEGINS = 240;
+const HOUR = 3_600_000;
+
+const toIso = (time: number) => new Date(time).toISOString();
+
+function issueValidations(order: Order, { ticket, place, seats }: Segment) {
+  const { ride } = ticket;
+  const [departure, arrival] = [Date.parse(ride.departureScheduled), Date.parse(ride.arrivalScheduled)];
+  return order.travellers.map(({ categoryName }, index) => {
+    const ticketId = String(900_000 + (Math.abs(hash(`${order.id} ${ride.id} ${index}`)) % 100_000));
+    const seat = seats[index];
+    return {
+      ticketId,
+      validFrom: ride.departureScheduled,
+      validTo: ride.arrivalScheduled,
+      passengerDescription: categoryName,
+      passengerType: categoryName === 'Voksen' ? 'ADULT' : 'REDUCED',
+      productName: ticket.name,
+      operator: { id: 'TAVO', displayName: ride.operator.name },
+      journey: {
+        from: ride.from.displayName,
+        to: ride.to.displayName,
+        journeyType: 'MULTIMODAL',
+        ...(!isOwnBus(ride) && { trainNumber: ride.serviceJourney?.privateCode }),
+        line: { name: ride.line.name, modality: ride.mode, colors: { background: ride.line.colour } },
+        ...(seat && {
+          reservation: {
+            ...(seat.carNumber && { carNumber: String(seat.carNumber) }),
+            ...(seat.seatFloorNumber && { floorNumber: String(seat.seatFloorNumber) }),
+            seat: String(seat.seatNumber),
+            accommodationType: place?.accommodationType,
+          },
+        }),
+      },
+      belongsTo: { belongsOn: 'CURRENT_DEVICE' },
+      distributionReference: { id: String(55_000_000 + (Math.abs(hash(ticketId)) % 1_000_000)) },
+      validationFetchInfo: {
+        token: `${order.id}-${ticketId}`,
+        fetchFrom: toIso(departure - 24 * HOUR),
+        fetchTo: toIso(arrival + 6 * HOUR),
+        operatingTimeOffsetInMinutes: DAY_BEGINS,
+      },
+    };
+  });
+}
+
+function hash(text: string): number {
+  let sum = 0;
+  for (const letter of text) sum = (sum * 31 + letter.charCodeAt(0)) | 0;
+  return sum;
+}
+
+/** Turns a paid order into a trip for each direction. */
+export function issueTrip(world: World, order: Order): void {
+  for (const segments of order.journeys) {
+    const itinerary = segments[0]?.ticket.itinerary;
+    if (!itinerary) continue;
+    const validations = segments.flatMap((segment) => issueValidations(order, segment));
+    const trip: BoughtTrip = {
+      orderId: order.id,
+      buyerUserId: order.userId,
+      numberOfPassengers: order.travellers.length,
+      earliestValidFrom: itinerary.departure,
+      latestValidTo: itinerary.arrival,
+      externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
+      itinerary: { ...itinerary, departureTime: itinerary.departure, arrivalTime: itinerary.arrival },
+      validations,
+    };
+    getTrips(world).push(trip);
+  }
+}

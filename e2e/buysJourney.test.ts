@@ -1,0 +1,94 @@
+import { getSales } from '../backend/booking/orderStore.ts';
+import { expect, test } from './openApp.ts';
+import {
+  approve,
+  beginPurchase,
+  button,
+  chooseCheapestTrain,
+  expectBought,
+  expectTotal,
+  getBodies,
+  goOnTo,
+  radio,
+} from './purchase.ts';
+
+test.beforeEach(({ backend }) => {
+  getSales(backend.world).fixedPrices = true;
+});
+
+test('a train journey, from its details to the ticket on the home screen', async ({ page, backend }) => {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await expect(radio(page, 'Fullfleks')).toBeDisabled();
+  await radio(page, 'Fleksibel').click();
+  await expectTotal(page, '199 kr');
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Komfort').click();
+  await expectTotal(page, '249 kr');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').dblclick();
+  await expect(page.getByText('1234')).toBeVisible();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [24900]);
+  expect(getBodies(backend, '/book-itinerary')).toHaveLength(1);
+});
+
+test('a new card is kept for the next time when the traveller wants that', async ({ page, backend }) => {
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Bytt betalingsmåte').click();
+  await radio(page, 'Nytt betalingskort').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Betal med kort').click();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  expect(getBodies(backend, '/initiate-payment')).toMatchObject([{ paymentType: 'CARD', shouldStoreCard: true }]);
+});
+
+test('Vipps takes the payment and leads back to the app', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Bytt betalingsmåte').click();
+  await radio(page, 'Vipps').click();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Betal med Vipps').click();
+  await (await opened).getByRole('button', { name: 'Godkjenn', exact: true }).click();
+  await expectBought(page, backend, [14900]);
+});
+
+test('a bus journey asks how to reach the traveller', async ({ page, backend }) => {
+  await beginPurchase(page, 'Bergen busstasjon', 'Haugesund');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Kontaktinformasjon');
+  await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
+  await button(page, 'Fortsett').click();
+  await expect(page.getByText('Skriv mobilnummeret med bare tall, minst fem.')).toBeVisible();
+  await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
+  // What was typed is still there after a step back.
+  await button(page, 'Tilbake').click();
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  const [order] = getSales(backend.world).orders.values();
+  expect(order?.travellers).toMatchObject([
+    {
+      fullName: 'Kari Nordmann',
+      email: 'kari@example.com',
+      phoneNumber: { countryCode: '47', nationalNumber: '91234567' },
+    },
+  ]);
+});
+
+test('a journey that costs nothing needs no payment', async ({ page, backend }) => {
+  getSales(backend.world).isFree = true;
+  await chooseCheapestTrain(page);
+  await button(page, 'Bestill').click();
+  await expectBought(page, backend, []);
+  expect(getBodies(backend, '/book-itinerary')).toEqual([]);
+  expect(getBodies(backend, '/confirm-zero-payment')).toMatchObject([{ pickupType: 'MOBILE' }]);
+});

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, testWithFailures as test } from './openApp.ts';
+import { approve, button, chooseCheapestTrain, expectBought, getBodies } from './purchase.ts';
+
+// Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
+
+const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
+const inFrame = (page: Page, name: string) =>
+  page.frameLocator('iframe').getByRole('button', { name, exact: true }).click();
+
+async function goToPayment(page: Page): Promise<void> {
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
+}
+
+const countOf = (backend: Backend, path: string) => getBodies(backend, path).length;
+
+test.beforeEach(({ backend }) => {
+  getSales(backend.world).fixedPrices = true;
+});
+
+test('a price that has changed is told before it is paid', async ({ page, backend }) => {
+  getSales(backend.world).reservedValue = 27900;
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await expect(page.getByText('Prisen er endret til 279 kr.')).toBeVisible();
+  expect(countOf(backend, '/initiate-payment')).toBe(0);
+  await button(page, 'Gå til betaling').click();
+  await payByCard(page);
+  await approve(page);
+  await expectBought(page, backend, [27900]);
+});
+
+test('sold out at the end: the traveller is told and can go on', async ({ page, backend }) => {
+  getSales(backend.world).soldOutAt = 'reservation';
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Gå til betaling')).toBeEnabled();
+  expect(getPayments(backend.world).charges).toEqual([]);
+});
+
+test('a cancelled payment leads back to the choice, and the next one counts', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  await inFrame(page, 'Avbryt');
+  await expect(page.getByText(/^Betalingen gikk ikke gjennom/)).toBeVisible();
+  expect(getPayments(backend.world).charges).toEqual([]);
+  await payByCard(page);
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+});
+
+test('a payment page that says nothing is no reason to pay again', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  await inFrame(page, 'Godkjenn uten å si fra');
+  await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
+  await page.mouse.click(195, 20); // beside the drawer
+  await expectBought(page, backend, [14900]);
+  expect(countOf(backend, '/initiate-payment')).toBe(1);
+});
+
+test('without a network after the payment nobody is asked to pay again', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await approve(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
+  await expect(button(page, 'Betal med Visa')).toBeHidden();
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expectBought(page, backend, [14900]);
+});
+
+test('an answer that is lost three times takes the money once', async ({ page, backend }) => {
+  await goToPayment(page);
+  getPayments(backend.world).lostCaptures = 3;
+  await payByCard(page);
+  await expectBought(page, backend, [14900]);
+  const captures = backend.world.requests.filter(({ path }) => path.endsWith('/capture'));
+  // A browser repeats some of them by itself.
+  expect(captures.filter(({ method }) => method === 'POST').length).toBeGreaterThanOrEqual(3);
+  expect(new Set(captures.map(({ headers }) => headers['x-correlation-id'])).size).toBe(1);
+});
+
+test('two presses begin one payment', async ({ page, backend }) => {
+  backend.world.toggles['show-similar-trip-warning-in-salgsapp'] = true;
+  backend.fail({ path: '/booking/api/orders', method: 'GET', delay: 800, times: 1 });
+  await goToPayment(page);
+  await button(page, 'Betal med Visa').dblclick();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  expect(countOf(backend, '/initiate-payment')).toBe(1);
+});
+
+test('leaving the next purchase never asks to delete the ticket of the last', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  await page.getByRole('tab', { name: 'Søk og kjøp' }).click();
+  for (const [field, place] of Object.entries({ 'Reise fra': 'Oslo S', 'Reise til': 'Bergen stasjon' })) {
+    await page.getByLabel(field).fill(place);
+    await page
+      .getByRole('button', { name: `${place}. ` })
+      .first()
+      .click();
+  }
+  await button(page, 'Bekreft filtervalg').click();
+  await page
+    .getByRole('button', { name: /^Fra .* Reisetid/ })
+    .first()
+    .click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
+  await button(page, 'Tilbake').last().click();
+  const { orders, refusedDeletions } = getSales(backend.world);
+  await expect.poll(() => [...orders.values()].map(({ status }) => status)).toEqual(['PAID', 'DELETED']);
+  expect(refusedDeletions).toEqual([]);
+});

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, signIn, tab } from './openApp.ts';
+
+// The steps of a purchase that several journeys share.
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const radio = (page: Page, name: string) => page.getByRole('radio', { name: new RegExp(`^${name}\\b`) });
+
+/** In the footer. Those of the screens before it are still there, out of sight. */
+export const expectTotal = (page: Page, price: string) =>
+  expect(page.getByText(`Totalt${price}`, { exact: true }).filter({ visible: true })).toBeVisible();
+
+export async function goOnTo(page: Page, step: string): Promise<void> {
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: step })).toBeVisible();
+}
+
+/** Finds a journey and, signing in on the way, begins to buy it. */
+export async function beginPurchase(page: Page, from: string, to: string): Promise<void> {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
+    await page.getByLabel(field).fill(place);
+    await page.getByRole('button', { name: `${place}. ` }).click();
+  }
+  await button(page, 'Bekreft filtervalg').click();
+  const journey = page.getByRole('button', { name: /^Fra .* Reisetid/ }).first();
+  await journey.click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
+}
+
+/** From the details of a train journey to its summary, with the cheapest ticket and the place that it includes. */
+export async function chooseCheapestTrain(page: Page): Promise<void> {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+}
+
+export const approve = (page: Page) =>
+  page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
+
+/** The end of every purchase: home, the ticket on its way, and the money taken once for the one paid order. */
+export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {
+  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  const { orders, refusedDeletions } = getSales(world);
+  expect([...orders.values()].map(({ status }) => status)).toEqual(['PAID']);
+  expect(getPayments(world).charges.map(({ value }) => value)).toEqual(charges);
+  expect(refusedDeletions).toEqual([]);
+}
+
+export const getBodies = ({ world }: Backend, path: string) =>
+  world.requests.filter((request) => request.path.endsWith(path) && request.method === 'POST').map(({ body }) => body);

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import type { startBackend } from '../backend/startBackend.ts';
+import { expect, signIn, test, testWithFailures } from './openApp.ts';
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+const ORDERS = '/booking/api/v2/orders';
+
+const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
+
+async function openTrainToBergen(page: Page, isRoundTrip = false): Promise<void> {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').fill('Os');
+  await page.getByRole('button', { name: 'Oslo S. ' }).click();
+  await page.getByLabel('Reise til').fill('Berg');
+  await page.getByRole('button', { name: 'Bergen stasjon. ' }).click();
+  if (isRoundTrip) await page.getByText('Tur-retur').last().click();
+  await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
+  await journeys(page).first().click();
+}
+
+const goOn = (page: Page) => page.getByRole('button', { name: 'Fortsett' }).last();
+const signInToBuy = (page: Page) =>
+  signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).last().click());
+
+/** What was asked of the orders, without their ids. */
+const getOrderCalls = ({ world }: Backend): string[] =>
+  world.requests
+    .filter(({ path, method }) => path.startsWith(ORDERS) && method !== 'OPTIONS')
+    .map(({ method, path }) => `${method} ${path.slice(ORDERS.length).replace(/^\/[^/]+/, 'order')}`.trim());
+
+test('a purchase begins with a sign-in, and leaving it gives the order back', async ({ page, backend }) => {
+  await openTrainToBergen(page);
+  await goOn(page).click();
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  await signInToBuy(page);
+  await expect(page.getByText('Velg billettype')).toBeVisible();
+  await expect(goOn(page)).toBeDisabled();
+  await page.getByRole('radio').first().click();
+  await expect(goOn(page)).toBeEnabled();
+  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await expect(page.getByText('Velg billettype')).toBeHidden();
+  await expect(goOn(page)).toBeVisible();
+  await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'GET order', 'DELETE order']);
+});
+
+test('both ways are one order, also after a second thought about the way out', async ({ page, backend }) => {
+  await openTrainToBergen(page, true);
+  await goOn(page).click();
+  await expect(page.getByText('Velg retur').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await expect(page.getByText('Velg utreise').last()).toBeVisible();
+  await goOn(page).click();
+  await expect(page.getByText('Velg retur').last()).toBeVisible();
+  await journeys(page).last().click();
+  await goOn(page).click();
+  await signInToBuy(page);
+  await expect(page.getByRole('button', { name: 'Oslo S-Bergen stasjon Lukk' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Bergen stasjon-Oslo S Åpne' })).toBeVisible();
+  const created = backend.world.requests.filter(({ method, path }) => method === 'POST' && path === ORDERS);
+  expect(created).toMatchObject([{ body: { offerIds: [expect.any(String), expect.any(String)] } }]);
+});
+
+testWithFailures('sold out at once, then an order that comes too late', async ({ page, backend }) => {
+  await openTrainToBergen(page);
+  backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 409, json: { message: 'Avgangen er utsolgt' } });
+  await goOn(page).click();
+  await signInToBuy(page);
+  await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
+  await goOn(page).click();
+  await page.getByRole('button', { name: 'Tilbake' }).last().click();
+  await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'POST', 'DELETE order']);
+  await expect(page.getByText('Velg billettype')).toBeHidden();
+  await expect(journeys(page).first()).toBeVisible();
+});

@@ -46,8 +46,8 @@ export const menuTexts = createTextWithBundle({
   local_ticket: { no: 'Lokalbillett', sv: 'Lokalbillett', en: 'Lokalbillett' },
   traffic_deviations: { no: 'Trafikkavvik', sv: 'Trafikstörningar', en: 'Traffic deviations' },
   traffic_deviations_description: {
-    no: 'Informasjon om avvik i trafikken',
-    sv: 'Information om störningar i trafiken',
+    no: 'Informasjon om oppståtte situasjoner',
+    sv: 'Information om oplanerade avvikelser',
     en: 'Information about service disruptions',
   },
   delete_profile: { no: 'Slett profil', sv: 'Radera profil', en: 'Delete profile' },

@@ -85,6 +85,7 @@ export function ItineraryList(props: ItineraryListProps) {
         stickySectionHeadersEnabled={false}
         maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
         windowSize={SCREENS_DRAWN}
+        maxToRenderPerBatch={3}
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={

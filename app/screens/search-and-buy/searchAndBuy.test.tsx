@@ -1,0 +1,76 @@
+import { fireEvent } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { Navigation } from '../../core/navigation/useNavigation';
+import { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import { setLanguage } from '../../core/texts/currentLanguage';
+import { recordedAnalytics } from '../../platform/analytics';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { theNorthpole } from '../places/place-search/northPole';
+import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
+import { EntrancePressableCard } from './entrances/EntrancePressableCard';
+import { TimeColorIcon } from './entrances/TimeColorIcon';
+import { NorwegianRegionPrompt } from './header/NorwegianRegionPrompt';
+import { useToAndFromSelected } from './SearchAndBuyScreen';
+
+beforeEach(() => setLanguage('no'));
+
+const at = (latitude: number) =>
+  ({ type: 'poi-place', name: `${latitude}`, position: { latitude, longitude: 10 } }) as unknown as SelectablePlace;
+
+test.each([
+  ['near', at(60), at(60.89), false],
+  ['far', at(60), at(60.91), true],
+  ['seasonal', at(60), theNorthpole, false],
+])('a %s journey opens the settings of the search: %#', async (_, from, to, isOpen) => {
+  const navigate = jest.fn();
+  await useToAndFromSelected({ navigate } as unknown as Navigation)(from, to);
+  expect(navigate.mock.lastCall[1].params).toMatchObject({
+    predefinedSearchQuery: { from, to },
+    shouldAutoOpenSearchSettings: isOpen,
+  });
+});
+
+test('who reads Norwegian in Sweden is asked about Norway, until the answer is no', async () => {
+  const open = () => {
+    const store = createStore();
+    store.set(appRegionAtom, AppRegion.Sweden);
+    return renderWithApp(
+      <Provider store={store}>
+        <NorwegianRegionPrompt />
+      </Provider>,
+    );
+  };
+  const first = await open();
+  await first.findByRole('button', { name: 'Bytt til Norge' });
+  await fireEvent.press(first.getByRole('button', { name: 'Nei takk' }));
+  await first.unmount();
+
+  const second = await open();
+  await expect(second.findByRole('button', {}, { timeout: 200 })).rejects.toThrow();
+});
+
+test('an entrance counts its presses, unless it is closed', async () => {
+  recordedAnalytics.length = 0;
+  const onPress = jest.fn();
+  const card = (isDisabled: boolean) => (
+    <EntrancePressableCard
+      icon={<TimeColorIcon />}
+      subtitle=""
+      trackingLabel="zone"
+      isDisabled={isDisabled}
+      onPress={onPress}
+    >
+      Lokalbillett
+    </EntrancePressableCard>
+  );
+  const { getByRole, rerender } = await renderWithApp(card(true));
+  await fireEvent.press(getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
+  await rerender(card(false));
+  await fireEvent.press(getByRole('button'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(recordedAnalytics).toEqual([
+    { call: 'logEvent', name: 'SEARCH_AND_BUY_SCREEN_BUTTON', value: { label: 'zone' } },
+  ]);
+});

@@ -6,6 +6,8 @@ import { type BoughtTrip, getTrips } from './trips.ts';
 /** Railways begin their day at four in the morning. */
 const DAY_BEGINS = 240;
 const HOUR = 3_600_000;
+/** Tickets are ready a while after the payment. */
+const TIME_TO_ISSUE = 2000;
 
 const toIso = (time: number) => new Date(time).toISOString();
 
@@ -68,6 +70,7 @@ export function issueTrip(world: World, order: Order): void {
       numberOfPassengers: order.travellers.length,
       earliestValidFrom: itinerary.departure,
       latestValidTo: itinerary.arrival,
+      readyFrom: toIso(world.now().getTime() + TIME_TO_ISSUE),
       externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
       itinerary: { ...itinerary, departureTime: itinerary.departure, arrivalTime: itinerary.arrival },
       validations,

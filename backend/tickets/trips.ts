@@ -15,6 +15,8 @@ export interface BoughtTrip {
   buyerUserId: string;
   earliestValidFrom: string;
   latestValidTo: string;
+  /** Until then nobody gets to see it. */
+  readyFrom?: string;
   validations: Validation[];
   [more: string]: unknown;
 }
@@ -57,7 +59,10 @@ export const tripRoutes: Routes = {
     const userId = ownUserId(call);
     const now = call.world.now().getTime();
     const trips = getTrips(call.world).filter(
-      ({ buyerUserId, latestValidTo }) => buyerUserId === userId && Date.parse(latestValidTo) > now - 2 * 3_600_000,
+      ({ buyerUserId, latestValidTo, readyFrom }) =>
+        buyerUserId === userId &&
+        Date.parse(latestValidTo) > now - 2 * 3_600_000 &&
+        !(readyFrom && Date.parse(readyFrom) > now),
     );
     return { json: { tickets: [], trips } };
   },

@@ -21,7 +21,6 @@ export const bookingTexts = createTextWithBundle({
   floor: { no: 'Etasje', sv: 'Våning', en: 'Floor' },
   seat: { no: 'sete', sv: 'plats', en: 'seat' },
   bicycle_space: { no: 'sykkelplass', sv: 'cykelplats', en: 'bicycle space' },
-  your_ticket_and_seat: { no: 'Din billett og plass', sv: 'Din biljett och plats', en: 'Your ticket and seat' },
 
   conditions_info: {
     no: 'Ved å betale godtar du',

@@ -89,7 +89,7 @@ interface RoundTripToggleProps {
 }
 
 export const RoundTripToggle = ({ selectedTab, setSelectedTab }: RoundTripToggleProps) => (
-  <Box alignItems="center" paddingHorizontal={3}>
+  <Box paddingHorizontal={3}>
     <ChoiceButton
       colorScheme="white"
       size="sm"

@@ -1,0 +1,69 @@
+import { fireEvent } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { fakeNetwork } from '../../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../../testing/renderWithApp';
+import type { BookingDetails } from '../../order/orderRecords';
+import { type OrderState, orderStateAtom } from '../state/orderState';
+import { OrderSummaryModal } from './OrderSummaryModal';
+
+const amount = (value: number) => ({ value, currency: 'NOK', vatAmount: 0, taxPercentage: 12 });
+const item = (legId: string, name: string, value: number, more = {}) => ({
+  id: name,
+  name,
+  price: amount(value),
+  priceWithoutDiscount: amount(value),
+  metadata: { legIds: [legId], type: 'TICKET', saleSource: 'ENTUR_OFFER' },
+  discountLines: [],
+  ...more,
+});
+
+/** Out with one ticket for two at a lower price than usual, back with another. */
+function roundTrip() {
+  const order = toOrderAnswer('N1', { legs: [{ id: 'out' }], total: 49700 });
+  const back = toOrderAnswer('N1', { legs: [{ id: 'back' }] });
+  const cheaper = { priceWithoutDiscount: amount(19900), description: 'Voksen' };
+  const items = [
+    item('out', 'Lavpris', 14900, cheaper),
+    item('out', 'Lavpris', 14900, cheaper),
+    item('back', 'Fleksibel', 19900),
+  ];
+  return { ...order, journeys: [...order.journeys, ...back.journeys], order: { ...order.order, items } };
+}
+
+const openSummary = (state: OrderState) => {
+  fakeNetwork();
+  const store = createStore();
+  store.set(orderStateAtom, state);
+  return renderWithApp(
+    <Provider store={store}>
+      <OrderSummaryModal
+        isVisible
+        showPriceDetails
+        isRoundTrip
+        price="497 kr"
+        buttonText="Fortsett"
+        onClose={() => {}}
+        onGoForward={() => {}}
+      />
+    </Provider>,
+  );
+};
+
+test('each direction has its own tickets and sum', async () => {
+  const order = roundTrip() as unknown as BookingDetails;
+  const { getByText, queryByText, getByRole } = await openSummary({ type: 'present', order });
+  getByText('2x Lavpris, voksen');
+  getByText('199 kr');
+  getByText('Sum utreise');
+  expect(queryByText(/Fleksibel/)).toBeNull();
+  await fireEvent.press(getByRole('togglebutton', { name: 'Retur' }));
+  getByText('1x Fleksibel');
+  getByText('Sum retur');
+  expect(queryByText(/Lavpris/)).toBeNull();
+});
+
+test('without an order there is nothing to sum up', async () => {
+  const { queryByText } = await openSummary({ type: 'creating' });
+  expect(queryByText('Mine reisevalg')).toBeNull();
+});

@@ -78,6 +78,32 @@ test('without a network after the payment nobody is asked to pay again', async (
   await expectBought(page, backend, [14900]);
 });
 
+test('back on the network after a payment, the traveller comes home without a press', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  await inFrame(page, 'Godkjenn uten å si fra');
+  await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
+  await page.context().setOffline(true);
+  await page.mouse.click(195, 20); // beside the drawer
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await page.context().setOffline(false);
+  await expectBought(page, backend, [14900]);
+  expect(countOf(backend, '/initiate-payment')).toBe(1);
+});
+
+test('an order that ends while the traveller pays leads back to the journey', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  const [order] = getSales(backend.world).orders.values();
+  Object.assign(order ?? {}, { expires: new Date(0) });
+  await inFrame(page, 'Avbryt');
+  await expect(page.getByText('Bestillingen er utløpt')).toBeVisible();
+  await button(page, 'Tilbake til reisen').click();
+  await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeHidden();
+  await expect(button(page, 'Fortsett')).toBeVisible();
+  expect(getPayments(backend.world).charges).toEqual([]);
+});
+
 test('an answer that is lost three times takes the money once', async ({ page, backend }) => {
   await goToPayment(page);
   getPayments(backend.world).lostCaptures = 3;

@@ -33,7 +33,7 @@ export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseCond
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
         <Text variant="xs">{bookingTexts('conditions_info')} </Text>
-        <Box flexDirection="row" alignItems="center">
+        <Box flexDirection="row" alignItems="center" gap={0.5}>
           <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
             {bookingTexts('conditions_link')}.
           </Text>

@@ -22,6 +22,9 @@ interface SelectPaymentMethodContainerProps {
   isTavoBus: boolean;
 }
 
+/** Room for the shadows of the methods, which a scrolling list would cut off. */
+const SHADOW = 3;
+
 /** From the choice of the method to the press of the pay button. */
 export function SelectPaymentMethodContainer({
   choice,
@@ -35,7 +38,7 @@ export function SelectPaymentMethodContainer({
   const navigation = useNavigation();
   return (
     <>
-      <ScrollView style={{ flexShrink: 1, flexGrow: 0 }} contentContainerStyle={{ padding: 3 }}>
+      <ScrollView style={{ flexShrink: 1, flexGrow: 0, margin: -SHADOW }} contentContainerStyle={{ padding: SHADOW }}>
         <MethodChoiceList choice={choice} isDisabled={isPaying} />
       </ScrollView>
       <Box marginTop={3} gap={2}>

@@ -38,14 +38,22 @@ interface MessageProps {
 }
 
 const Message = ({ title, text, button, onPress }: MessageProps) => (
-  <Box minHeight={320} justifyContent="center" gap={2}>
-    <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" accessibilityLiveRegion="polite">
-      {title}
-    </Text>
-    <Text variant="sm" textAlign="center">
-      {text}
-    </Text>
-    <Button variant="primary" size="lg" marginTop={3} onPress={onPress}>
+  <Box>
+    <Box minHeight={180} justifyContent="center" gap={2}>
+      <Text
+        variant="lg"
+        fontWeight="bold"
+        textAlign="center"
+        accessibilityRole="header"
+        accessibilityLiveRegion="polite"
+      >
+        {title}
+      </Text>
+      <Text variant="sm" textAlign="center">
+        {text}
+      </Text>
+    </Box>
+    <Button variant="primary" size="lg" onPress={onPress}>
       {button}
     </Button>
   </Box>

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { approve, button, chooseCheapestTrain } from './purchase.ts';
+
+async function buyTicket(page: Page): Promise<void> {
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
+}
+
+const ticket = (page: Page) => page.getByRole('button', { name: /Oslo S.*Bergen stasjon.*Avgang/ });
+
+/** Puts the app in the background and brings it back. */
+async function comeBack(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+}
+
+test('a phone that was restarted too early gets its ticket all the same', async ({ page }) => {
+  await buyTicket(page);
+  await page.reload();
+  await tab(page, 'Hjem').click();
+  await expect(async () => {
+    await comeBack(page);
+    await expect(ticket(page)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
+test('without a code there is the reference number, and the code comes with the network', async ({
+  page,
+  backend,
+  context,
+}) => {
+  backend.fail({ path: '/user/validationdata', status: 500 });
+  await buyTicket(page);
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
+  await expect(page.getByLabel(/^Referansenummer: \d+/)).toBeVisible();
+  await button(page, 'Prøv på nytt').click();
+  await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
+
+  await context.setOffline(true);
+  backend.world.failures.length = 0;
+  await context.setOffline(false);
+  await expect(page.getByLabel('Dagens bilde').first()).toBeVisible();
+});
+
+test('nothing of one traveller is shown to the next, and all of it again afterwards', async ({ page }) => {
+  await buyTicket(page);
+  await expect(ticket(page)).toBeVisible();
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Logg ut').click();
+  await page.reload();
+  await tab(page, 'Hjem').click();
+  await expect(ticket(page)).toBeHidden();
+  await expect(button(page, 'Vis billett')).toBeHidden();
+
+  await openMenu(page);
+  await button(page, 'Logg inn').click();
+  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await tab(page, 'Hjem').click();
+  await expect(ticket(page)).toBeVisible();
+});

@@ -5,7 +5,6 @@ import { expect, test, testWithFailures } from './openApp.ts';
 const journey = (page: Page) => page.getByRole('button', { name: /Reisetid/ }).first();
 
 async function openJourney(page: Page): Promise<void> {
-  await page.clock.install({ time: new Date('2026-12-22T10:00:00Z') });
   await page.goto('/');
   await page.getByLabel('Reise fra').click();
   for (const [field, typed, name] of [

@@ -1,44 +1,11 @@
 import type { Page } from '@playwright/test';
 import readQrCode from 'jsqr';
-import { type BoughtTrip, getTrips } from '../backend/tickets/trips.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { buyTrip } from './buyTrip.ts';
 import { expect, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
 
+const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const HOUR = 3_600_000;
-
-function buyTrip(now: Date): BoughtTrip {
-  const inHours = (hours: number) => new Date(now.getTime() + hours * HOUR).toISOString();
-  const validity = { validFrom: inHours(0.5), validTo: inHours(1) };
-  const fetchInfo = { fetchFrom: inHours(-9), fetchTo: inHours(9), operatingTimeOffsetInMinutes: 240 };
-  const validation = (ticketId: string, passengerDescription: string, passengerType: string) => ({
-    ...validity,
-    ticketId,
-    passengerDescription,
-    passengerType,
-    productName: 'Fleksibel',
-    operator: { id: 'TAVO', displayName: 'Tavo' },
-    belongsTo: { belongsOn: 'CURRENT_DEVICE' },
-    distributionReference: { id: '55120098' },
-    validationFetchInfo: { ...fetchInfo, token: `t${ticketId}` },
-  });
-  const trip = {
-    orderId: 'ABC-123-DEF',
-    buyerUserId: '100001',
-    numberOfPassengers: 2,
-    earliestValidFrom: validity.validFrom,
-    latestValidTo: validity.validTo,
-    itinerary: {
-      id: 'i1',
-      from: { displayName: 'Oslo S' },
-      to: { displayName: 'Drammen' },
-      departureTime: validity.validFrom,
-      arrivalTime: validity.validTo,
-      legs: [],
-    },
-    validations: [validation('900123', 'Voksen', 'ADULT'), validation('900124', 'Barn', 'CHILD')],
-  };
-  return trip;
-}
 
 /** Reads the code on the screen as an inspector's phone would. */
 async function readCode(page: Page): Promise<string | undefined> {
@@ -56,24 +23,57 @@ async function readCode(page: Page): Promise<string | undefined> {
   return readQrCode(Uint8ClampedArray.from(data), width, height)?.data;
 }
 
-testWithFailures('one press shows today’s picture and code, also without a network', async ({ page, backend }) => {
-  getTrips(backend.world).push(buyTrip(backend.world.now()));
-  await page.clock.install({ time: backend.world.now() });
+/** Signs in and waits until the phone has what it needs to show the ticket by itself. */
+async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
+  await page.clock.install({ time: world.now() });
   await page.goto('/');
   await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
-  const asked = () => backend.world.requests.filter(({ path }) => path === '/user/validationdata').length;
-  await expect.poll(asked).toBe(1);
+  await expect.poll(() => countCodeRequests(world)).toBe(1);
   await page.waitForTimeout(300); // until the phone has written them down
+}
+
+const countCodeRequests = ({ requests }: Backend['world']) =>
+  requests.filter(({ path }) => path === '/user/validationdata').length;
+
+testWithFailures('one press shows today’s picture and code, also without a network', async ({ page, backend }) => {
+  await buyTrip(backend.world, journey);
+  await fetchTickets(page, backend);
 
   backend.fail({ path: '/user', status: 500 });
   await page.reload();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Vis billett').click();
   await expect(page.getByText('Voksen')).toBeVisible();
-  await expect(page.getByLabel('Gyldig fra 11:30').first()).toBeVisible();
+  await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
   await button(page, 'Vis QR-kode').first().click();
   expect(await readCode(page)).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
-  expect(asked()).toBe(1);
+  expect(countCodeRequests(backend.world)).toBe(1);
+});
+
+testWithFailures('a trip opens from its card, with live times or as the phone knows it', async ({ page, backend }) => {
+  const trip = await buyTrip(backend.world, {
+    ...journey,
+    extras: { seats: [{ seats: ['23', '24'], carNumber: '5' }] },
+  });
+  await fetchTickets(page, backend);
+  const card = page.getByRole('button', { name: /Oslo S.*Drammen.*Detaljer/ });
+  const from = trip.itinerary?.legs[0]?.from;
+  if (from) from.platform = '19';
+  await tab(page, 'Hjem').click();
+  await card.click();
+  await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
+  await expect(page.getByText('Tirsdag 22. desember 2026, kl. 11:53')).toBeVisible();
+  await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
+  await expect(page.getByText('Spor 19')).toBeVisible();
+
+  backend.fail({ path: '/user', status: 500 });
+  await page.reload();
+  await card.click();
+  await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
+  await button(page, 'Vis billett').last().click();
+  await button(page, 'Vis QR-kode').first().click();
+  expect(await readCode(page)).toBe('TAVO|900123|2026-12-22');
+  expect(countCodeRequests(backend.world)).toBe(1);
 });

@@ -40,6 +40,10 @@ export const buildSettings = {
   TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
   /** The website of the Swedish road and rail administration, without a slash at the end. */
   TRAFIKVERKET_URL: setting('TRAFIKVERKET_URL', process.env.EXPO_PUBLIC_TRAFIKVERKET_URL, `${ownOrigin}/website`),
+  /** The website of the Norwegian rail administration, which helps travellers at stations. */
+  BANE_NOR_URL: setting('BANE_NOR_URL', process.env.EXPO_PUBLIC_BANE_NOR_URL, `${ownOrigin}/website`),
+  /** Eight digits. */
+  CUSTOMER_SERVICE_PHONE: setting('CUSTOMER_SERVICE_PHONE', process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE, '00000000'),
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };
@@ -69,6 +73,12 @@ export const groupTravelContacts = {
     email: setting('PARTNER_SERVICE_EMAIL', process.env.EXPO_PUBLIC_PARTNER_SERVICE_EMAIL, 'partner@tavo.example'),
     busUrl: setting('EXPRESS_BUS_URL', process.env.EXPO_PUBLIC_EXPRESS_BUS_URL, `${ownOrigin}/website/expressbuss`),
   },
+};
+
+/** The traveller's own page on the operator's websites, by region. */
+export const myPageAddresses = {
+  norway: setting('MY_PAGE_URL', process.env.EXPO_PUBLIC_MY_PAGE_URL, `${ownOrigin}/website/min-side`),
+  sweden: setting('MY_PAGE_URL_SWEDEN', process.env.EXPO_PUBLIC_MY_PAGE_URL_SWEDEN, `${ownOrigin}/website/min-sida`),
 };
 
 const conditionsPage = (name: string, given: string | undefined, page: string) =>

@@ -1,3 +1,4 @@
+import { getValue } from '../booking/orderAnswer.ts';
 import type { Order, Segment } from '../booking/orderStore.ts';
 import { isOwnBus } from '../booking/tickets.ts';
 import type { World } from '../world.ts';
@@ -52,6 +53,25 @@ function issueValidations(order: Order, { ticket, place, seats }: Segment) {
   });
 }
 
+/** What was bought for a ride, as its leg tells it. */
+function describePurchase({ ticket, place, seats }: Segment, passengers: number) {
+  const [first] = seats;
+  return {
+    products: [{ name: ticket.name, count: passengers }],
+    ...(first && {
+      seats: [
+        {
+          seats: seats.map(({ seatNumber }) => String(seatNumber)),
+          ...(first.carNumber && { carNumber: String(first.carNumber) }),
+          ...(first.seatFloorNumber && { floorNumber: String(first.seatFloorNumber) }),
+          accommodationType: place?.accommodationType,
+          accommodationDisplayName: place?.name,
+        },
+      ],
+    }),
+  };
+}
+
 function hash(text: string): number {
   let sum = 0;
   for (const letter of text) sum = (sum * 31 + letter.charCodeAt(0)) | 0;
@@ -64,6 +84,10 @@ export function issueTrip(world: World, order: Order): void {
     const itinerary = segments[0]?.ticket.itinerary;
     if (!itinerary) continue;
     const validations = segments.flatMap((segment) => issueValidations(order, segment));
+    const legs = itinerary.legs.map((leg) => {
+      const segment = segments.find(({ ticket }) => ticket.ride.id === leg.id);
+      return segment ? { ...leg, ...describePurchase(segment, order.travellers.length) } : leg;
+    });
     const trip: BoughtTrip = {
       orderId: order.id,
       buyerUserId: order.userId,
@@ -72,7 +96,8 @@ export function issueTrip(world: World, order: Order): void {
       latestValidTo: itinerary.arrival,
       readyFrom: toIso(world.now().getTime() + TIME_TO_ISSUE),
       externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
-      itinerary: { ...itinerary, departureTime: itinerary.departure, arrivalTime: itinerary.arrival },
+      totalPrice: { value: getValue(segments), currency: order.currency },
+      itinerary: { ...itinerary, legs, departureTime: itinerary.departure, arrivalTime: itinerary.arrival },
       validations,
     };
     getTrips(world).push(trip);

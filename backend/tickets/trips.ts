@@ -1,5 +1,6 @@
-import { ownUserId, type Routes } from '../router.ts';
+import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
+import { addLiveTimes, type BoughtItinerary } from './addLiveTimes.ts';
 import { drawPictureOfTheDay } from './pictureOfTheDay.ts';
 
 interface Validation {
@@ -15,6 +16,8 @@ export interface BoughtTrip {
   buyerUserId: string;
   earliestValidFrom: string;
   latestValidTo: string;
+  /** Season and zone tickets have none. */
+  itinerary?: BoughtItinerary;
   /** Until then nobody gets to see it. */
   readyFrom?: string;
   validations: Validation[];
@@ -66,6 +69,21 @@ export const tripRoutes: Routes = {
     );
     return { json: { tickets: [], trips } };
   },
+
+  'GET /user/users/:userId/trips/:orderId': (call) => {
+    const userId = ownUserId(call);
+    const trip = getTrips(call.world).find(
+      ({ buyerUserId, orderId }) => buyerUserId === userId && orderId === call.params.orderId,
+    );
+    if (!trip) throw new HttpError(404, 'There is no such trip');
+    const isLive = call.url.searchParams.get('includeRealTime') === 'true';
+    if (!isLive || !trip.itinerary) return { json: trip };
+    return { json: { ...trip, itinerary: addLiveTimes(trip.itinerary, call.world) } };
+  },
+
+  'GET /user/voice-of-norway': ({ request }) => ({
+    json: { link: `http://${request.headers.host}/store/voice-of-norway` },
+  }),
 
   'POST /user/validationdata': ({ world, body }) => {
     const validations = getTrips(world).flatMap((trip) => trip.validations);

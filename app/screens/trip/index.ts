@@ -1,3 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const TripStack = notBuilt('TripStack');
+export const TripStack = lazyScreen(() => import('./TripStack'), 'TripStack');

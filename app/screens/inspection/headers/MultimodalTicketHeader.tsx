@@ -4,7 +4,13 @@ import { Box } from '../../../design-system/Box';
 import { SeatFill24Icon, SleepOutline24Icon, WagonFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { ValidationJourney } from '../../tickets/model/trip';
-import { getMode, isSleepReservation, isTrainJourney, mapTavoBusOperator } from '../../tickets/model/validationJourney';
+import {
+  getMode,
+  isBedReservation,
+  isSleepReservation,
+  isTrainJourney,
+  mapTavoBusOperator,
+} from '../../tickets/model/validationJourney';
 import { inspectionTexts } from '../inspectionTexts';
 import { type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
 
@@ -59,7 +65,7 @@ function Accommodation(reservation: Reservation) {
   const place =
     accommodationType === 'FREE_SEATING' ? (
       <Place>{seat}</Place>
-    ) : isSleepReservation(reservation) ? (
+    ) : isSleepReservation(reservation) || isBedReservation(reservation) ? (
       <Place icon={<SleepOutline24Icon color="white" />}>{`${text('sleep_compartment')} ${seat}`}</Place>
     ) : (
       <Place icon={<SeatFill24Icon color="white" />}>{`${text('seat')} ${seat}`}</Place>

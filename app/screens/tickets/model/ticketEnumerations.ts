@@ -24,3 +24,22 @@ export const Operators = {
   OSTFOLD_KOLLEKTIVTRAFIKK: 'OSTFOLD_KOLLEKTIVTRAFIKK',
   TAVO: 'TAVO',
 } as const;
+
+/** How a traveller sits or lies; any other value is a kind of seat, bed or compartment. */
+export const SeatType = { FREE_SEATING: 'FREE_SEATING', FAMILY: 'FAMILY', PET_FREE: 'PET_FREE' } as const;
+
+/** What can be bought beside a ticket. */
+export const AddonProductType = {
+  LARGE_ANIMAL: 'LARGE_ANIMAL',
+  SMALL_ANIMAL: 'SMALL_ANIMAL',
+  BICYCLE: 'BICYCLE',
+  WHEELCHAIR: 'WHEELCHAIR',
+  STROLLER: 'STROLLER',
+  WATER: 'WATER',
+  COMFORT: 'COMFORT',
+  EXTRA_BAGGAGE: 'EXTRA_BAGGAGE',
+  SPECIAL_BAGGAGE: 'SPECIAL_BAGGAGE',
+  BIKE_AND_SPECIAL_LUGGAGE: 'BIKE_AND_SPECIAL_LUGGAGE',
+  SPECIAL_LUGGAGE_AND_BIKE: 'SPECIAL_LUGGAGE_AND_BIKE',
+  VOICE_OF_NORWAY_AUDIOBOOK: 'VOICE_OF_NORWAY_AUDIOBOOK',
+} as const;

@@ -1,10 +1,11 @@
+import moment from 'moment-timezone';
 import { type DecodedValue, type Decoder, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
+import { CurrencyAmountWithoutTaxDecoder } from '../../../core/formatting/Currency';
 import { LogSource } from '../../../core/logging/LogSource';
 import { DurationDecoder } from '../../../core/travel/Duration';
-import type { Leg } from '../../../core/travel/Leg';
-import { LegDecoder } from '../../../core/travel/LegDecoder';
-import { LegMode } from '../../../core/travel/LegMode';
+import { LocationDecoder } from '../../../core/travel/Location';
+import { BoughtLegDecoder } from './boughtLeg';
 import { DistributionSourceDecoder } from './DistributionSource';
 
 const { boolean, failover, number, object, string } = JsonDecoder;
@@ -17,20 +18,12 @@ const texts = lenientArray(string, 'TextsDecoder');
 /** Ids of tickets are digits, sent as a text or as a number. */
 export const TicketIdDecoder = JsonDecoder.oneOf([string, number.map(String)], 'TicketIdDecoder');
 
-/** What is left of a leg that doesn't decode as what its mode says. */
-const SalvagedLegDecoder: Decoder<Leg> = object(
-  {
-    id: failover('', string),
-    departureScheduled: string,
-    arrivalScheduled: string,
-    duration: failover({ days: 0, hours: 0, minutes: 0 }, DurationDecoder),
-    shape: failover('', string),
-    mode: JsonDecoder.constant(LegMode.UNKNOWN),
-  },
-  'SalvagedLegDecoder',
-);
+const TripPlaceDecoder = object({ displayName: string, location: maybe(LocationDecoder) }, 'TripPlaceDecoder');
 
-const TripPlaceDecoder = object({ displayName: string }, 'TripPlaceDecoder');
+const getDurationBetween = (start: string, end: string) => {
+  const minutes = Math.max(0, moment(end).diff(moment(start), 'minutes'));
+  return { days: 0, hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+};
 
 export const BoughtItineraryDecoder = object(
   {
@@ -39,10 +32,14 @@ export const BoughtItineraryDecoder = object(
     to: TripPlaceDecoder,
     departureTime: string,
     arrivalTime: string,
-    legs: lenientArray(JsonDecoder.oneOf([LegDecoder, SalvagedLegDecoder], 'TripLeg'), 'TripLegs', LogSource.TICKETS),
+    totalDuration: maybe(DurationDecoder),
+    legs: lenientArray(BoughtLegDecoder, 'TripLegs', LogSource.TICKETS),
   },
   'BoughtItineraryDecoder',
-);
+).map((itinerary) => ({
+  ...itinerary,
+  totalDuration: itinerary.totalDuration ?? getDurationBetween(itinerary.departureTime, itinerary.arrivalTime),
+}));
 
 export const SeasonAndZoneTicketInformationDecoder = object(
   {
@@ -148,6 +145,7 @@ const common = {
   externalReferences: maybe(lenientArray(OrderExternalReferenceDecoder, 'OrderExternalReferencesDecoder')),
   buyerUserId: maybe(TicketIdDecoder),
   isStepfare: maybe(boolean),
+  totalPrice: maybe(CurrencyAmountWithoutTaxDecoder),
 };
 
 export const ItineraryTripDecoder = object(

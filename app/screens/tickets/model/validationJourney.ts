@@ -22,8 +22,15 @@ export function getMode(journey: ValidationJourney): string {
 /** The operator when it is one of the company's own for buses: its lines have a look of their own. */
 export const mapTavoBusOperator = (operator: { id: string }) => (isTavoBus(operator) ? operator : undefined);
 
-export const isSleepReservation = ({ accommodationType = '' }: { accommodationType?: string | undefined }) =>
-  /SLEEP|BED|COMPARTMENT/.test(accommodationType);
+interface Reservation {
+  accommodationType?: string | undefined;
+}
+
+/** A bed in a compartment that others may share. */
+export const isBedReservation = ({ accommodationType = '' }: Reservation) => accommodationType.includes('BED');
+/** A whole sleeping compartment. */
+export const isSleepReservation = (reservation: Reservation) =>
+  !isBedReservation(reservation) && /SLEEP|COMPARTMENT/.test(reservation.accommodationType ?? '');
 
 export const combineZones = (zones: string[] = []) => zones.join(', ');
 

@@ -6,16 +6,22 @@ import { TogAIllustration } from '../../../images';
 import { TRAIN_LIVE_POSITION_MODAL, useShowComponentWithKey } from '../../trip/useShowComponentWithKey';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
+interface LivePositionDialogProps {
+  onShowMap: () => void;
+  /** For the log: where the dialog stands. */
+  origin?: string;
+}
+
 /** Tells once that trains can be followed on the map. */
-export function LivePositionDialog({ onShowMap }: { onShowMap: () => void }) {
+export function LivePositionDialog({ onShowMap, origin = 'travel search' }: LivePositionDialogProps) {
   const { shouldShowComponent = false, hideComponent } = useShowComponentWithKey(TRAIN_LIVE_POSITION_MODAL);
   const showMap = async () => {
-    remoteLogger.info(LogSource.DEVIATION, 'Say yes to show train live position when travel search');
+    remoteLogger.info(LogSource.DEVIATION, `Say yes to show train live position when ${origin}`);
     await hideComponent();
     onShowMap();
   };
   const close = () => {
-    remoteLogger.info(LogSource.DEVIATION, 'Chose to close modal when travel search');
+    remoteLogger.info(LogSource.DEVIATION, `Chose to close modal when ${origin}`);
     hideComponent();
   };
   return (

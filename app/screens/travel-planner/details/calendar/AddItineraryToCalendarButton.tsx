@@ -15,7 +15,9 @@ interface AddItineraryToCalendarButtonProps {
   location: string;
   startTime: string;
   endTime: string;
-  itinerary: ItineraryV2;
+  itinerary: Pick<ItineraryV2, 'legs'>;
+  /** Reports the press; a found journey has an event of its own. */
+  track?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,10 +27,11 @@ export function AddItineraryToCalendarButton({
   startTime,
   endTime,
   itinerary,
+  track = analyticsEvents.TP_ITINERARY_DETAILS_ADD_TO_CALENDAR,
   style,
 }: AddItineraryToCalendarButtonProps) {
   const addToCalendar = () => {
-    analyticsEvents.TP_ITINERARY_DETAILS_ADD_TO_CALENDAR();
+    track();
     const description = constructTravelDescriptionForCalendar(itinerary);
     CalendarManager.addCalendarEvent(title, location, startTime, endTime, description).catch(
       doNothingAndReturnUndefined,

@@ -1,0 +1,39 @@
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { notBuilt } from '../../components/notBuilt';
+import { screenLoader } from '../../components/screenLoader';
+import { TripStackRoute as Route } from '../../core/navigation/routes/TripStackRoute';
+import { myTripsTexts } from '../tickets/myTripsTexts';
+import { TravelplannerDetailsMap } from '../travel-planner/details/map/TravelplannerDetailsMap';
+import { TripDetails } from './details/TripDetails';
+
+const Stack = createStackNavigator();
+const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
+const CancelTripScreen = notBuilt('CancelTripScreen');
+const CancelTripResultScreen = notBuilt('CancelTripResultScreen');
+const CompensationAndDiscountStack = notBuilt('CompensationAndDiscountStack');
+
+const withoutHeader = { headerShown: false };
+
+/** One bought trip. */
+export const TripStack = () => (
+  <Stack.Navigator
+    screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}
+    screenLayout={screenLoader}
+  >
+    <Stack.Screen name={Route.TRIP_DETAILS} component={TripDetails} options={withoutHeader} />
+    <Stack.Screen name={Route.TRIP_DETAILS_MAP} component={TravelplannerDetailsMap} options={withoutHeader} />
+    <Stack.Screen name={Route.ITINERARY_LIVE_MAP} component={ItineraryLiveMap} options={withoutHeader} />
+    <Stack.Screen
+      name={Route.CANCEL_TRIP}
+      component={CancelTripScreen}
+      options={() => ({ title: myTripsTexts('cancel_trip') })}
+    />
+    <Stack.Screen name={Route.CANCEL_TRIP_RESULT} component={CancelTripResultScreen} options={withoutHeader} />
+    <Stack.Screen
+      name={Route.COMPENSATION_AND_DISCOUNT_STACK}
+      component={CompensationAndDiscountStack}
+      options={{ ...withoutHeader, cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS }}
+    />
+  </Stack.Navigator>
+);

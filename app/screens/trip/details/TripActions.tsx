@@ -1,0 +1,147 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import {
+  BusOutline24Icon,
+  ChangeDirectionFill24Icon,
+  EditOutline24Icon,
+  RefundKroneOutline24Icon,
+} from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
+import { links } from '../../../platform/links';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { ticketTexts } from '../../tickets/ticketTexts';
+import { AddItineraryToCalendarButton } from '../../travel-planner/details/calendar/AddItineraryToCalendarButton';
+import { OpenMapButton } from '../leg-cards/OpenMapButton';
+import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from '../live/isAnyLegTavoTrain';
+import { BicycleInformationContainer } from '../sections/BicycleInformationContainer';
+import { ChangeTripModal } from '../sections/ChangeTripModal';
+import { SleepCheckInInformation } from '../sections/SleepCheckInInformation';
+import { VoiceOfNorwayContainer } from '../sections/VoiceOfNorwayContainer';
+import { WheelchairInformationContainer } from '../sections/WheelchairInformationContainer';
+import { getReturnTripQuery } from './getReturnTripQuery';
+import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripConditions';
+
+const analyticsEvents = createAnalyticsEvents('MY_TRIPS_ADD_TO_CALENDAR', 'MY_TRIPS_SHOW_CHANGE_TRIP_MODAL');
+
+const ActionRow = (props: ComponentProps<typeof MenuNavigationButton>) => (
+  <MenuNavigationButton textVariant="sm" fontWeight="normal" {...props} />
+);
+
+interface TripActionsProps {
+  trip: ItineraryTrip;
+  isCancelled: boolean;
+  isStepfare: boolean;
+  onOpenMap: () => void;
+}
+
+/** What to know and what to do about a bought trip. */
+export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
+  const { itinerary } = trip;
+  const { spacing } = useTheme();
+  const hasLiveMap = useFeatureFlag('show-live-map');
+  const { hasTransportLocation, hasAudioGuide, hasWheelchair, hasBicycle, hasBed } = getTripSections(trip);
+  const hasMapRow =
+    !hasLiveMap || !isAnyLegTavoTrain(itinerary.legs) || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);
+  const isRestricted = isTripRestricted(trip);
+  const apart = { marginTop: spacing[4] };
+  return (
+    <>
+      {hasTransportLocation ? <TransportLocationRow /> : null}
+      {hasAudioGuide ? <VoiceOfNorwayContainer /> : null}
+      {hasWheelchair ? <WheelchairInformationContainer /> : null}
+      {hasBicycle ? <BicycleInformationContainer /> : null}
+      {hasBed ? <SleepCheckInInformation /> : null}
+      {hasMapRow ? <OpenMapButton onPress={onOpenMap} style={!hasTransportLocation && apart} /> : null}
+      <ReturnTripRow trip={trip} style={!hasMapRow && apart} />
+      <AddTripToCalendarButton trip={trip} />
+      {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
+      {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
+    </>
+  );
+}
+
+/** Buses that replace trains leave from places of their own. */
+const TransportLocationRow = () => (
+  <ActionRow
+    icon={<BusOutline24Icon />}
+    text={ticketTexts('location_title')}
+    showLinkOutIcon
+    onPress={() => links.open(`${buildSettings.TAVO_NO_URL}/buss-for-tog`).catch(doNothingAndReturnUndefined)}
+  />
+);
+
+function ReturnTripRow({ trip, style }: { trip: ItineraryTrip; style: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+  const openPlanner = () =>
+    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
+      params: {
+        predefinedSearchQuery: getReturnTripQuery(trip.itinerary),
+        fromHomeScreen: false,
+        fromFavoritesScreen: false,
+      },
+    });
+  if (!getReturnTripQuery(trip.itinerary)) return null;
+  return (
+    <ActionRow icon={<ChangeDirectionFill24Icon />} text={text('buy_return')} onPress={openPlanner} style={style} />
+  );
+}
+
+function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip }) {
+  const [from, to] = [itinerary.from.displayName, itinerary.to.displayName];
+  return (
+    <AddItineraryToCalendarButton
+      title={`${text('travel_from')} ${from} ${text('to').toLowerCase()} ${to}`}
+      location={from}
+      startTime={itinerary.departureTime}
+      endTime={itinerary.arrivalTime}
+      itinerary={itinerary}
+      track={analyticsEvents.MY_TRIPS_ADD_TO_CALENDAR}
+    />
+  );
+}
+
+function CompensationRow({ trip }: { trip: ItineraryTrip }) {
+  const navigation = useNavigation();
+  return (
+    <ActionRow
+      icon={<RefundKroneOutline24Icon />}
+      text={text('compensation')}
+      onPress={() => navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, { trip })}
+    />
+  );
+}
+
+function ChangeTripRow({ trip: { itinerary, numberOfPassengers } }: { trip: ItineraryTrip }) {
+  const modal = useDisclosure();
+  const isSweden = useIsAppRegionSweden();
+  const open = () => {
+    modal.onOpen();
+    analyticsEvents.MY_TRIPS_SHOW_CHANGE_TRIP_MODAL();
+  };
+  return (
+    <>
+      <ActionRow icon={<EditOutline24Icon />} text={text('change_journey_title')} onPress={open} />
+      <ChangeTripModal
+        isOpen={modal.isOpen}
+        onClose={modal.onClose}
+        numberOfPassengers={numberOfPassengers}
+        from={itinerary.from.displayName}
+        to={itinerary.to.displayName}
+        url={isSweden ? myPageAddresses.sweden : myPageAddresses.norway}
+      />
+    </>
+  );
+}

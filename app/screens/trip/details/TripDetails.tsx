@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { TripDetailsContent } from './TripDetailsContent';
+import { TripDetailsScrollView } from './TripDetailsScrollView';
+import { TripInspectionButton } from './TripInspectionButton';
+import { canTripBeRefreshed } from './tripConditions';
+import { useLiveTrip } from './useLiveTrip';
+
+interface TripDetailsParams {
+  trip: ItineraryTrip;
+  isCancelled?: boolean;
+}
+
+/** One bought trip: where, when, in which seat, and what can be done about it. */
+export function TripDetails() {
+  const navigation = useNavigation();
+  const { trip, isCancelled } = useRouteParams<TripDetailsParams>();
+  return (
+    <Box flex={1} backgroundColor="white">
+      <AppHeader onGoBack={navigation.goBack}>
+        <AppHeaderTitle variant="lg" heading={myTripsTexts('trip_details')} />
+      </AppHeader>
+      {trip ? <LiveTripDetails trip={trip} isCancelled={isCancelled ?? false} /> : null}
+    </Box>
+  );
+}
+
+function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParams>) {
+  const { trip, isRefreshing, refresh } = useLiveTrip(given);
+  const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
+  return (
+    <>
+      <TripDetailsScrollView
+        isRefreshing={isRefreshing}
+        onRefresh={canTripBeRefreshed(trip) ? refresh : undefined}
+        scrollIsOnTop={scrollIsOnTop}
+        onScrollIsOnTop={setScrollIsOnTop}
+      >
+        <TripDetailsContent trip={trip} isCancelled={isCancelled} isStepfare={given.isStepfare ?? false} />
+      </TripDetailsScrollView>
+      {isCancelled ? null : <TripInspectionButton orderId={trip.orderId} scrollIsOnTop={scrollIsOnTop} />}
+    </>
+  );
+}

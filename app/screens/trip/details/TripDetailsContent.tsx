@@ -1,0 +1,61 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { Leg } from '../../../core/travel/Leg';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { References } from '../../tickets/card-parts/References';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { LivePositionDialog } from '../../travel-planner/details/LivePositionDialog';
+import { TripLegCards } from '../leg-cards/TripLegCards';
+import { isAnyLegTavoTrain } from '../live/isAnyLegTavoTrain';
+import { TripSummaryHeader } from '../summary/TripSummaryHeader';
+import { TripActions } from './TripActions';
+import { getTotalPriceText } from './tripConditions';
+
+interface TripDetailsContentProps {
+  trip: ItineraryTrip;
+  isCancelled: boolean;
+  isStepfare: boolean;
+}
+
+/** All that there is to know and do about a bought trip. */
+export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetailsContentProps) {
+  const navigation = useNavigation();
+  const hasLiveMap = useFeatureFlag('show-live-map');
+  const { itinerary, orderId, externalReferences = [] } = trip;
+  const navigateToMap = (selectedLeg?: Leg) => {
+    remoteLogger.info(LogSource.DEVIATION, 'Map-view opened from bought ticket');
+    const { departureTime: departure, arrivalTime: arrival } = itinerary;
+    navigation.navigate(hasLiveMap ? TripStackRoute.ITINERARY_LIVE_MAP : TripStackRoute.TRIP_DETAILS_MAP, {
+      selectedLeg,
+      itinerary: hasLiveMap ? { ...itinerary, departure, arrival } : itinerary,
+    });
+  };
+  return (
+    <>
+      <Box backgroundColor="white">
+        <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
+        <TripLegCards itinerary={itinerary} onLegSelected={navigateToMap} />
+        <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
+          <TotalPrice trip={trip} />
+          <References orderId={orderId} externalReferences={externalReferences} showBookmarkIcon={false} />
+        </Box>
+      </Box>
+      <Box marginHorizontal={3} marginBottom={9}>
+        <TripActions trip={trip} isCancelled={isCancelled} isStepfare={isStepfare} onOpenMap={() => navigateToMap()} />
+      </Box>
+      {hasLiveMap && isAnyLegTavoTrain(itinerary.legs) ? (
+        <LivePositionDialog onShowMap={navigateToMap} origin="bought ticket" />
+      ) : null}
+    </>
+  );
+}
+
+function TotalPrice({ trip }: Pick<TripDetailsContentProps, 'trip'>) {
+  const price = getTotalPriceText(trip);
+  return price ? <Text variant="md" fontWeight="bold">{`${myTripsTexts('total_price')}: ${price}`}</Text> : null;
+}

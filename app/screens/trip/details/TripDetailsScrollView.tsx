@@ -1,0 +1,87 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { colors } from '../../../components/colors';
+import { useLoginState } from '../../../core/session/loginState';
+import { Box } from '../../../design-system/Box';
+import { SPINNER_LOADING_POSITION, Spinner } from './Spinner';
+
+interface TripDetailsScrollViewProps {
+  isRefreshing: boolean;
+  /** Called when the content has been pulled down far enough; without it, it can't be pulled. */
+  onRefresh: (() => void) | undefined;
+  scrollIsOnTop: boolean;
+  onScrollIsOnTop: (isOnTop: boolean) => void;
+  children: ReactNode;
+}
+
+/** Scrolls, and loads anew when it is pulled down. */
+export function TripDetailsScrollView({
+  isRefreshing,
+  onRefresh,
+  scrollIsOnTop,
+  onScrollIsOnTop,
+  children,
+}: TripDetailsScrollViewProps) {
+  const [{ isLoggedIn }] = useLoginState();
+  const spinnerPosition = useSharedValue(0);
+  const [spinnerIsPlaying, setSpinnerIsPlaying] = useState(false);
+  const isPulling = useSharedValue(false);
+  const canPull = isLoggedIn && onRefresh !== undefined && !spinnerIsPlaying;
+  const handleComplete = () => {
+    setSpinnerIsPlaying(true);
+    onRefresh?.();
+  };
+  const scroll = Gesture.Native();
+  const pull = Gesture.Pan()
+    .failOffsetX([-5, 5])
+    .activeOffsetY(10)
+    .simultaneousWithExternalGesture(scroll)
+    .onStart(() => {
+      isPulling.value = canPull && scrollIsOnTop;
+    })
+    .onUpdate(({ translationY }) => {
+      if (isPulling.value) spinnerPosition.value = translationY;
+    })
+    .onEnd(() => {
+      if (!isPulling.value) return;
+      if (spinnerPosition.value >= SPINNER_LOADING_POSITION) {
+        spinnerPosition.value = withTiming(SPINNER_LOADING_POSITION, { duration: 200 });
+        scheduleOnRN(handleComplete);
+      } else if (spinnerPosition.value !== 0) {
+        spinnerPosition.value = withTiming(0, { duration: 500 });
+      }
+    });
+  return (
+    <Box flex={1} overflow="hidden">
+      <GestureDetector gesture={scroll}>
+        <ScrollView
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => onScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={{ flex: 1, backgroundColor: colors.white }}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: 100, backgroundColor: colors.blueGrey05 }}
+        >
+          <GestureDetector
+            gesture={pull}
+            // In a browser, the page scrolls by itself except where the finger pulls.
+            touchAction={canPull && scrollIsOnTop ? 'pan-down' : 'auto'}
+            userSelect="auto"
+            enableContextMenu
+          >
+            <Animated.View>{children}</Animated.View>
+          </GestureDetector>
+        </ScrollView>
+      </GestureDetector>
+      <Spinner
+        spinnerPosition={spinnerPosition}
+        isRefreshing={isRefreshing}
+        spinnerIsPlaying={spinnerIsPlaying}
+        setSpinnerIsPlaying={setSpinnerIsPlaying}
+      />
+    </Box>
+  );
+}

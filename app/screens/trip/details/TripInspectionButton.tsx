@@ -1,0 +1,23 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { InspectionButton } from '../../inspection/entry/InspectionButton';
+import { openInspection } from '../../inspection/entry/openInspection';
+import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
+import { canInspectTrip } from './canInspectTrip';
+
+/** One press from the details of a trip to its code. */
+export function TripInspectionButton({ orderId, scrollIsOnTop }: { orderId: string; scrollIsOnTop: boolean }) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const activeTrips = useActiveTrips();
+  const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
+  const trip = trips.find((active) => active.orderId === orderId);
+  if (!trip || !canInspectTrip(trip)) return null;
+  return (
+    <InspectionButton
+      onPress={() => openInspection(navigation, trip, 'trip-details')}
+      scrollIsOnTop={scrollIsOnTop}
+      style={{ bottom: bottom + 12 }}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import moment from 'moment-timezone';
+import { getPriceString } from '../../../core/formatting/money';
+import { isAllLegsTavoBus } from '../../../core/travel/isTavoBus';
+import { hasRailReplacementBus } from '../../../core/travel/itineraryPredicates';
+import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
+import { AddonProductType } from '../../tickets/model/ticketEnumerations';
+import type { BoughtItinerary, ItineraryTrip } from '../../tickets/model/trip';
+import { isTripActiveToday } from '../../tickets/model/tripTimes';
+import { isBedReservation, isSleepReservation } from '../../tickets/model/validationJourney';
+import { isAnyLegTavoTrain } from '../live/isAnyLegTavoTrain';
+
+const { BICYCLE, BIKE_AND_SPECIAL_LUGGAGE, SPECIAL_LUGGAGE_AND_BIKE, VOICE_OF_NORWAY_AUDIOBOOK, WHEELCHAIR } =
+  AddonProductType;
+
+const hasAddon = ({ legs }: BoughtItinerary, ...types: string[]) =>
+  legs.some(({ addonProducts = [] }) => addonProducts.some(({ type }) => types.includes(type)));
+
+/** Until it has left, it can be exchanged for another. */
+export const isTripChangeable = ({ itinerary }: ItineraryTrip) => moment(itinerary.departureTime).isAfter(moment());
+
+export const canTripBeRefreshed = (trip: ItineraryTrip) => isTripActiveToday(trip) || isTripChangeable(trip);
+
+/** Tickets for zones belong to local operators and to no departure. */
+export function isTripRestricted({ itinerary }: ItineraryTrip): boolean {
+  const rides = itinerary.legs.filter(isPublicTransportLeg);
+  return rides.length > 0 && rides.every(({ zoneInfo }) => zoneInfo);
+}
+
+export const isTripWithOwnBusesOnly = ({ itinerary }: ItineraryTrip) =>
+  isAllLegsTavoBus(itinerary.legs.filter(isPublicTransportLeg));
+
+export const getTotalPriceText = ({ totalPrice }: ItineraryTrip) => totalPrice && getPriceString(totalPrice, true);
+
+/** Which of the information boxes concern the traveller. */
+export const getTripSections = ({ itinerary }: ItineraryTrip) => ({
+  hasTransportLocation: hasRailReplacementBus(itinerary),
+  hasAudioGuide: hasAddon(itinerary, VOICE_OF_NORWAY_AUDIOBOOK),
+  hasWheelchair: hasAddon(itinerary, WHEELCHAIR),
+  hasBicycle:
+    hasAddon(itinerary, BICYCLE, BIKE_AND_SPECIAL_LUGGAGE, SPECIAL_LUGGAGE_AND_BIKE) &&
+    isAnyLegTavoTrain(itinerary.legs),
+  hasBed: itinerary.legs.some(({ seats = [] }) =>
+    seats.some((seat) => isSleepReservation(seat) || isBedReservation(seat)),
+  ),
+});

@@ -1,0 +1,106 @@
+import moment from 'moment-timezone';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { TripDecoder } from '../../tickets/model/tripDecoders';
+import { canInspectTrip } from './canInspectTrip';
+import { getReturnTripQuery } from './getReturnTripQuery';
+import { TripActions } from './TripActions';
+
+jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+
+const setTime = (time: string) => jest.setSystemTime(moment.tz(`2026-03-${time}`, 'Europe/Oslo').toDate());
+
+beforeAll(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  setLanguage('no');
+  jest.useFakeTimers();
+});
+beforeEach(() => setTime('05 12:00'));
+
+function decode(more: object = {}, itinerary: object = {}): ItineraryTrip {
+  const trip = boughtTrip(more);
+  const result = TripDecoder.decode({ ...trip, itinerary: { ...trip.itinerary, ...itinerary } });
+  if (!result.isOk) throw new Error(result.error);
+  return result.value as ItineraryTrip;
+}
+
+test.each([
+  ['the day before', '04 23:00', {}, false],
+  ['an hour after its end', '05 15:35', {}, true],
+  ['when its card has gone', '05 16:36', {}, false],
+  ['an hour after its end, on another phone', '05 15:35', { belongsTo: { belongsOn: 'OTHER' } }, false],
+])('the ticket can be shown from its details %s', (_name, time, more, expected) => {
+  setTime(time);
+  expect(canInspectTrip(decode({ validations: [validation(more)] }))).toBe(expected);
+});
+
+const place = (displayName: string, latitude: number) => ({ displayName, location: { latitude, longitude: 10 } });
+const ends = { from: place('Oslo S', 59.9), to: place('Drammen', 59.7) };
+
+test.each([
+  ['05 12:00', '14:35'],
+  ['05 18:00', '18:00'],
+])('the way back, asked for on %s, leaves from the other end at %s', (time, expected) => {
+  setTime(time);
+  const query = getReturnTripQuery(decode({}, ends).itinerary);
+  expect(query).toMatchObject({ from: { name: 'Drammen', latitude: 59.7 }, to: { name: 'Oslo S', latitude: 59.9 } });
+  const search = query?.journeyState.departureSearchTime;
+  expect(search?.type === 'departAfter' && search.datetime.format('HH:mm')).toBe(expected);
+});
+
+const leg = (more: object) => ({
+  id: '1',
+  mode: 'TRAIN',
+  departureScheduled: '2026-03-05T14:00:00+01:00',
+  arrivalScheduled: '2026-03-05T14:35:00+01:00',
+  duration: { days: 0, hours: 0, minutes: 35 },
+  shape: '',
+  intermediateStops: [],
+  serviceJourney: { id: '1' },
+  branding: { name: 'Tavo' },
+  operator: { id: 'TAVO', name: 'Tavo' },
+  authority: { id: 'TAVO', name: 'Tavo' },
+  line: { name: 'L1', colour: '#000000', textColour: '#ffffff' },
+  from: { displayName: 'Oslo S', externalReferences: [], timezone: 'Europe/Oslo' },
+  to: { displayName: 'Drammen', externalReferences: [], timezone: 'Europe/Oslo' },
+  situationMessages: [],
+  onBoardServices: [],
+  submode: 'NONE',
+  cancellationStatus: 'NOT_CANCELLED',
+  ...more,
+});
+const zoneInfo = { operator: 'RUTER', zones: ['1'], startTime: '2026-03-05', endTime: '2026-03-06' };
+const addon = (type: string) => ({ addonProducts: [{ name: type, count: 1, type }] });
+const RETURN = 'Kjøp returreise';
+const COMPENSATION = 'Refusjon og prisavslag';
+const CHANGE = 'Endre reisen';
+const always = ['Se reisen i kart', 'Legg til i kalenderen'];
+
+test.each([
+  ['a train', {}, {}, '12:00', [RETURN, COMPENSATION, CHANGE]],
+  ['a train that has left', {}, {}, '14:01', [RETURN, COMPENSATION]],
+  ['a cancelled trip', {}, { isCancelled: true }, '12:00', [RETURN, COMPENSATION]],
+  ['a trip of a discount period', {}, { isStepfare: true }, '12:00', [RETURN, COMPENSATION]],
+  ['a ticket for zones', { zoneInfo }, {}, '12:00', [RETURN]],
+  ['an own bus', { mode: 'BUS', operator: { id: '327', name: '' } }, {}, '12:00', [RETURN, CHANGE]],
+  [
+    'a bed',
+    { seats: [{ accommodationType: 'SLEEP' }] },
+    {},
+    '14:01',
+    ['Innsjekking på nattoget', RETURN, COMPENSATION],
+  ],
+  ['a bicycle', addon('BICYCLE'), {}, '14:01', ['Merk sykkelen din', RETURN, COMPENSATION]],
+  ['the guide', addon('VOICE_OF_NORWAY_AUDIOBOOK'), {}, '14:01', ['Lydguide for Bergensbanen', RETURN, COMPENSATION]],
+  ['a bus for a train', { submode: 'RAIL_REPLACEMENT_BUS' }, {}, '14:01', ['Her går bussen fra', RETURN, COMPENSATION]],
+])('what there is to do about %s', async (_name, more, props, time, expected) => {
+  setTime(`05 ${time}`);
+  const trip = decode({}, { ...ends, legs: [leg(more)] });
+  const { getAllByText } = await renderWithApp(
+    <TripActions trip={trip} isCancelled={false} isStepfare={false} onOpenMap={jest.fn()} {...props} />,
+  );
+  const rows = getAllByText(/./).map(({ children }) => children.join(''));
+  expect(rows.filter((text) => !always.includes(text))).toEqual(expected);
+});

@@ -1,0 +1,90 @@
+import { act, renderHook } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { AppState } from 'react-native';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { TripDecoder } from '../../tickets/model/tripDecoders';
+import { useLiveTrip } from './useLiveTrip';
+
+const tripAt = (departure: moment.Moment, numberOfPassengers = 1) =>
+  boughtTrip({
+    earliestValidFrom: departure.toISOString(),
+    latestValidTo: departure.clone().add(1, 'hour').toISOString(),
+    numberOfPassengers,
+  });
+
+async function open(departure = moment()) {
+  const network = fakeNetwork();
+  const pending: ((response: Response | Promise<Response>) => void)[] = [];
+  network.answer = () => new Promise((resolve) => pending.push(resolve));
+  const decoded = TripDecoder.decode(tripAt(departure));
+  if (!decoded.isOk) throw new Error(decoded.error);
+  const given = decoded.value as ItineraryTrip;
+  const { result } = await renderHook(() => useLiveTrip(given));
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await settle();
+  return {
+    pending,
+    requests: network.requests,
+    shown: () => [result.current.trip.numberOfPassengers, result.current.isRefreshing],
+    pull: async () => {
+      await act(async () => result.current.refresh());
+      await settle();
+    },
+    answer: async (index: number, response: Response | Promise<Response>) => {
+      pending[index]?.(response);
+      await settle();
+    },
+  };
+}
+
+beforeEach(() => void setUserId('42'));
+
+test('the newest good answer stays, whatever fails or comes late', async () => {
+  const { requests, shown, pull, answer } = await open();
+  expect(requests.map(({ url }) => new URL(url).pathname + new URL(url).search)).toEqual([
+    '/user/users/42/trips/ABC-123-DEF?itineraryId=i1&includeRealTime=true',
+  ]);
+  expect(shown()).toEqual([1, false]);
+  await answer(0, jsonResponse(tripAt(moment(), 2)));
+  expect(shown()).toEqual([2, false]);
+
+  await pull();
+  expect(shown()).toEqual([2, true]);
+  await answer(1, jsonResponse({ message: 'Nei' }, 400));
+  expect(shown()).toEqual([2, false]);
+
+  await pull();
+  await pull();
+  await answer(3, jsonResponse(tripAt(moment(), 4)));
+  await answer(2, jsonResponse(tripAt(moment(), 3)));
+  expect(shown()).toEqual([4, false]);
+});
+
+test('back in the foreground, the times are asked for anew', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  const { requests } = await open();
+  for (const currentState of ['background', 'active'] as const) {
+    await act(async () => {
+      Object.assign(AppState, { currentState });
+      for (const [, listener] of listen.mock.calls) listener(currentState);
+    });
+  }
+  expect(requests).toHaveLength(2);
+});
+
+test('a trip of another day loads only when the traveller asks, and without live times', async () => {
+  const { requests, pull } = await open(moment().add(3, 'days'));
+  expect(requests).toEqual([]);
+  await pull();
+  expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['false']);
+});
+
+test('signed out, nothing is asked for and the trip stays', async () => {
+  clearUserId();
+  const { requests, shown } = await open();
+  expect(requests).toEqual([]);
+  expect(shown()).toEqual([1, false]);
+});

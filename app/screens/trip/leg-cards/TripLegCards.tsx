@@ -1,0 +1,87 @@
+import { useMemo } from 'react';
+import { ScrollView } from 'react-native';
+import { renderDuration } from '../../../core/formatting/durations';
+import type { Leg } from '../../../core/travel/Leg';
+import { LegMode } from '../../../core/travel/LegMode';
+import { isPublicTransportLeg, isTrainLeg } from '../../../core/travel/legPredicates';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { ItineraryLegsOverviewTouchable } from '../../booking/summary/leg-overview/ItineraryLegsOverviewTouchable';
+import type { BoughtItinerary } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { isDelayedMoreThanFiveMinutes } from '../../travel-planner/api/delays';
+import {
+  combineAdjacentWalkAndTransferLegs,
+  isWalkAndTransferLeg,
+  type LegEntry,
+} from '../../travel-planner/details/leg-cards/combineAdjacentWalkAndTransferLegs';
+import { EstimatedDepartureInfo } from '../live/EstimatedDepartureInfo';
+import { BikeLegCard } from './BikeLegCard';
+import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
+import { UnknownLegCard } from './UnknownLegCard';
+import { WalkAndTransferLegCard } from './WalkAndTransferLegCard';
+import { WalkLegCard } from './WalkLegCard';
+
+interface TripLegCardsProps {
+  itinerary: BoughtItinerary;
+  onLegSelected: (leg: Leg) => void;
+}
+
+/** A bought trip, leg by leg. */
+export function TripLegCards({ itinerary, onLegSelected }: TripLegCardsProps) {
+  const { legs } = itinerary;
+  const entries = useMemo(() => (legs as Leg[]).reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
+  const lateTrains = legs
+    .filter(isTrainLeg)
+    .filter(({ departureScheduled, departureRealTime }) =>
+      isDelayedMoreThanFiveMinutes(departureScheduled, departureRealTime),
+    );
+  return (
+    <Box backgroundColor="white">
+      <LegsAndDuration itinerary={itinerary} />
+      <EstimatedDepartureInfo
+        hasDelayedTrain={lateTrains.length > 0}
+        hasDelayedTrainAndInaccuratePrediction={lateTrains.some(({ from }) => from.hasInaccuratePrediction)}
+      />
+      {entries.map((entry) => (
+        <LegCard
+          key={entry.id}
+          leg={entry}
+          onLegSelected={() => onLegSelected(isWalkAndTransferLeg(entry) ? entry.walk : entry)}
+        />
+      ))}
+    </Box>
+  );
+}
+
+/** The vehicles in a row say nothing to a screen reader that the cards don't say better. */
+function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLegCardsProps, 'itinerary'>) {
+  const duration = renderDuration(totalDuration);
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="center" marginHorizontal={3} marginVertical={2}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 1 }} aria-hidden>
+        <ItineraryLegsOverviewTouchable itineraryId={id} legs={legs} onLegSelected={() => {}} />
+      </ScrollView>
+      <Text variant="sm" marginLeft={2} accessibilityLabel={`${myTripsTexts('duration')}${duration}`}>
+        {duration}
+      </Text>
+    </Box>
+  );
+}
+
+function LegCard({ leg, onLegSelected }: { leg: LegEntry; onLegSelected: () => void }) {
+  if (isWalkAndTransferLeg(leg)) {
+    return <WalkAndTransferLegCard leg={leg} onWalkLegSelected={onLegSelected} shouldHideTransferRule />;
+  }
+  if (isPublicTransportLeg(leg)) return <TicketTravelDetailsLegCard leg={leg} />;
+  switch (leg.mode) {
+    case LegMode.WALK:
+      return <WalkLegCard leg={leg} onWalkLegSelected={onLegSelected} />;
+    case LegMode.BIKE:
+      return <BikeLegCard leg={leg} onBikeLegSelected={onLegSelected} />;
+    case LegMode.TRANSFER:
+      return <Box height={16} />;
+    default:
+      return <UnknownLegCard leg={leg} />;
+  }
+}

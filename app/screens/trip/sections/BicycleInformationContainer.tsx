@@ -1,0 +1,8 @@
+import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+
+export const BicycleInformationContainer = () => (
+  <ExpandableAlert variant="info" heading={text('bicycle_marking')} marginTop={2}>
+    {text('bicycle_marking_text')}
+  </ExpandableAlert>
+);

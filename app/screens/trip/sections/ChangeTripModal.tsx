@@ -1,0 +1,46 @@
+import { BottomModal } from '../../../components/BottomModal';
+import { colors } from '../../../components/colors';
+import { SIZES } from '../../../components/SIZES';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { FromAndToStation } from '../../tickets/card-parts/FromAndToStation';
+import { NumberOfPassengers } from '../../tickets/card-parts/NumberOfPassengers';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+
+interface ChangeTripModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  numberOfPassengers: number;
+  from: string;
+  to: string;
+  /** Of the traveller's own page on the web. */
+  url: string;
+}
+
+/** Trips are changed on the web. */
+export function ChangeTripModal({ isOpen, onClose, numberOfPassengers, from, to, url }: ChangeTripModalProps) {
+  const isSweden = useIsAppRegionSweden();
+  return (
+    <BottomModal isVisible={isOpen} onClose={onClose} headerText={text('change_journey_title')}>
+      <NumberOfPassengers numberOfPassengers={numberOfPassengers} />
+      <FromAndToStation from={from} to={to} />
+      <Box
+        style={{
+          backgroundColor: colors.lightBlue40,
+          borderRadius: SIZES.XS,
+          marginVertical: SIZES.LG,
+          padding: SIZES.LG,
+        }}
+      >
+        <Text variant="md" marginBottom={2}>
+          {text('change_trip_on_web_info')}
+        </Text>
+        <Link variant="secondary" size="md" href={url}>
+          {text(isSweden ? 'open_my_page_on_web_url_text_se' : 'open_my_page_on_web_url_text_no')}
+        </Link>
+      </Box>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,8 @@
+import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+
+export const SleepCheckInInformation = () => (
+  <ExpandableAlert variant="info" heading={text('check_in_on_the_train')} marginTop={2}>
+    {text('check_in_information')}
+  </ExpandableAlert>
+);

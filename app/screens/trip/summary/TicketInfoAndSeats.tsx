@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { DashedLine } from '../../../components/DashedLine';
+import { Box } from '../../../design-system/Box';
+import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { getAddonIconFromType } from '../../tickets/card-parts/getAddonIconFromType';
+import type { AddonProduct, Product, SeatReservation } from '../../tickets/model/boughtLeg';
+import { getSeatReservationText } from '../../tickets/model/seatReservationTexts';
+import { isBedReservation, isSleepReservation } from '../../tickets/model/validationJourney';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+
+interface TicketInfoAndSeatsProps {
+  reservations: SeatReservation[];
+  products?: Product[] | undefined;
+  addonProducts?: AddonProduct[] | undefined;
+}
+
+/** What was bought for one ride: tickets, places, and what comes with them. */
+export const TicketInfoAndSeats = ({ reservations, products = [], addonProducts = [] }: TicketInfoAndSeatsProps) => (
+  <Box>
+    <DashedLine />
+    {products.map(({ name, count }) => (
+      <Box key={name} accessible accessibilityLabel={myTripsTexts('number_of_tickets_and_type')(count, name)}>
+        <LegProduct name={name} count={count} icon={<TicketOutline24Icon />} />
+      </Box>
+    ))}
+    <Seats reservations={reservations} />
+    {reservations.length > 0 ? <DashedLine /> : null}
+    {addonProducts.map(({ name, count, type }) => (
+      <LegProduct key={name} name={name} count={count} icon={getAddonIconFromType(type)} />
+    ))}
+  </Box>
+);
+
+const Seats = ({ reservations }: Pick<TicketInfoAndSeatsProps, 'reservations'>) =>
+  reservations.map((reservation, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two reservations can be equal
+    <SeatsPerCompartmentComponent key={index} reservation={reservation} />
+  ));
+
+const SeatsPerCompartmentComponent = ({ reservation }: { reservation: SeatReservation }) => (
+  <Row
+    icon={
+      isSleepReservation(reservation) || isBedReservation(reservation) ? <SleepOutline24Icon /> : <SeatOutline24Icon />
+    }
+    text={getSeatReservationText(reservation)}
+    isBold
+  />
+);
+
+const LegProduct = ({ name, count, icon }: Product & { icon: ReactNode }) => (
+  <>
+    <Row icon={icon} text={count > 1 ? `${count} x ${name}` : name} />
+    <DashedLine />
+  </>
+);
+
+const Row = ({ icon, text, isBold = false }: { icon: ReactNode; text: string; isBold?: boolean }) => (
+  <Box flexDirection="row" alignItems="flex-start" gap={1} marginVertical={1.5}>
+    {icon}
+    <Text variant="sm" fontWeight={isBold ? 'bold' : 'normal'} flex={1} style={{ marginTop: 2 }}>
+      {text}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,46 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import { Box } from '../../../design-system/Box';
+import { LadderfareFill30Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { getPassengerDescription } from '../../tickets/model/passengerDescription';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { ZoneInfo } from './ZoneInfo';
+
+interface TripSummaryHeaderProps {
+  trip: ItineraryTrip;
+  /** Whether the trip counts for a period of discounts. */
+  isLadderfare: boolean;
+}
+
+/** Where to, who and when. */
+export function TripSummaryHeader({ trip, isLadderfare }: TripSummaryHeaderProps) {
+  const { from, to, departureTime, legs } = trip.itinerary;
+  return (
+    <Box backgroundColor="seaMist" paddingHorizontal={3} paddingBottom={3} gap={0.5}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+        <Place label={text('from')} name={from.displayName} />
+        {isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
+      </Box>
+      <Place label={text('to')} name={to.displayName} />
+      <Text variant="md" marginTop={1}>
+        {getPassengerDescription(trip)}
+      </Text>
+      <Text variant="md">
+        {capitalizeFirstLetter(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateMonthYearTime))}
+      </Text>
+      <ZoneInfo legs={legs} />
+    </Box>
+  );
+}
+
+const Place = ({ label, name }: { label: string; name: string }) => (
+  <Text variant="lg" flexShrink={1}>
+    {`${label} `}
+    <Text variant="lg" fontWeight="bold">
+      {name}
+    </Text>
+  </Text>
+);

@@ -1,0 +1,43 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { capitalize } from '../../../core/texts/textCase';
+import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
+import { Box } from '../../../design-system/Box';
+import { Expandable } from '../../../design-system/Expandable';
+import { Text } from '../../../design-system/Text';
+import type { BoughtLeg, ZoneInfo as ZoneInfoRecord } from '../../tickets/model/boughtLeg';
+import { isExpired } from '../../tickets/model/tripTimes';
+import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+
+/** The zones of a journey that one local operator sells by zone, and until when they hold. */
+export function ZoneInfo({ legs }: { legs: BoughtLeg[] }) {
+  const rides = legs.filter(isPublicTransportLeg);
+  const infos = rides.flatMap(({ zoneInfo }) => zoneInfo ?? []);
+  const [first] = infos;
+  const operators = new Set(infos.map(({ operator }) => operator));
+  if (!first || infos.length < rides.length || operators.size !== 1) return null;
+  const zones = [...new Set(infos.flatMap((info) => info.zones))];
+  return (
+    <Box marginTop={1}>
+      <Text variant="md">{`${capitalize(first.operator)} ${zones.join(', ')}`}</Text>
+      <Validity {...first} />
+    </Box>
+  );
+}
+
+function Validity({ startTime, endTime, additionalZoneInformation = '' }: ZoneInfoRecord) {
+  const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);
+  if (isExpired(moment(endTime))) {
+    return (
+      <Text variant="md" fontWeight="bold">
+        {`${text('expired')} ${format(endTime, DateFormat.WeekdayDateTime)}`}
+      </Text>
+    );
+  }
+  const period = `${format(startTime, DateFormat.Time)}–${format(endTime, DateFormat.Time)}`;
+  return (
+    <Expandable variant="outline" title={`${text('valid')} ${period}`} marginTop={1}>
+      <Text variant="sm">{additionalZoneInformation}</Text>
+    </Expandable>
+  );
+}

@@ -1,0 +1,29 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TavoError } from '../../core/http/TavoError';
+import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { fetchTripForItinerary } from '../tickets/api/fetchActiveTrips';
+import type { Trip } from '../tickets/model/trip';
+
+const NOBODY_IS_SIGNED_IN: TavoError = { json: { message: '' }, response: null, error: null };
+
+/** Loads one bought trip anew each time that it is asked to. */
+export function useTripForItinerary(orderId: string, itineraryId: string, includeRealTime: boolean) {
+  const [isAsked, setIsRefreshing] = useState(false);
+  const [loadableTrip, setLoadableTrip] = useState<LocalLoadable<Trip>>({ state: 'hasNoValue' });
+  const newestLoad = useRef(0);
+  useEffect(() => {
+    if (!isAsked) return;
+    setIsRefreshing(false);
+    setLoadableTrip({ state: 'loading' });
+    newestLoad.current += 1;
+    const load = newestLoad.current;
+    // A slow answer must not replace the times of a newer one.
+    const settle = (result: LocalLoadable<Trip>) => load === newestLoad.current && setLoadableTrip(result);
+    fetchTripForItinerary(orderId, itineraryId, includeRealTime).then(
+      (trip) =>
+        settle(trip ? { state: 'hasValue', content: trip } : { state: 'hasError', content: NOBODY_IS_SIGNED_IN }),
+      (error) => settle({ state: 'hasError', content: error }),
+    );
+  }, [isAsked, orderId, itineraryId, includeRealTime]);
+  return { loadableTrip, setIsRefreshing };
+}

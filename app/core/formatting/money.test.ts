@@ -36,6 +36,7 @@ test.each<[number, Currency, boolean, boolean, string | null, string | null]>([
 test.each<[number | undefined, Currency | undefined, string, string]>([
   [100000, 'SEK', '1 000 kr', 'SEK 1,000'],
   [12345, undefined, '123,45 kr', 'NOK 123.45'],
+  [1250, 'EUR', '12,50 EUR', 'EUR 12.50'],
   [12.5, undefined, '', ''],
   [undefined, undefined, '0 kr', 'NOK 0'],
 ])('the amount of %s in %s is %s', (value, currency, norwegian, english) =>

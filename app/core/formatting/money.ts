@@ -34,8 +34,9 @@ export function getPriceString(
   return withCurrency ? getText(currency === Currency.NOK ? 'currency_nok' : 'currency_sek')(number) : number;
 }
 
-/** "kr" whatever the currency, but its code in English. */
-export const getCurrencyString = (currency: Currency = Currency.NOK) => (isUsingEnglishLanguage() ? currency : 'kr');
+/** "kr" for both kinds of kroner; the code for euro, and for all in English. */
+export const getCurrencyString = (currency: Currency = Currency.NOK) =>
+  isUsingEnglishLanguage() || currency === Currency.EUR ? currency : 'kr';
 
 /** The price of a ticket, or nothing when it isn't a whole number of øre. */
 export function getAmountFromOereWithCurrency(value = 0, currency?: Currency): string {

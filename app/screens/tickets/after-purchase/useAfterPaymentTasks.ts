@@ -6,6 +6,7 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { getRelatedIdsForBooking } from '../../booking/order/orderApi';
 import type { BookingDetails } from '../../booking/order/orderRecords';
 import { openTab } from '../../user-account/openTab';
+import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { useAddLastPurchasedTripTask } from './tripPlaceholder';
 
 /** Milliseconds. A traveller who has paid doesn't wait longer than this for an answer that only helps the placeholder. */
@@ -17,6 +18,7 @@ const logFailure = (error: unknown) =>
 /** What every payment ends in: a placeholder for the coming ticket, and the home screen, whatever else fails. */
 export function useAfterPaymentTasks() {
   const addLastPurchasedTrip = useAddLastPurchasedTripTask();
+  const forceReloadActiveTrips = useForceReloadActiveTripsRemotely();
   return {
     async performAfterPaymentTasks(
       navigation: Navigation,
@@ -24,6 +26,7 @@ export function useAfterPaymentTasks() {
       bookingDetails?: BookingDetails,
     ): Promise<void> {
       try {
+        forceReloadActiveTrips();
         if (bookingDetails) {
           const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
           addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });

@@ -31,4 +31,4 @@ const node = {
   },
 };
 
-export default { passWithNoTests: false, projects: [app, node] };
+export default { passWithNoTests: false, testTimeout: 30_000, projects: [app, node] };

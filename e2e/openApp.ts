@@ -3,20 +3,19 @@ import { startBackend } from '../backend/startBackend.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
-const NOW = new Date('2026-12-22T10:00:00Z');
-
 /**
  * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
  * Browser and backend begin at the same time, whatever the machine's clock says.
  */
-export const test = base.extend<{ backend: Backend }>({
-  backend: async ({ browserName: _ }, use) => {
-    const backend = await startBackend({ app: 'dist', now: NOW });
+export const test = base.extend<{ backend: Backend; now: string }>({
+  now: ['2026-12-22T10:00:00Z', { option: true }],
+  backend: async ({ now }, use) => {
+    const backend = await startBackend({ app: 'dist', now: new Date(now) });
     await use(backend);
     await backend.stop();
   },
-  context: async ({ context }, use) => {
-    await context.clock.install({ time: NOW });
+  context: async ({ context, now }, use) => {
+    await context.clock.install({ time: new Date(now) });
     await use(context);
   },
   baseURL: ({ backend }, use) => use(backend.address),

@@ -1,11 +1,13 @@
-// Measures what the traveller waits for, always against something on the same machine: npm run bench
+// Measures what the traveller waits for, against something on the same machine or against a limit: npm run bench
 import { spawnSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
-import { startBackend } from '../backend/startBackend.ts';
+import { type Backend, startBackend } from '../backend/startBackend.ts';
 import playwrightConfig from '../playwright.config.ts';
+import { benchResults } from './benchResults.ts';
+import { benchTicket } from './benchTicket.ts';
 
 const ROUNDS = 15;
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
@@ -38,28 +40,33 @@ async function measureStart(browser: Browser, address: string): Promise<number> 
   return time;
 }
 
-async function benchStart(): Promise<void> {
-  const apps = { real: join(folder, 'real'), empty: join(folder, 'empty') };
-  build('.', apps.real);
-  build('tools/emptyApp', apps.empty);
-  const real = await startBackend({ app: apps.real });
-  const empty = await startBackend({ app: apps.empty });
-  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+async function benchStart(browser: Browser, { address }: Backend): Promise<void> {
+  const emptyApp = join(folder, 'empty');
+  build('tools/emptyApp', emptyApp);
+  const empty = await startBackend({ app: emptyApp });
   const times = { real: [] as number[], empty: [] as number[] };
   for (let round = 0; round < ROUNDS; round += 1) {
-    times.real.push(await measureStart(browser, real.address));
+    times.real.push(await measureStart(browser, address));
     times.empty.push(await measureStart(browser, empty.address));
   }
-  await browser.close();
-  await Promise.all([real.stop(), empty.stop()]);
+  await empty.stop();
   const [ours, theirs] = [median(times.real), median(times.empty)];
   console.log(
     `Start to the first usable screen: ${ours.toFixed(0)} ms, ${(ours / theirs).toFixed(2)} times an empty app`,
   );
 }
 
+/** Each measures something in the built app and prints a line about it. */
+const benches = [benchStart, benchTicket, benchResults];
+
 try {
-  await benchStart();
+  const app = join(folder, 'real');
+  build('.', app);
+  const backend = await startBackend({ app });
+  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+  for (const bench of benches) await bench(browser, backend);
+  await browser.close();
+  await backend.stop();
 } finally {
   rmSync(folder, { recursive: true });
 }

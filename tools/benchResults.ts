@@ -1,9 +1,11 @@
-// Measures the results of a journey search in Chromium: see bench.ts.
-import type { Browser, BrowserContext, Page } from '@playwright/test';
+// How the results of a journey search behave in Chromium: lines of bench.ts.
+import type { Browser, Page } from '@playwright/test';
+import type { Backend } from '../backend/startBackend.ts';
 
-const WANTED_RESULTS = 100;
-const CARDS = '[role=button][aria-label*="Reisetid"]';
+const RESULTS = 100;
+const ROUNDS = 5;
 const SCREEN = { width: 390, height: 844 };
+const CARDS = '[role=button][aria-label*="Reisetid"]';
 
 interface Answers {
   /** When the answer to the first search was there. */
@@ -33,7 +35,9 @@ function watchAnswers(): void {
   };
 }
 
-async function search(context: BrowserContext, address: string): Promise<Page> {
+/** Searches in a new browser profile, and hands over the page as the answer is awaited. */
+async function withSearch<Result>(browser: Browser, address: string, measure: (page: Page) => Promise<Result>) {
+  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
   const page = await context.newPage();
   await page.addInitScript(watchAnswers);
   await page.goto(address);
@@ -43,16 +47,39 @@ async function search(context: BrowserContext, address: string): Promise<Page> {
     ['Reise til', 'Asker'],
   ] as const) {
     await page.getByLabel(field).fill(name);
-    await page.getByRole('button', { name: `${name}. ` }).first().click();
+    await page.getByRole('button', { name: `${name}. ` }).click();
   }
-  return page;
+  const result = await measure(page);
+  await context.close();
+  return result;
+}
+
+/** Presses without scrolling there, and waits until the new page of results has been drawn. */
+async function loadPage(page: Page, button: string): Promise<void> {
+  const known = await page.evaluate(() => window.answers.ids.size);
+  await page.getByRole('button', { name: button }).dispatchEvent('click');
+  await page.waitForFunction((before) => window.answers.ids.size > before, known);
+  await page.waitForTimeout(100);
+}
+
+async function loadResults(page: Page): Promise<void> {
+  await page.locator(CARDS).first().waitFor();
+  while ((await page.evaluate(() => window.answers.ids.size)) < RESULTS) await loadPage(page, 'Vis flere avganger');
+  await page.waitForTimeout(500);
+  await page.mouse.move(SCREEN.width / 2, SCREEN.height / 2);
+}
+
+async function scroll(page: Page, step: number): Promise<void> {
+  for (let at = 0; at < 60; at += 1) {
+    await page.mouse.wheel(0, step);
+    await page.waitForTimeout(16);
+  }
+  await page.waitForTimeout(200);
 }
 
 /** Milliseconds from the backend's answer until the first journeys are drawn. */
-export async function measureFirstResults(browser: Browser, address: string): Promise<number> {
-  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
-  const page = await search(context, address);
-  const time = await page.evaluate(
+const measureFirstResults = (page: Page) =>
+  page.evaluate(
     (cards) =>
       new Promise<number>((resolve) => {
         const look = () =>
@@ -63,56 +90,78 @@ export async function measureFirstResults(browser: Browser, address: string): Pr
       }),
     CARDS,
   );
-  await context.close();
-  return time;
-}
-
-const loadResults = async (page: Page) => {
-  await page.locator(CARDS).first().waitFor();
-  const count = () => page.evaluate(() => window.answers.ids.size);
-  while ((await count()) < WANTED_RESULTS) {
-    const before = await count();
-    await page.getByRole('button', { name: 'Vis flere avganger' }).click();
-    await page.waitForFunction((known) => window.answers.ids.size > known, before);
-  }
-};
 
 interface TraceEvent {
   name: string;
-  ph: string;
   pid: number;
   tid: number;
   dur?: number;
   args?: { name?: string };
 }
 
-/** The longest task of the page's own thread, in milliseconds. */
-function getLongestTask(trace: Buffer): number {
-  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
-  const threads = traceEvents.filter(({ name, args }) => name === 'thread_name' && args?.name === 'CrRendererMain');
-  const tasks = traceEvents.filter(
-    ({ name, pid, tid }) => name.endsWith('RunTask') && threads.some((thread) => thread.pid === pid && thread.tid === tid),
-  );
+/** Milliseconds of the longest task on the page's own thread while the list is scrolled up and down. */
+async function measureScrolling(page: Page, browser: Browser): Promise<number> {
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  await scroll(page, -400);
+  await scroll(page, 400);
+  const trace = await browser.stopTracing();
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const threads = new Set(traceEvents.filter(({ args }) => args?.name === 'CrRendererMain').map(threadOf));
+  const tasks = traceEvents.filter((event) => event.name.endsWith('RunTask') && threads.has(threadOf(event)));
   return Math.max(...tasks.map(({ dur = 0 }) => dur / 1000));
 }
 
-/** Scrolls through a hundred journeys and back. */
-export async function measureScrolling(browser: Browser, address: string): Promise<number> {
-  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
-  const page = await search(context, address);
-  await loadResults(page);
-  await page.waitForTimeout(1000);
-  await page.mouse.move(SCREEN.width / 2, SCREEN.height / 2);
-  await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline','devtools.timeline'] });
-  for (const step of [-400, 400]) {
-    for (let at = 0; at < 60; at += 1) {
-      await page.mouse.wheel(0, step);
-      await page.waitForTimeout(16);
-    }
+/** Pixels that a journey in view moves, in any frame, while new ones come in below and above it. */
+async function measureShift(page: Page): Promise<number> {
+  let farthest = 0;
+  for (const [button, step] of [
+    ['Vis flere avganger', 400],
+    ['Tidligere', -400],
+    ['Tidligere', 0],
+  ] as const) {
+    await scroll(page, step);
+    const shift = page.evaluate(
+      ([cards, height]) =>
+        new Promise<number>((resolve) => {
+          const find = (label?: string | null) =>
+            [...document.querySelectorAll(cards)].find((card) =>
+              label ? card.getAttribute('aria-label') === label : card.getBoundingClientRect().top > height / 2,
+            );
+          const label = find()?.getAttribute('aria-label');
+          const getTop = () => find(label)?.getBoundingClientRect().top ?? Number.POSITIVE_INFINITY;
+          const [top, end] = [getTop(), performance.now() + 1000];
+          let shift = 0;
+          const look = () => {
+            shift = Math.max(shift, Math.abs(getTop() - top));
+            if (performance.now() < end) requestAnimationFrame(look);
+            else resolve(shift);
+          };
+          look();
+        }),
+      [CARDS, SCREEN.height] as const,
+    );
+    await loadPage(page, button);
+    farthest = Math.max(farthest, await shift);
   }
-  await page.waitForTimeout(500);
-  const trace = await browser.stopTracing();
-  await context.close();
-  (globalThis as any).lastTrace = trace;
-  return getLongestTask(trace);
+  return farthest;
+}
+
+const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
+
+async function repeat(measure: () => Promise<number>): Promise<string> {
+  const values: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) values.push(await measure());
+  return `${median(values).toFixed(0)} (${values.map((value) => value.toFixed(0)).join(', ')})`;
+}
+
+export async function benchResults(browser: Browser, { address }: Backend): Promise<void> {
+  const first = await repeat(() => withSearch(browser, address, measureFirstResults));
+  console.log(`First journeys after the backend's answer: ${first} ms, at most 300`);
+  await withSearch(browser, address, async (page) => {
+    await loadResults(page);
+    const longest = await repeat(() => measureScrolling(page, browser));
+    console.log(`Longest task while ${RESULTS} journeys are scrolled: ${longest} ms, at most 50`);
+    console.log(`A new page of journeys moves those in view by ${await measureShift(page)} pixels, at most 0`);
+  });
 }

@@ -9,8 +9,8 @@ const ROUNDS = 9;
 /** On the ticket's card. */
 const BUTTON = 'Detaljer';
 
-/** Milliseconds from opening the app until the ticket is on the home screen, for each of some starts. */
-export async function measureTicket(browser: Browser, { world, address }: Backend): Promise<number[]> {
+/** Milliseconds from opening the app until the ticket is on the home screen. */
+export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString() });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'nb-NO' });
   const page = await context.newPage();
@@ -40,5 +40,6 @@ export async function measureTicket(browser: Browser, { world, address }: Backen
     );
   }
   await context.close();
-  return times;
+  const time = times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? Number.NaN;
+  console.log(`Start to a stored ticket on the screen, while nothing answers: ${time.toFixed(0)} ms`);
 }

@@ -157,19 +157,18 @@ export function findJourneys(question: Question): Journey[] {
   const journeys: Journey[] = [];
   let next = time;
   while (journeys.length < count) {
-    const rough = arriveBy ? findLatestDeparture(next) : findEarliestArrival(hops, next, from, to);
-    if (!rough) break;
-    const journey = arriveBy
-      ? findEarliestArrival(hops, rough.departure, from, to)
-      : findLatestDeparture(rough.arrival);
+    const start = arriveBy ? findLatestDeparture(next)?.departure : next;
+    const rough = start === undefined ? undefined : findEarliestArrival(hops, start, from, to);
+    // Both directions end with the same look back, and so in the same changes.
+    const journey = rough && findLatestDeparture(rough.arrival);
     if (!journey) break;
     journeys.push(journey);
     next = arriveBy ? journey.arrival - 1 : journey.departure + 1;
   }
   const departures = journeys.map(({ departure }) => departure);
-  const [start, end] = [arriveBy ? Math.min(...departures) : time, Math.max(...departures)];
+  const [first, last] = [arriveBy ? Math.min(...departures) : time, Math.max(...departures)];
   const direction = arriveBy ? -1 : 1;
-  return [...journeys, ...findCancelled(network, question, start, end)].sort(
+  return [...journeys, ...findCancelled(network, question, first, last)].sort(
     (a, b) => direction * (a.departure - b.departure),
   );
 }

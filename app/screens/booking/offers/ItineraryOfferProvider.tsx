@@ -27,15 +27,18 @@ export function useItineraryOfferContext(): OfferContextValue {
 export type ItineraryOfferRemoteData =
   { type: 'not-found' | 'loading' | 'failure' } | { type: 'success'; offer: ItineraryOffer };
 
+/** Stays the same until this journey's price changes. */
 export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
   const [{ requests }] = useItineraryOfferContext();
   const { passengerCompositionId } = useTravelPlannerPassengers();
   const entry = requests.find(
     ({ itineraryId, passengersId }) => itineraryId === id && passengersId === passengerCompositionId,
   );
-  if (!entry) return { type: 'not-found' };
-  if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
-  return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
+  return useMemo(() => {
+    if (!entry) return { type: 'not-found' };
+    if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
+    return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
+  }, [entry]);
 }
 
 /** The list stays the same until a price comes or goes. */

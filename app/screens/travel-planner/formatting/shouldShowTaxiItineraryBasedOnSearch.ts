@@ -1,4 +1,3 @@
-import moment from 'moment-timezone';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
 import type { ItineraryV2 } from '../api/itineraryV2';
@@ -7,7 +6,7 @@ import type { SearchQuery } from '../search-state/searchQuery';
 
 /** Up to 05:59. */
 const LAST_HOUR_OF_NIGHT = 5;
-const LONGEST_WAIT_IN_HOURS = 1;
+const LONGEST_WAIT = 60 * 60 * 1000;
 
 /** At night, when nothing leaves soon, a taxi stands among the journeys. */
 export function shouldShowTaxiItineraryBasedOnSearch(
@@ -17,8 +16,7 @@ export function shouldShowTaxiItineraryBasedOnSearch(
 ): boolean {
   const time = getMomentForDepartureSelection(searchTime);
   if (time.hour() > LAST_HOUR_OF_NIGHT) return false;
-  const leavesSoon = entries.some(
-    ({ itinerary }) => moment(itinerary.departure).diff(time, 'hours', true) <= LONGEST_WAIT_IN_HOURS,
-  );
+  const latest = time.valueOf() + LONGEST_WAIT;
+  const leavesSoon = entries.some(({ itinerary }) => Date.parse(itinerary.departure) <= latest);
   return !leavesSoon && taxiState.type === 'success' && taxiState.body.showTaxiPitch === true;
 }

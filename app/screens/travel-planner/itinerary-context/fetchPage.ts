@@ -12,6 +12,8 @@ interface PageRequest {
   time: Moment;
   arriveBy: boolean;
   searchContext: SearchContext;
+  /** Journeys that leave before are left out. */
+  earliestDeparture: string | undefined;
 }
 
 const OWN_WAYS: readonly LegMode[] = [LegMode.WALK, LegMode.BIKE];
@@ -22,6 +24,7 @@ export async function fetchPage({
   time,
   arriveBy,
   searchContext,
+  earliestDeparture,
 }: PageRequest): Promise<Page | undefined> {
   const places = await findPlaces(searchQuery);
   if (!places) return undefined;
@@ -30,7 +33,8 @@ export async function fetchPage({
   const rides = includeModes.filter((mode) => !OWN_WAYS.includes(mode));
   const filter = { includeModes: rides, ...(operatorQuery && { operatorQuery }) };
   const { suggestions, ...lists } = await fetchTravelSuggestions(...places, time, arriveBy, filter, searchContext);
-  return { ...lists, itineraries: suggestions };
+  const earliest = earliestDeparture ? Date.parse(earliestDeparture) : Number.NEGATIVE_INFINITY;
+  return { ...lists, itineraries: suggestions.filter(({ departure }) => Date.parse(departure) >= earliest) };
 }
 
 async function findPlaces({ from, to }: SearchQuery): Promise<[from: SearchPlace, to: SearchPlace] | undefined> {

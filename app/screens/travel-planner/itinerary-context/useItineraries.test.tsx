@@ -1,11 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
+import { RESET } from 'jotai/utils';
 import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import type { ItineraryOffer } from '../../booking/offers/ItineraryOffer';
+import type { ItineraryV2 } from '../api/itineraryV2';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
 import { noPromoCode } from '../search-state/promoCodeState';
+import { journeyStateAtom, searchQueryState } from '../search-state/searchAtoms';
 import type { SearchQuery } from '../search-state/searchQuery';
 import { ItineraryProvider } from './ItineraryProvider';
 import { isSameQuery, isSuccessItinerariesState } from './itineraryReducer';
@@ -19,6 +24,7 @@ const toQuery = (from: string, to: string, searchTime: SearchQuery['searchTime']
   filterSelection: { includeModes: ['TRAIN', 'WALK'] },
   promoCodeState: noPromoCode,
 });
+const now = { type: 'departNow' } as const;
 const morning = toQuery('DRM', 'HAM', { type: 'departAfter', datetime: at('08:00') });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -94,6 +100,19 @@ test('a failed page leaves the list and ends paging; a refresh begins anew', asy
   expect(planner().itineraryState.type).toBe('has-itineraries');
   await act(async () => planner().resetItineraries());
   expect(planner().itineraryState.type).toBe('not-asked');
+});
+
+test('the way back never leaves before the way out is there', async () => {
+  const itinerary = { arrival: at('09:46').format() } as ItineraryV2;
+  appStore.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now });
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary, offer: {} as ItineraryOffer } });
+  fakeNetwork(answerPlanner);
+  const { planner, departures } = await startPlanner();
+  await act(async () => planner().fetchInitialItineraries(morning));
+  expect(departures()).toEqual(['09:46', '10:12', '11:21']);
+  await act(async () => planner().fetchEarlierItineraries(morning));
+  expect(departures()).toEqual(['09:46', '10:12', '11:21']);
+  appStore.set(searchQueryState, RESET);
 });
 
 test('a page with nothing new says so', async () => {

@@ -12,7 +12,7 @@ import {
   isArriveBeforeSelection,
 } from '../search-state/departureSelection';
 import { isRoundTripType } from '../search-state/journeyState';
-import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { earliestReturnSelector, useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
 import { journeyStateAtom } from '../search-state/searchAtoms';
 import type { SearchQuery } from '../search-state/searchQuery';
 import { chooseAdditionalItineraries } from './chooseAdditionalItineraries';
@@ -51,6 +51,7 @@ export function useItineraries() {
           searchContext: isRoundTripType(store.get(journeyStateAtom))
             ? SearchContext.FIND_JOURNEY_INITIAL_SEARCH_ROUND_TRIP
             : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
+          earliestDeparture: store.get(earliestReturnSelector),
         });
         if (page) dispatch({ type: 'got-initial-itineraries', ...page, ...request });
         else dispatch({ type: 'failed-to-get-current-location', ...request });
@@ -74,6 +75,7 @@ export function useItineraries() {
           searchQuery,
           ...getPageTime(requestType, itineraryState, isArriveBefore),
           searchContext: isLater ? SearchContext.FIND_JOURNEY_SCROLL_LATER : SearchContext.FIND_JOURNEY_EARLIER,
+          earliestDeparture: store.get(earliestReturnSelector),
         });
         if (!page) return dispatch({ type: 'failed-to-get-current-location', ...request });
         const shown = itineraryState.itineraries;
@@ -96,7 +98,7 @@ export function useItineraries() {
         dispatch({ type: 'resetting-itineraries', requestId: itineraryState.requestId });
       },
     };
-  }, [itineraryState, dispatch, fetchInitialItineraries]);
+  }, [itineraryState, dispatch, store, fetchInitialItineraries]);
 }
 
 /** The time that the shown results are for: in a round trip, that of the direction being chosen. */

@@ -55,6 +55,7 @@ export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesCo
           isFetchingEarlierItineraries={type === 'fetching-earlier'}
           isFetchingLaterItineraries={type === 'fetching-later'}
           isFetchingLaterError={type === 'fetching-later-error'}
+          isFetchingEarlierError={type === 'fetching-earlier-error'}
           isRefreshingItineraries={false}
           nonRideItineraries={nonRideItineraries}
           taxiPitchItinerary={taxiPitchItinerary}

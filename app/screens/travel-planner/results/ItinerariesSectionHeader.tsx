@@ -29,7 +29,8 @@ export function ItinerariesSectionHeader({
       alignItems="center"
       justifyContent="space-between"
       paddingHorizontal={3}
-      paddingVertical={1.5}
+      paddingTop={1.5}
+      paddingBottom={3}
     >
       <Box backgroundColor="teal.500" borderRadius="sm" paddingHorizontal={1.5} paddingVertical={0.5}>
         <Text variant="sm" fontWeight="bold" color="white" accessibilityRole="header">

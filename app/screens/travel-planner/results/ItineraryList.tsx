@@ -20,6 +20,7 @@ import { ItineraryListHeader } from './ItineraryListHeader';
 import { KeepInSight } from './KeepInSight';
 import { FooterComponent, SectionFooter } from './ListFooter';
 import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
+import { useEarlierPageMessage } from './useEarlierPageMessage';
 import { useOpenItinerary } from './useOpenItinerary';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
 
@@ -35,6 +36,7 @@ export interface ItineraryListProps {
   isFetchingEarlierItineraries: boolean;
   isFetchingLaterItineraries: boolean;
   isFetchingLaterError: boolean;
+  isFetchingEarlierError: boolean;
   isRefreshingItineraries: boolean;
   nonRideItineraries: FetchRequestState<ItineraryV2[]>;
   taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;
@@ -47,6 +49,8 @@ export interface ItineraryListProps {
 
 /** Screens of cards that are kept drawn around the one in sight. */
 const SCREENS_DRAWN = 7;
+/** Few at a time, so that scrolling never waits for them. */
+const CARDS_DRAWN_AT_ONCE = 3;
 
 /** The journeys with their value tags, by day. */
 function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryListProps) {
@@ -57,7 +61,11 @@ function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryL
   const searchDay = searchTime.format('YYYY-MM-DD');
   // biome-ignore lint/correctness/useExhaustiveDependencies: "now" is another moment at each drawing, but the same day
   return useMemo(
-    () => createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), searchTime),
+    () =>
+      createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), searchTime).map(
+        // A day that comes in above the others leaves their cards the same ones.
+        (section) => ({ ...section, key: section.title }),
+      ),
     [itineraries, permittedValueTags, offers, searchDay],
   );
 }
@@ -69,6 +77,7 @@ export function ItineraryList(props: ItineraryListProps) {
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
   const sections = useSections(props);
+  useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   const shouldShowTaxiItinerary = shouldShowTaxiItineraryBasedOnSearch(
     sections.flatMap(({ data }) => data),
     searchQuery,
@@ -85,7 +94,7 @@ export function ItineraryList(props: ItineraryListProps) {
         stickySectionHeadersEnabled={false}
         maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
         windowSize={SCREENS_DRAWN}
-        maxToRenderPerBatch={3}
+        maxToRenderPerBatch={CARDS_DRAWN_AT_ONCE}
         onScroll={onScroll}
         scrollEventThrottle={16}
         refreshControl={
@@ -124,6 +133,7 @@ export function ItineraryList(props: ItineraryListProps) {
           <FooterComponent
             isFetchingLaterItineraries={props.isFetchingLaterItineraries}
             isFetchingLaterError={props.isFetchingLaterError}
+            isFetchingEarlierError={props.isFetchingEarlierError}
             onFetchLaterItineraries={hasPages ? props.onFetchLaterItineraries : undefined}
             onRefresh={props.onRefresh}
             onOpenSearchSettings={props.onOpenSearchSettings}

@@ -1,16 +1,16 @@
-import { useAtomValue } from 'jotai';
 import { MessageBoxType } from '../../../components/MessageBoxType';
 import { StaticMessageBox } from '../../../components/StaticMessageBox';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { useSearchTime } from '../itinerary-context/useItineraries';
 import { isArriveBeforeSelection } from '../search-state/departureSelection';
-import { journeyStateAtom } from '../search-state/searchAtoms';
 import { travelPlannerTexts } from './travelPlannerTexts';
 
 interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;
   isFetchingLaterError: boolean;
+  isFetchingEarlierError: boolean;
   /** Missing when the list gives nothing to search on from. */
   onFetchLaterItineraries: (() => void) | undefined;
   onRefresh: () => void;
@@ -18,14 +18,14 @@ interface FooterComponentProps {
 }
 
 function useFooterErrorMessage(): string {
-  const { departureSearchTime } = useAtomValue(journeyStateAtom);
-  return travelPlannerTexts(isArriveBeforeSelection(departureSearchTime) ? 'fetch_earlier_error' : 'fetch_later_error');
+  return travelPlannerTexts(isArriveBeforeSelection(useSearchTime()) ? 'fetch_earlier_error' : 'fetch_later_error');
 }
 
 /** The way to more journeys, or why there are none. */
 export function FooterComponent({
   isFetchingLaterItineraries,
   isFetchingLaterError,
+  isFetchingEarlierError,
   onFetchLaterItineraries,
   onRefresh,
   onOpenSearchSettings,
@@ -43,15 +43,16 @@ export function FooterComponent({
       />
     );
   }
+  // After a failed page there are no more until the next search.
+  const [text, onPress] = isFetchingEarlierError
+    ? (['search_again', onRefresh] as const)
+    : onFetchLaterItineraries
+      ? (['fetch_later', onFetchLaterItineraries] as const)
+      : (['change_search', onOpenSearchSettings] as const);
   return (
     <Box alignItems="center" padding={3}>
-      <Button
-        variant="secondary"
-        size="lg"
-        isLoading={isFetchingLaterItineraries}
-        onPress={onFetchLaterItineraries ?? onOpenSearchSettings}
-      >
-        {travelPlannerTexts(onFetchLaterItineraries ? 'fetch_later' : 'change_search')}
+      <Button variant="secondary" size="lg" isLoading={isFetchingLaterItineraries} onPress={onPress}>
+        {travelPlannerTexts(text)}
       </Button>
     </Box>
   );

@@ -19,6 +19,7 @@ export const travelPlannerTexts = createTextWithBundle({
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'til', sv: 'till', en: 'to' },
   with: { no: 'med', sv: 'med', en: 'with' },
+  cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
   duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
   track: { no: 'Spor', sv: 'Spår', en: 'Platform' },
   platform: { no: 'Plattform', sv: 'Hållplatsläge', en: 'Stop' },
@@ -26,20 +27,21 @@ export const travelPlannerTexts = createTextWithBundle({
   fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
   fetch_later_arrival: { no: 'Senere ankomst', sv: 'Senare ankomst', en: 'Later arrival' },
+  // Said both when there are none and when they can't be fetched.
   fetch_later_error: {
-    no: 'Vi fant ingen senere avganger.',
-    sv: 'Vi hittade inga senare avgångar.',
-    en: 'We found no later departures.',
+    no: 'Vi får ikke vist senere avganger nå.',
+    sv: 'Vi kan inte visa senare avgångar just nu.',
+    en: "We can't show later departures right now.",
   },
   fetch_earlier_error: {
-    no: 'Vi fant ingen tidligere avganger.',
-    sv: 'Vi hittade inga tidigare avgångar.',
-    en: 'We found no earlier departures.',
+    no: 'Vi får ikke vist tidligere avganger nå.',
+    sv: 'Vi kan inte visa tidigare avgångar just nu.',
+    en: "We can't show earlier departures right now.",
   },
   fetch_itineraries_error: {
     no: 'Vi fikk ikke tak i reiseforslagene. Sjekk at du har nett, og prøv igjen.',
     sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och försök igen.',
-    en: 'We could not get the travel suggestions. Check your connection and try again.',
+    en: "We couldn't get the travel suggestions. Check your connection and try again.",
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
@@ -47,7 +49,7 @@ export const travelPlannerTexts = createTextWithBundle({
   location_error_header: {
     no: 'Vi finner ikke posisjonen din',
     sv: 'Vi hittar inte din position',
-    en: 'We can not find your position',
+    en: "We can't find your position",
   },
   location_error: {
     no: 'Slå på posisjon for appen, eller skriv inn hvor du reiser fra.',
@@ -75,7 +77,7 @@ export const travelPlannerTexts = createTextWithBundle({
   ticket_purchase_not_available: {
     no: 'Billetten kan ikke kjøpes her',
     sv: 'Biljetten kan inte köpas här',
-    en: 'This ticket can not be bought here',
+    en: "This ticket can't be bought here",
   },
   ticket_purchase_partially_available: {
     no: 'Deler av reisen kan kjøpes her',

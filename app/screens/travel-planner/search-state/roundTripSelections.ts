@@ -1,13 +1,21 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../booking/offers/ItineraryOffer';
 import type { ItineraryV2 } from '../api/itineraryV2';
 import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { useIsSingleTrip } from './searchAtoms';
+import { isRoundTripType } from './journeyState';
+import { journeyStateAtom, useIsSingleTrip } from './searchAtoms';
 
 /** The way out is chosen, so the next choice is the way back. */
 export const isSelectingReturn = ({ selectedOutbound }: { selectedOutbound?: unknown }): boolean =>
   selectedOutbound !== undefined;
+
+/** When the traveller is there, while the way back is chosen: it can't begin before that. */
+export const earliestReturnSelector = atom((get) =>
+  isRoundTripType(get(journeyStateAtom))
+    ? get(roundTripItinerarySelectionsAtom).selectedOutbound?.itinerary.arrival
+    : undefined,
+);
 
 export function useIsSingleTripOrSelectingOutbound(): boolean {
   const selections = useAtomValue(roundTripItinerarySelectionsAtom);

@@ -43,6 +43,7 @@ export function BookingInformation({
       minHeight={ROW_HEIGHT}
       flexDirection="row"
       flexWrap="wrap"
+      alignContent="center"
       alignItems="center"
       justifyContent="space-between"
       gap={1}

@@ -5,7 +5,10 @@ import { isFullyCancelled } from '../../../../core/travel/itineraryPredicates';
 import { Box } from '../../../../design-system/Box';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import { useItineraryOfferRemoteData } from '../../../booking/offers/ItineraryOfferProvider';
+import {
+  type ItineraryOfferRemoteData,
+  useItineraryOfferRemoteData,
+} from '../../../booking/offers/ItineraryOfferProvider';
 import {
   hasDiscountValueTag,
   type ItineraryWithValueTags,
@@ -53,9 +56,15 @@ export const ItineraryListItem = memo(function ItineraryListItem({
   const isSingleTrip = useIsSingleTrip();
   const isSweden = useIsAppRegionSweden();
   const isFirst = sectionIndex === 0 && index === 0;
+  const offerData = useItineraryOfferRemoteData(itinerary.id);
   return (
     <>
-      <ItineraryCard itinerary={itinerary} valueTags={valueTags} onItinerarySelected={onItinerarySelected} />
+      <ItineraryCard
+        itinerary={itinerary}
+        valueTags={valueTags}
+        offerData={offerData}
+        onItinerarySelected={onItinerarySelected}
+      />
       {isFirst && isSingleTrip && !isSweden && shouldShowEmissionData(itinerary) && (
         <CO2eItineraryContainer itinerary={itinerary} />
       )}
@@ -63,14 +72,22 @@ export const ItineraryListItem = memo(function ItineraryListItem({
   );
 }, isSameItem);
 
-type ItineraryCardProps = Pick<ItineraryWithValueTags, 'itinerary' | 'valueTags'> &
-  Pick<ItineraryListItemProps, 'onItinerarySelected'>;
+interface ItineraryCardProps
+  extends Pick<ItineraryWithValueTags, 'itinerary' | 'valueTags'>,
+    Pick<ItineraryListItemProps, 'onItinerarySelected'> {
+  offerData: ItineraryOfferRemoteData;
+}
 
-function ItineraryCard({ itinerary, valueTags, onItinerarySelected }: ItineraryCardProps) {
+/** Drawn anew only when its own price comes, not with that of every other journey. */
+const ItineraryCard = memo(function ItineraryCard({
+  itinerary,
+  valueTags,
+  offerData,
+  onItinerarySelected,
+}: ItineraryCardProps) {
   const { days, hours, minutes } = itinerary.totalDuration;
   const isCancelled = isFullyCancelled(itinerary);
   const isWalk = isOnlyWalk(itinerary.legs);
-  const offerData = useItineraryOfferRemoteData(itinerary.id);
   const [spokenPrice, setSpokenPrice] = useState('');
   const open = useCallback(() => onItinerarySelected(itinerary), [onItinerarySelected, itinerary]);
   const groups = offerData.type === 'success' ? offerData.offer.segmentOffers.flatMap((segment) => segment.groups) : [];
@@ -83,7 +100,7 @@ function ItineraryCard({ itinerary, valueTags, onItinerarySelected }: ItineraryC
       accessibilityLabel={getItineraryDetailsAccessibilityLabel(itinerary, spokenPrice)}
       padding={2}
       marginHorizontal={3}
-      marginBottom={2}
+      marginBottom={3}
     >
       <CardBadges itineraryTag={itinerary.tag} valueTags={allTags} />
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
@@ -111,4 +128,4 @@ function ItineraryCard({ itinerary, valueTags, onItinerarySelected }: ItineraryC
       )}
     </PressableCard>
   );
-}
+});

@@ -6,15 +6,13 @@ import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../..
 import { findHighestSeverity } from '../../../../core/travel/SituationMessage';
 import { Submode } from '../../../../core/travel/Submode';
 import { Box } from '../../../../design-system/Box';
-import { DropdownRightFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
+import { Delimiter } from '../../../booking/summary/leg-overview/Delimiter';
 import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
 import type { ItineraryV2 } from '../../api/itineraryV2';
 import { getDurationString, getLegDurationInMinutes, isOnlyWalk } from '../../formatting/itineraryTimes';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';
 
-/** Between two vehicles. */
-const Delimiter = () => <DropdownRightFill18Icon color="steel" accessibilityRole="none" />;
 const Spacing = () => <Box marginLeft={1} />;
 
 interface LegItemProps {

@@ -1,3 +1,4 @@
+import { isFullyCancelled } from '../../../../core/travel/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../../core/travel/Leg';
 import { isPublicTransportLeg, isTrainLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
 import { Submode } from '../../../../core/travel/Submode';
@@ -29,5 +30,7 @@ export function getItineraryDetailsAccessibilityLabel(itinerary: ItineraryV2, pr
   const departure = `${text('from')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.departure)}`;
   const arrival = `${text('to')} ${getDateHoursAndMinutesAccessibilityLabel(itinerary.arrival)}`;
   const duration = `${text('duration')} ${getDurationString(days, hours, minutes)}`;
-  return `${departure} ${arrival}. ${duration}. ${getFirstTransportDepartureText(itinerary)}. ${price}.`;
+  // Struck-through times can't be heard.
+  const cancelled = isFullyCancelled(itinerary) ? ` ${text('cancelled')}.` : '';
+  return `${departure} ${arrival}.${cancelled} ${duration}. ${getFirstTransportDepartureText(itinerary)}. ${price}.`;
 }

@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type FetchRequestState, isError, isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestState';
+import { type FetchRequestState, isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
@@ -17,7 +18,7 @@ interface NonRideItinerariesContainerProps {
   };
 }
 
-/** A small button's height: the row keeps its place while its buttons are looked for. */
+/** A small button's height. */
 const ROW_HEIGHT = 36;
 
 /** The ways that need no ticket of ours. */
@@ -27,10 +28,13 @@ export function NonRideItinerariesContainer({
 }: NonRideItinerariesContainerProps) {
   const { spacing } = useTheme();
   const [ownWays, taxi] = [useSettledState(state), useSettledState(taxiPitchItinerary)];
-  if (isError(ownWays) && isError(taxi)) return null;
+  // The place that is kept for the buttons stays free without them, else the journeys would move under the finger.
+  const [hasPlace] = useState(isLoading(state));
   const isTaxiShown = isSuccess(taxi) && taxi.body.showTaxiPitch && !shouldShowTaxiItinerary;
   const hasOwnWays = isSuccess(ownWays) && ownWays.body.length > 0;
-  if (!isTaxiShown && !hasOwnWays) return isLoading(ownWays) ? <Box marginTop={2} height={ROW_HEIGHT} /> : null;
+  if (!isTaxiShown && !hasOwnWays) {
+    return hasPlace || isLoading(ownWays) ? <Box marginTop={2} height={ROW_HEIGHT} /> : null;
+  }
   return (
     <ScrollView
       horizontal

@@ -1,0 +1,114 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { makeItineraries } from '../../../../tools/itineraries';
+import { BottomSnackbar } from '../../../components/BottomSnackbar';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { toPlace } from '../../../testing/plannerService';
+import { renderInStack } from '../../../testing/renderInStack';
+import { ItineraryOfferProvider } from '../../booking/offers/ItineraryOfferProvider';
+import { ItineraryProvider } from '../itinerary-context/ItineraryProvider';
+import type { DepartureSelection } from '../search-state/departureSelection';
+import { noPromoCode } from '../search-state/promoCodeState';
+import { journeyStateAtom } from '../search-state/searchAtoms';
+import type { SearchQuery } from '../search-state/searchQuery';
+import { ItinerariesContainer } from './ItinerariesContainer';
+
+const samples = makeItineraries(9);
+const leaving = (...times: string[]) =>
+  times.map((time, index) => ({ ...samples[index], departure: `2026-12-${time}:00+01:00` }));
+
+const Results = () => (
+  <ItineraryOfferProvider>
+    <ItineraryProvider>
+      <ItinerariesContainer {...(useRoute().params as { searchQuery: SearchQuery })} onOpenSearchSettings={jest.fn()} />
+      <BottomSnackbar />
+    </ItineraryProvider>
+  </ItineraryOfferProvider>
+);
+
+/** Answers each search with the next page; without one the network is gone. */
+async function search(pages: object[][], searchTime: DepartureSelection = { type: 'departNow' }) {
+  const contexts: string[] = [];
+  const network = fakeNetwork(({ url, body }) => {
+    const { searchContext } = body as { searchContext: string };
+    if (!url.endsWith('/search') || searchContext.includes('NON_RIDE')) return jsonResponse({}, 404);
+    contexts.push(searchContext.replace('FIND_JOURNEY_', ''));
+    const suggestions = pages.shift();
+    return suggestions ? jsonResponse({ suggestions }) : networkFailure();
+  });
+  const searchQuery = {
+    from: toPlace('OSL'),
+    to: toPlace('HAM'),
+    searchTime,
+    filterSelection: { includeModes: [] },
+    promoCodeState: noPromoCode,
+  };
+  await renderInStack({ Results }, { searchQuery }, (store) =>
+    store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime: searchTime }),
+  );
+  const settle = async () => {
+    for (let turn = 0; turn < 5; turn += 1) await act(async () => network.settle());
+  };
+  await settle();
+  return {
+    contexts,
+    pages,
+    press: async (name: string) => {
+      await fireEvent.press(screen.getByRole('button', { name }));
+      await settle();
+    },
+  };
+}
+const cards = () => screen.getAllByRole('button', { name: /Reisetid/ });
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers({ now: new Date('2026-12-22T22:50:00Z') });
+  // The times of a search travel as a parameter, which the framework remarks on.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a search before midnight tells that nothing leaves today, then shows tomorrow', async () => {
+  await search([leaving('23T00:10', '23T00:40', '23T01:10')]);
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag', 'I morgen']);
+  expect(screen.getByText(/ingen flere avganger denne dagen/)).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: 'Tidligere' })).toHaveLength(1);
+  expect(cards()).toHaveLength(3);
+});
+
+test('a short list asks for more by itself until nothing new comes', async () => {
+  const { contexts } = await search([leaving('22T23:55'), leaving('22T23:55', '23T00:10'), leaving('23T00:10')]);
+  expect(contexts).toEqual(['INITIAL', 'SCROLL_LATER', 'SCROLL_LATER']);
+  expect(cards()).toHaveLength(2);
+  expect(screen.getByText('Vi får ikke vist senere avganger nå.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Tidligere' })).toBeDisabled();
+});
+
+test('without earlier journeys the list stays as it is, says so and offers a new search', async () => {
+  const { contexts, pages, press } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  await press('Tidligere');
+  expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
+  expect(cards()).toHaveLength(3);
+  pages.push(leaving('22T23:55', '23T00:10', '23T00:40', '23T01:10'));
+  await press('Søk på nytt');
+  expect(contexts).toEqual(['INITIAL', 'EARLIER', 'INITIAL']);
+  expect(cards()).toHaveLength(4);
+});
+
+test('arriving by a time, the upper button goes on in time and the lower one back', async () => {
+  const searchTime = { type: 'arriveBefore', datetime: moment('2026-12-23T08:00') } as const;
+  const { press } = await search([leaving('23T07:00', '23T06:00', '23T05:00')], searchTime);
+  expect(screen.getByRole('button', { name: 'Senere ankomst' })).toBeEnabled();
+  await press('Vis flere avganger');
+  expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
+});
+
+test('a failed search can be tried again', async () => {
+  const { pages, press } = await search([]);
+  expect(screen.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeOnTheScreen();
+  pages.push(leaving('22T23:55', '23T00:10', '23T00:40'));
+  await press('Prøv igjen');
+  expect(cards()).toHaveLength(3);
+});

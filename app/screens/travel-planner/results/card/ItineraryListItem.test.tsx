@@ -1,0 +1,156 @@
+import { screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { StyleSheet } from 'react-native';
+import { renderWithApp } from '../../../../testing/renderWithApp';
+import type { ItineraryOffer } from '../../../booking/offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../../../booking/offers/ItineraryOfferProvider';
+import type { ItineraryV2 } from '../../api/itineraryV2';
+import { shouldShowEmissionData } from './emissionData';
+import { ItineraryListItem } from './ItineraryListItem';
+
+let mockOfferData: ItineraryOfferRemoteData = { type: 'not-found' };
+jest.mock('../../../booking/offers/ItineraryOfferProvider', () => ({
+  useItineraryOfferRemoteData: () => mockOfferData,
+}));
+
+const at = (time: string) => `2026-12-22T${time}:00+01:00`;
+const place = { displayName: 'Hamar', location: { latitude: 60.79, longitude: 11.06 }, timezone: 'Europe/Oslo' };
+const oslo = { ...place, displayName: 'Oslo S', location: { latitude: 59.91, longitude: 10.75 } };
+const bergen = { ...place, location: { latitude: 60.39, longitude: 5.33 } };
+
+const leg = (mode: string, minutes = 10, more = {}) => ({
+  id: `${mode}${Math.random()}`,
+  mode,
+  submode: 'NONE',
+  duration: { days: 0, hours: 0, minutes },
+  departureScheduled: at('08:00'),
+  arrivalScheduled: at('09:00'),
+  branding: { name: 'Tavo' },
+  operator: { name: 'Tavo', id: '1' },
+  line: { name: `${mode} 1`, serviceDestination: 'Lillehammer' },
+  from: { ...oslo, externalReferences: [], platform: '3' },
+  to: { ...place, externalReferences: [] },
+  situationMessages: [],
+  cancellationStatus: 'NOT_CANCELLED',
+  ...more,
+});
+const travel = (...legs: ReturnType<typeof leg>[]) =>
+  ({
+    id: 'one',
+    departure: at('08:00'),
+    arrival: at('09:00'),
+    totalDuration: { days: 0, hours: 1, minutes: 0 },
+    legs,
+    from: oslo,
+    to: place,
+  }) as unknown as ItineraryV2;
+
+/** All that stands on the card, from top to bottom; arrows between vehicles as such, what is struck through in dashes. */
+async function readCard(itinerary: ItineraryV2, offerData: ItineraryOfferRemoteData = { type: 'not-found' }) {
+  mockOfferData = offerData;
+  await renderWithApp(
+    <ItineraryListItem
+      itineraryWithValueTagAndSectionIndex={{ itinerary, valueTags: [], type: 'itinerary', sectionIndex: 0 }}
+      index={1}
+      sectionIndex={0}
+      onItinerarySelected={jest.fn()}
+    />,
+  );
+  const isPart = ({ type, props }: { type: string; props: Record<string, unknown> }) =>
+    type === 'Text' || props.accessibilityRole === 'none';
+  return (screen.root?.queryAll(isPart) ?? []).map(({ type, props, children }) => {
+    const text = type === 'Text' ? children.filter((child) => typeof child === 'string').join('') : '>';
+    return StyleSheet.flatten(props.style)?.textDecorationLine === 'line-through' ? `-${text}-` : text;
+  });
+}
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const [walk, bus, train] = [(minutes: number) => leg('WALK', minutes), () => leg('BUS'), () => leg('TRAIN')];
+
+test.each([
+  ['two vehicles', [walk(4), bus(), walk(2), train(), walk(3)], ['4', 'BUS 1', '2', 'TRAIN 1', '3']],
+  ['three vehicles', [walk(4), bus(), train(), bus(), walk(2)], ['4', 'BUS 1', '>', 'TRAIN 1', '>', '+ 2']],
+  ['one vehicle', [walk(4), leg('TRANSFER'), bus()], ['4', 'BUS 1', 'Lillehammer']],
+  ['four parts, one of them a vehicle', [walk(4), bus(), walk(2), walk(1)], ['4', 'BUS 1', '2', '1']],
+])('the chips of a journey with %s', async (_name, legs, chips) => {
+  const texts = await readCard(travel(...legs));
+  expect(texts.slice(texts.findIndex((text) => text.startsWith('Buss med')) + 1)).toEqual(chips);
+});
+
+const late = { departureRealTime: at('08:03') };
+const cancelled = { cancellationStatus: 'FULLY_CANCELLED' };
+
+test.each([
+  ['that begins on foot', [walk(6), leg('BUS', 9, late)], ['08:00', '–', '09:00', '60 min', '08:03']],
+  ['that leaves late', [leg('BUS', 9, late)], ['08:00', '–', '09:00', '60 min', '-08:00-']],
+  ['that is cancelled', [leg('BUS', 9, cancelled)], ['-08:00-', '–', '-09:00-']],
+  ['on foot', [walk(12)], ['08:00', '–', '09:00', ' 12 min']],
+])('the times of a journey %s', async (_name, legs, times) => {
+  const texts = await readCard(travel(...legs));
+  const end = texts.findIndex((text) => text.startsWith('Buss med'));
+  expect(texts.slice(0, end < 0 ? undefined : end)).toEqual(times);
+});
+
+const price = { value: 24900, currency: 'NOK' };
+const stepfare = [{ discountCode: null, discountPercentage: 10, discountType: 'STEPFARE' }];
+const campaign = {
+  fromPrice: { ...price, amountInMonetaryUnit: '249' },
+  originalPrice: { ...price, value: 39900, amountInMonetaryUnit: '399' },
+  valueTagForGroup: { name: 'Kampanje', valueTagType: 'SPECIAL_OFFER' },
+};
+
+test.each<[string, object, object, string[], string | null]>([
+  ['FULLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Reisedetaljer →'], 'enabled'],
+  ['FULLY_BOOKABLE', { summary: 'Kjøp' }, { minimumPrice: undefined }, ['Kjøp →'], null],
+  ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Deler av reisen kan kjøpes her'], 'enabled'],
+  ['NOT_BOOKABLE', { summary: 'Utsolgt' }, {}, ['Utsolgt'], null],
+  ['BOOKABLE_WITH_SWEDISH_REGION', {}, {}, ['Billetten kan ikke kjøpes her'], null],
+  ['RETRYABLE_ERROR', {}, {}, ['Fra 249 kr'], 'disabled'],
+  ['NO_INITIAL_PRICE', { description: 'Se pris' }, {}, ['Se pris', 'Reisedetaljer →'], 'enabled'],
+  ['FULLY_BOOKABLE_FLEX_TICKET', {}, {}, ['Reisedetaljer →'], null],
+  [
+    'BOOKABLE_ON_EXTERNAL_SITE',
+    { externalLink: { description: 'Kjøp hos Fjordbuss', url: '' } },
+    { minimumPrice: undefined },
+    ['Kjøp hos Fjordbuss'],
+    null,
+  ],
+  [
+    'FULLY_BOOKABLE',
+    {},
+    { segmentOffers: [{ groups: [campaign], priceConfigurations: [{ discountInfos: stepfare }] }] },
+    ['-399 kr-', 'Fra 249 kr', 'Reisedetaljer →'],
+    'enabled',
+  ],
+])('an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {
+  const offer = { bookability: { type, ...bookability }, minimumPrice: price, segmentOffers: [], ...more };
+  const texts = await readCard(travel(train()), { type: 'success', offer: offer as unknown as ItineraryOffer });
+  expect(texts.slice(texts.indexOf('Lillehammer') + 1)).toEqual(expected);
+  const button = screen.queryByRole('button', { name: /^(Fra \d+ kr|Se pris)$/ });
+  expect(button && (button.props.accessibilityState?.disabled ? 'disabled' : 'enabled')).toBe(buttonState);
+});
+
+test('a screen reader hears the whole card, with its price', async () => {
+  await readCard(travel(walk(6), train()), { type: 'failure' });
+  expect(screen.getByRole('button', { name: /Reisetid/ }).props.accessibilityLabel).toMatch(
+    /^Fra .*08:00 til .*09:00\. Reisetid 60 min\. Tog med Tavo fra Oslo S · Spor 3\. Billetten kan ikke kjøpes her\.$/,
+  );
+});
+
+test('a screen reader hears that a journey is cancelled', async () => {
+  await readCard(travel(leg('TRAIN', 9, cancelled)));
+  expect(screen.getByRole('button', { name: /09:00\. Innstilt\. Reisetid/ })).toBeOnTheScreen();
+});
+
+test('emissions are told of the operator’s own long journeys with one kind of vehicle', () => {
+  const isTold = (to: object, ...legs: ReturnType<typeof leg>[]) =>
+    shouldShowEmissionData({ ...travel(...legs), to } as ItineraryV2);
+  const other = leg('TRAIN', 9, { operator: { name: 'Fjordbuss', id: '2' } });
+  expect([isTold(bergen, train(), train()), isTold(place, train())]).toEqual([true, false]);
+  expect([isTold(bergen, train(), bus()), isTold(bergen, train(), other)]).toEqual([false, false]);
+});

@@ -1,0 +1,18 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { bottomSnackbarStateAtom } from '../../../components/BottomSnackbar';
+import { type DepartureSelection, isArriveBeforeSelection } from '../search-state/departureSelection';
+import { travelPlannerTexts } from './travelPlannerTexts';
+
+/** Says that nothing comes in above the list, without moving the list. */
+export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureSelection): void {
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const hadFailed = useRef(hasFailed);
+  useEffect(() => {
+    if (hasFailed && !hadFailed.current) {
+      const text = isArriveBeforeSelection(searchTime) ? 'fetch_later_error' : 'fetch_earlier_error';
+      setSnackbar({ text: travelPlannerTexts(text), variant: 'info' });
+    }
+    hadFailed.current = hasFailed;
+  }, [hasFailed, searchTime, setSnackbar]);
+}

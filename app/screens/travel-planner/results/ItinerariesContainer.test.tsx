@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
 import { makeItineraries } from '../../../../tools/itineraries';
 import { BottomSnackbar } from '../../../components/BottomSnackbar';
@@ -8,11 +9,14 @@ import { toPlace } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ItineraryOfferProvider } from '../../booking/offers/ItineraryOfferProvider';
 import { ItineraryProvider } from '../itinerary-context/ItineraryProvider';
+import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
 import type { DepartureSelection } from '../search-state/departureSelection';
 import { noPromoCode } from '../search-state/promoCodeState';
 import { journeyStateAtom } from '../search-state/searchAtoms';
 import type { SearchQuery } from '../search-state/searchQuery';
 import { ItinerariesContainer } from './ItinerariesContainer';
+
+type Store = ReturnType<typeof createStore>;
 
 const samples = makeItineraries(9);
 const leaving = (...times: string[]) =>
@@ -28,7 +32,11 @@ const Results = () => (
 );
 
 /** Answers each search with the next page; without one the network is gone. */
-async function search(pages: object[][], searchTime: DepartureSelection = { type: 'departNow' }) {
+async function search(
+  pages: object[][],
+  searchTime: DepartureSelection = { type: 'departNow' },
+  prepare?: (store: Store) => void,
+) {
   const contexts: string[] = [];
   const network = fakeNetwork(({ url, body }) => {
     const { searchContext } = body as { searchContext: string };
@@ -44,9 +52,10 @@ async function search(pages: object[][], searchTime: DepartureSelection = { type
     filterSelection: { includeModes: [] },
     promoCodeState: noPromoCode,
   };
-  await renderInStack({ Results }, { searchQuery }, (store) =>
-    store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime: searchTime }),
-  );
+  await renderInStack({ Results }, { searchQuery }, (store) => {
+    store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime: searchTime });
+    prepare?.(store);
+  });
   const settle = async () => {
     for (let turn = 0; turn < 5; turn += 1) await act(async () => network.settle());
   };
@@ -95,6 +104,21 @@ test('without earlier journeys the list stays as it is, says so and offers a new
   await press('Søk på nytt');
   expect(contexts).toEqual(['INITIAL', 'EARLIER', 'INITIAL']);
   expect(cards()).toHaveLength(4);
+});
+
+test.each([
+  ['when the way out arrives', '23T08:00', 0],
+  ['later', '23T12:00', 1],
+])('a way back searched from %s on', async (_, time, buttons) => {
+  const returnSearchTime = { type: 'departAfter', datetime: moment(`2026-12-${time}`) } as const;
+  const arrival = '2026-12-23T07:59:00+01:00';
+  await search([leaving('23T12:10', '23T12:40', '23T13:10')], returnSearchTime, (store) => {
+    store.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: { type: 'departNow' }, returnSearchTime });
+    store.set(roundTripItinerarySelectionsAtom, {
+      selectedOutbound: { itinerary: { ...samples[0], arrival } as never, offer: {} as never },
+    });
+  });
+  expect(screen.queryAllByRole('button', { name: 'Tidligere' })).toHaveLength(buttons);
 });
 
 test('arriving by a time, the upper button goes on in time and the lower one back', async () => {

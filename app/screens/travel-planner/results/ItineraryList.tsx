@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { Moment } from 'moment-timezone';
+import { useAtomValue } from 'jotai';
+import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useMemo, useRef } from 'react';
 import { Animated, RefreshControl, type SectionList } from 'react-native';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
@@ -13,6 +14,7 @@ import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../api
 import { createSections } from '../formatting/daySections';
 import { shouldShowTaxiItineraryBasedOnSearch } from '../formatting/shouldShowTaxiItineraryBasedOnSearch';
 import { isArriveBeforeSelection } from '../search-state/departureSelection';
+import { earliestReturnSelector } from '../search-state/roundTripSelections';
 import type { SearchQuery } from '../search-state/searchQuery';
 import { ItineraryListItem } from './card/ItineraryListItem';
 import { ItinerariesSectionHeader } from './ItinerariesSectionHeader';
@@ -85,6 +87,10 @@ export function ItineraryList(props: ItineraryListProps) {
   );
   // Then there is no time from which to search on.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
+  const arriveBy = isArriveBeforeSelection(searchQuery.searchTime);
+  const earliestReturn = useAtomValue(earliestReturnSelector);
+  // A way back that was searched for from the arrival on has none before it.
+  const hasEarlier = !earliestReturn || arriveBy || props.searchTime.diff(moment(earliestReturn), 'minutes') > 1;
   return (
     <KeepInSight entries={itineraries} getScroller={useCallback(() => list.current?.getScrollableNode(), [])}>
       <Animated.SectionList
@@ -114,10 +120,10 @@ export function ItineraryList(props: ItineraryListProps) {
         renderSectionHeader={({ section }) => (
           <ItinerariesSectionHeader
             title={section.title}
-            arriveBy={isArriveBeforeSelection(searchQuery.searchTime)}
+            arriveBy={arriveBy}
             sectionIndex={section.index}
             isFetchingEarlierItineraries={props.isFetchingEarlierItineraries}
-            onFetchEarlierItineraries={hasPages ? props.onFetchEarlierItineraries : undefined}
+            onFetchEarlierItineraries={hasPages && hasEarlier ? props.onFetchEarlierItineraries : undefined}
           />
         )}
         renderItem={({ item, index, section }) => (

@@ -1,3 +1,5 @@
+import { useStore } from 'jotai';
+import moment from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { useDisclosure } from '../../../../components/useDisclosure';
@@ -13,8 +15,9 @@ import { changeDepartureTexts } from '../../../trip/leg-cards/changeDepartureTex
 import { useHighlightedItems } from '../../../trip/leg-cards/HighlightedItineraryItemsContextProvider';
 import { TravelPlannerButton } from '../../../trip/leg-cards/TravelPlannerButton';
 import type { ItineraryV2 } from '../../api/itineraryV2';
+import { earliestReturnSelector } from '../../search-state/roundTripSelections';
 import type { SetItineraryState } from '../ItineraryDetailsState';
-import { getMinimizedListOfAlternatives } from './alternativeDepartures';
+import { getDepartureTimeOfLeg, getMinimizedListOfAlternatives } from './alternativeDepartures';
 import { ChangeDepartureModal } from './ChangeDepartureModal';
 import { fetchItineraryLegAlternatives, type ItineraryLegAlternative } from './legAlternativesApi';
 import { type InlineEntry, renderItem } from './renderItem';
@@ -45,10 +48,12 @@ export function ChangeDepartureList({ leg, itinerary, setItineraryState }: Chang
   const modal = useDisclosure();
   const { changeDeparture } = useHighlightedItems();
   const change = useChangeDeparture({ leg, itinerary, setItineraryState });
-  const fetchAlternatives = useCallback(
-    async () => (await fetchItineraryLegAlternatives(itinerary.id, leg.id)).alternatives,
-    [itinerary.id, leg.id],
-  );
+  const store = useStore();
+  const fetchAlternatives = useCallback(async () => {
+    const { alternatives } = await fetchItineraryLegAlternatives(itinerary.id, leg.id);
+    const earliest = store.get(earliestReturnSelector);
+    return earliest ? alternatives.filter((one) => !leavesBefore(one, earliest)) : alternatives;
+  }, [itinerary.id, leg.id, store]);
   const [state, load] = useFetchRequest(fetchAlternatives, [], false);
   const { rotation, rows } = useUnfolding(isExpanded, state.type);
   const toggle = () => {
@@ -87,6 +92,9 @@ export function ChangeDepartureList({ leg, itinerary, setItineraryState }: Chang
     </Box>
   );
 }
+
+const leavesBefore = ({ leg }: ItineraryLegAlternative, time: string) =>
+  getDepartureTimeOfLeg(leg).isBefore(moment(time));
 
 type AlternativesState = FetchRequestState<ItineraryLegAlternative[]>;
 

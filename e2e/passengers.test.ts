@@ -71,6 +71,21 @@ test('two adults and a child with an age, and a saved traveller who is still the
   await expect(button(page, '2 voksne, 2 barn')).toBeVisible();
 });
 
+test('somebody who travels alone is still chosen after a reload', async ({ page }) => {
+  await signInOnHomeTab(page);
+  await openSelector(page, '1 voksen');
+  await button(page, 'Fjern en Voksen').click();
+  await button(page, 'Legg til en Student').click();
+  await button(page, 'Fyll inn alder').click();
+  await page.getByRole('textbox', { name: 'Legg til alder' }).fill('23');
+  await page.keyboard.press('Enter');
+  await button(page, 'Lagre').click();
+  await expect(button(page, '1 student')).toBeVisible();
+  await page.goto('/');
+  await openSelector(page, '1 student');
+  await expect(button(page, 'Fyll inn alder, 23')).toBeVisible();
+});
+
 testWithFailures(
   'a traveller who can’t be saved or deleted stays on screen for the next try',
   async ({ page, backend }) => {
@@ -86,7 +101,16 @@ testWithFailures(
     await expect(page.getByLabel('Skriv inn navn')).toHaveValue('Ola Nordmann');
     backend.world.failures.length = 0;
     await button(page, 'Lagre').click();
+    await expect(page.getByRole('button', { name: 'Endre Ola Nordmann' })).toBeVisible();
 
+    // A list that can't be fetched looks empty; opened again, it is there.
+    backend.fail({ path: '/user/users/100001/travellers', method: 'GET', status: 500 });
+    await page.goto('/');
+    await openFamilyAndFriends(page);
+    await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
+    backend.world.failures.length = 0;
+    await button(page, 'Tilbake').click();
+    await button(page, 'Familie og venner').click();
     await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
     await button(page, 'Slett Ola Nordmann').click();
     const question = page.getByRole('dialog');

@@ -58,4 +58,7 @@ testWithFailures('whatever fails with the saved places is told and can be tried 
   failOnce('GET');
   await button(page, 'Endre sted: Hjem').click();
   await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Mine steder').click();
+  await expect(button(page, 'Lagret sted: Hjem, Pilestredet 30')).toBeVisible();
 });

@@ -97,7 +97,14 @@ function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle,
   if (hideHeader || (!headerComponent && !headerText && !showCloseIcon)) return null;
   if (headerComponent) return <Box style={headerStyle}>{headerComponent}</Box>;
   return (
-    <Box flexDirection="row" alignItems="center" minHeight={48} marginBottom={2} style={headerStyle}>
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      minHeight={48}
+      paddingVertical={1}
+      marginBottom={2}
+      style={headerStyle}
+    >
       {showCloseIcon ? <Box width={36} /> : null}
       <Text variant="lg" fontWeight="bold" textAlign="center" flex={1} accessibilityRole="header">
         {headerText}

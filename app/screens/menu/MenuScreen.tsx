@@ -9,9 +9,9 @@ import {
   ComponentsOutline24Icon,
   FamilyOutline24Icon,
   InformationOutline24Icon,
-  OptionsOutline24Icon,
   PositionOutline24Icon,
   ProfileOutline24Icon,
+  SettingsX1Outline24Icon,
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { buildSettings } from '../../platform/buildSettings';
@@ -33,7 +33,7 @@ function getEntries(isLoggedIn: boolean): Entry[][] {
       ]
     : [{ route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon }];
   const app: Entry[] = [
-    { route: MenuStackRoute.MENU_SETTINGS, text: 'menu_settings', Icon: OptionsOutline24Icon },
+    { route: MenuStackRoute.MENU_SETTINGS, text: 'menu_settings', Icon: SettingsX1Outline24Icon },
     { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },
   ];
   const tools: Entry[] = [{ route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon }];

@@ -40,6 +40,11 @@ const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 type Screens = [route: MenuStackRoute, component: ComponentType<any>][];
 
+const PassengerFavoritesStack: Screens = [
+  [MenuStackRoute.OVERVIEW_SCREEN, OverviewScreen],
+  [MenuStackRoute.ADD_EDIT_PASSENGER_SCREEN, AddEditPassengerScreen],
+];
+
 const always: Screens = [
   [MenuStackRoute.MENU_SCREEN, MenuScreen],
   [MenuStackRoute.MY_TICKETS, TicketsStack],
@@ -48,8 +53,7 @@ const always: Screens = [
   [MenuStackRoute.DELETE_PROFILE, DeleteProfileScreen],
   [MenuStackRoute.DEVELOPER, DeveloperStack],
   [MenuStackRoute.ORBEL, OrbelStack],
-  [MenuStackRoute.OVERVIEW_SCREEN, OverviewScreen],
-  [MenuStackRoute.ADD_EDIT_PASSENGER_SCREEN, AddEditPassengerScreen],
+  ...PassengerFavoritesStack,
   [MenuStackRoute.MENU_SETTINGS, MenuSettingsScreen],
   [MenuStackRoute.CHANGE_LANGUAGE, ChangeLanguageScreen],
   [MenuStackRoute.CHANGE_REGION, ChangeRegionScreen],

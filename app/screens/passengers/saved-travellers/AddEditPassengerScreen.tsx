@@ -38,16 +38,7 @@ export function AddEditPassengerScreen() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 18 }}>
         <SectionHeaderWithInfo text={text('name_and_birthdate')} onPress={ageInformation.onOpen} />
         <PassengerNameInput passenger={passenger} onUpdatePassenger={setPassenger} />
-        <Box marginBottom={3}>
-          <AgeInput
-            passenger={passenger}
-            onUpdatePassenger={setPassenger}
-            canShowError={false}
-            onlyAllowBirthdate
-            hideHeadline
-            stretchToFit
-          />
-        </Box>
+        <PassengerAgeInput passenger={passenger} onUpdatePassenger={setPassenger} />
         <SectionHeaderWithInfo text={text('choose_traveller_category')} onPress={categoryInformation.onOpen} />
         <PassengerTypePicker passenger={passenger} onUpdatePassenger={setPassenger} />
         {category?.type === DiscountPassengerCategoryType.SeniorCitizen ? (
@@ -89,12 +80,12 @@ const SectionHeaderWithInfo = ({ text: header, onPress }: { text: string; onPres
   </Box>
 );
 
-interface PassengerNameInputProps {
+interface PassengerInputProps {
   passenger: Passenger;
   onUpdatePassenger: (passenger: Passenger) => void;
 }
 
-const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerNameInputProps) => (
+const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerInputProps) => (
   <Box
     borderWidth={1}
     borderStyle="solid"
@@ -113,5 +104,12 @@ const PassengerNameInput = ({ passenger, onUpdatePassenger }: PassengerNameInput
       returnKeyType="done"
       style={{ fontSize: 18, minHeight: 52, paddingHorizontal: 12 }}
     />
+  </Box>
+);
+
+/** Saved travellers have a birth date, which stays right as they grow older. */
+const PassengerAgeInput = (props: PassengerInputProps) => (
+  <Box marginBottom={3}>
+    <AgeInput {...props} canShowError={false} onlyAllowBirthdate hideHeadline stretchToFit />
   </Box>
 );

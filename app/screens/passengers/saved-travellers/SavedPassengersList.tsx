@@ -1,10 +1,12 @@
+import { useEffect } from 'react';
 import { useIsLandscape } from '../../../components';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { hasError, isLoading } from '../../../core/state/loadableTests';
+import { isEmptyArray } from '../../../core/decoding/lists';
+import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
 import { Box, Button, ContentLoader, PressableCard, StaticAlert, Text } from '../../../design-system';
 import { EditOutline24Icon } from '../../../design-system/icons';
 import type { Passenger } from '../passenger/Passenger';
-import { useFavoritePassengers } from '../planner-passengers/favoritePassengers';
+import { useFavoritePassengers, useLoadFavoritePassengers } from '../planner-passengers/favoritePassengers';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 import { getPassengerDescription } from './getPassengerDescription';
 import { FamilyAndFriendsEmptyStateIllustration, PeopleIllustration } from './PeopleIllustration';
@@ -19,6 +21,11 @@ interface SavedPassengersListProps {
 export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassengerScreen }: SavedPassengersListProps) {
   const saved = useFavoritePassengers();
   const isLandscape = useIsLandscape();
+  const reload = useLoadFavoritePassengers();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an earlier failure also left an empty list
+  useEffect(() => {
+    if (hasValue(saved) && isEmptyArray(saved.contents)) reload();
+  }, []);
   if (isLoading(saved)) {
     return (
       <Box flex={1} alignItems="center" justifyContent="center">

@@ -37,28 +37,16 @@ export function FellowTravellersList({
   return (
     <Box gap={1} marginBottom={hasOffers ? 4 : 0}>
       {hasOffers ? <FellowTravellersHeading /> : null}
-      {offeredFavorites.map((passenger) => (
-        <FellowTravellerItem
-          key={passenger.id}
-          passenger={passenger}
-          maxNumberOfPassengersSelected={isFull}
-          onAddPassenger={() => {
-            passengerSelectorEvents.PASSENGER_SELECTOR_FAVORITE_ADDED();
-            onAddPassenger(passenger);
-          }}
-        />
-      ))}
-      {offeredHolders.map((passenger) => (
-        <FellowTravellerItem
-          key={passenger.id}
-          passenger={passenger}
-          maxNumberOfPassengersSelected={isFull}
-          onAddPassenger={() => {
-            passengerSelectorEvents.PASSENGER_SELECTOR_PERSONNEL_ADDED();
-            onAddPassenger(passenger);
-          }}
-        />
-      ))}
+      <SavedPassengersList
+        passengers={offeredFavorites}
+        maxNumberOfPassengersSelected={isFull}
+        onAddPassenger={onAddPassenger}
+      />
+      <PersonnelTicketList
+        passengers={offeredHolders}
+        maxNumberOfPassengersSelected={isFull}
+        onAddPassenger={onAddPassenger}
+      />
       {isLoading(favorites) || isLoading(rights) ? (
         <Box alignItems="center">
           <ColorSpinner height={30} />
@@ -67,6 +55,38 @@ export function FellowTravellersList({
     </Box>
   );
 }
+
+interface OfferedPassengersProps {
+  passengers: Passenger[];
+  maxNumberOfPassengersSelected: boolean;
+  onAddPassenger: (passenger: Passenger) => void;
+}
+
+const SavedPassengersList = (props: OfferedPassengersProps) => (
+  <OfferedPassengers track={passengerSelectorEvents.PASSENGER_SELECTOR_FAVORITE_ADDED} {...props} />
+);
+
+const PersonnelTicketList = (props: OfferedPassengersProps) => (
+  <OfferedPassengers track={passengerSelectorEvents.PASSENGER_SELECTOR_PERSONNEL_ADDED} {...props} />
+);
+
+const OfferedPassengers = ({
+  passengers,
+  track,
+  onAddPassenger,
+  ...props
+}: OfferedPassengersProps & { track: () => void }) =>
+  passengers.map((passenger) => (
+    <FellowTravellerItem
+      key={passenger.id}
+      passenger={passenger}
+      onAddPassenger={() => {
+        track();
+        onAddPassenger(passenger);
+      }}
+      {...props}
+    />
+  ));
 
 const getContents = (loadable: Loadable<Passenger[]>): Passenger[] => (hasValue(loadable) ? loadable.contents : []);
 

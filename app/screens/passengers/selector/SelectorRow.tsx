@@ -16,7 +16,8 @@ interface SelectorRowProps {
 /** A framed row that counts. */
 export const SelectorRow = ({ name, icon, count, maxValue, onChange, children }: SelectorRowProps) => (
   <SelectorFrame>
-    <Box flexDirection="row" alignItems="center" gap={1}>
+    {/* As high as the empty frame, so that nothing moves when the first is counted. */}
+    <Box flexDirection="row" alignItems="center" gap={1} minHeight={40}>
       {icon}
       <Text variant="md" flex={1}>
         {name}

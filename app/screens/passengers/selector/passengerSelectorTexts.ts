@@ -80,7 +80,7 @@ export const passengerSelectorTexts = createTextWithBundle({
   date_of_birth: { no: 'Fødselsdato', sv: 'Födelsedatum', en: 'Date of birth' },
   confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
-  birthday: { no: 'Alder eller fødselsdato?', sv: 'Ålder eller födelsedatum?', en: 'Age or date of birth?' },
+  birthday: { no: 'Hvorfor spør vi om alder?', sv: 'Varför frågar vi om ålder?', en: 'Why do we ask for the age?' },
   date_of_birth_description: {
     no: 'Alderen avgjør hvilken pris den reisende får. Med fødselsdato finner vi alltid riktig pris, også når den reisende fyller år før avreise.',
     sv: 'Åldern avgör vilket pris resenären får. Med födelsedatum hittar vi alltid rätt pris, även när resenären fyller år före avresan.',

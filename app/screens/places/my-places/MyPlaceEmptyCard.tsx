@@ -18,7 +18,7 @@ export function MyPlaceEmptyCard({ type, onAddPlace }: MyPlaceEmptyCardProps) {
       accessibilityLabel={text('add_place_accessibility')(title)}
       onPress={onAddPlace}
     >
-      <Text variant="sm" fontWeight="bold" color="pine" numberOfLines={1}>
+      <Text variant="sm" fontWeight="bold" color="pine">
         {text('press_to_add')}
       </Text>
     </PlaceCardLayout>

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/BottomSnackbar';
 import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
@@ -21,6 +21,10 @@ export function MyPlacesScreen() {
   const reload = useReloadMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who opens the screen after a failure tries again
+  useEffect(() => {
+    if (hasError(places)) reload();
+  }, []);
 
   const deletePlace = async (place: UserPlace) => {
     const title = getMyPlaceTitle(place);

@@ -24,7 +24,7 @@ export function ConsentComponent({
   return (
     <Box style={style}>
       {title ? (
-        <Text variant="md" fontWeight="bold">
+        <Text variant="md" fontWeight="bold" accessibilityRole="header">
           {title}
         </Text>
       ) : null}

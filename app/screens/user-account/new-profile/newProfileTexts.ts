@@ -24,7 +24,7 @@ export const newProfileTexts = createTextWithBundle({
   error_alert_consent: {
     no: 'Vi fikk ikke hentet eller lagret samtykket ditt. Du kan endre det senere under Min profil.',
     sv: 'Vi kunde inte hämta eller spara ditt samtycke. Du kan ändra det senare under Min profil.',
-    en: "We couldn't load or save your consent. You can change it later under My profile.",
+    en: 'We couldn’t load or save your consent. You can change it later under My profile.',
   },
   personal_title_bar: { no: 'Litt om deg', sv: 'Lite om dig', en: 'A little about you' },
   personal_title_bar_underline: {
@@ -54,7 +54,7 @@ export const newProfileTexts = createTextWithBundle({
   error_alert_personal: {
     no: 'Vi fikk ikke lagret opplysningene dine. Prøv igjen, eller hopp over og fyll dem inn senere under Min profil.',
     sv: 'Vi kunde inte spara dina uppgifter. Försök igen, eller hoppa över och fyll i dem senare under Min profil.',
-    en: "We couldn't save your details. Try again, or skip this step and fill them in later under My profile.",
+    en: 'We couldn’t save your details. Try again, or skip this step and fill them in later under My profile.',
   },
   information: {
     no: 'Hvorfor spør vi om dette?',
@@ -83,7 +83,7 @@ export const newProfileTexts = createTextWithBundle({
   new_profile_vipps_description: {
     no: 'Vi har laget en Tavo-profil med opplysningene dine fra Vipps. Nå gjenstår bare et par valg.',
     sv: 'Vi har skapat en Tavo-profil med dina uppgifter från Vipps. Nu återstår bara ett par val.',
-    en: "We've created a Tavo profile with your details from Vipps. There are just a couple of choices left.",
+    en: 'We’ve created a Tavo profile with your details from Vipps. There are just a couple of choices left.',
   },
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
   linked_account_vipps_title: {
@@ -94,7 +94,7 @@ export const newProfileTexts = createTextWithBundle({
   linked_account_vipps_description: {
     no: 'Vi har koblet Vipps til Tavo-profilen du allerede har med e-postadressen',
     sv: 'Vi har kopplat Vipps till den Tavo-profil som du redan har med e-postadressen',
-    en: "We've linked Vipps to the Tavo profile you already have with the email address",
+    en: 'We’ve linked Vipps to the Tavo profile you already have with the email address',
   },
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
 });

@@ -24,7 +24,7 @@ export function DateInputField({ handleOpenDatePicker, label, style, initialDate
             {birthdate}
           </Text>
         ) : null}
-        <Text variant="md" style={{ fontSize: 18 }}>
+        <Text variant="md" color={date ? 'darkGrey' : 'dimGrey'} style={{ fontSize: 18 }}>
           {date ?? birthdate}
         </Text>
       </PlatformAwareTouchableOpacity>

@@ -37,7 +37,7 @@ export function DeleteProfileScreen() {
     <ScrollView>
       <Stack spacing={4} marginHorizontal={4} marginTop={4} style={{ marginBottom: 10 }}>
         {SECTIONS.map(([header, text]) => (
-          <Box key={header}>
+          <Box key={header} gap={0.5}>
             <Text variant="md" fontWeight="bold" accessibilityRole="header">
               {deleteProfileTexts(header)}
             </Text>

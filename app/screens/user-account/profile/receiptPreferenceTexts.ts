@@ -12,14 +12,14 @@ export const receiptPreferenceTexts = createTextWithBundle({
     en: 'Yes, email me my receipts',
   },
   info_box_message: {
-    no: 'Du finner alltid kvitteringen sammen med billetten i appen, også når du ikke får den på e-post.',
-    sv: 'Du hittar alltid kvittot tillsammans med biljetten i appen, även när du inte får det via e-post.',
-    en: "You can always find the receipt with your ticket in the app, even if you don't get it by email.",
+    no: 'Du finner alltid kvitteringen sammen med billetten i appen, også når du ikke får den tilsendt.',
+    sv: 'Du hittar alltid kvittot tillsammans med biljetten i appen, även när du inte får det skickat till dig.',
+    en: 'You can always find the receipt with your ticket in the app, even if you don’t get it by email.',
   },
   error_alert: {
     no: 'Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.',
     sv: 'Vi kunde inte hämta eller spara ditt val. Försök igen.',
-    en: "We couldn't load or save your choice. Please try again.",
+    en: 'We couldn’t load or save your choice. Please try again.',
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

@@ -81,21 +81,39 @@ function SeniorRadioButton({ seniorCitizenType, value, onValueChange }: SeniorRa
       >
         <Text variant="sm">{label}</Text>
       </RadioButton>
-      <IconButton
-        variant="ghost"
-        size="xs"
-        icon={<InformationOutline24Icon color="ocean" />}
-        accessibilityLabel={`${text('add_age_more_info')}: ${label}`}
-        onPress={information.onOpen}
-      />
-      <DialogBox
+      <AgeInfoButton label={label} onInfoPressed={information.onOpen} />
+      <SeniorInfoDialogBox
         isVisible={information.isOpen}
         onClose={information.onClose}
-        header={label}
-        text={text(explanations[seniorCitizenType])}
-        primaryButtonText={text('close')}
-        onPrimaryButtonPressed={information.onClose}
+        seniorCitizenType={seniorCitizenType}
       />
     </Box>
   );
 }
+
+const AgeInfoButton = ({ label, onInfoPressed }: { label: string; onInfoPressed: () => void }) => (
+  <IconButton
+    variant="ghost"
+    size="xs"
+    icon={<InformationOutline24Icon color="ocean" />}
+    accessibilityLabel={`${text('add_age_more_info')}: ${label}`}
+    onPress={onInfoPressed}
+  />
+);
+
+interface SeniorInfoDialogBoxProps {
+  isVisible: boolean;
+  onClose: () => void;
+  seniorCitizenType: SeniorCitizenType;
+}
+
+const SeniorInfoDialogBox = ({ isVisible, onClose, seniorCitizenType }: SeniorInfoDialogBoxProps) => (
+  <DialogBox
+    isVisible={isVisible}
+    onClose={onClose}
+    header={text(labels[seniorCitizenType])}
+    text={text(explanations[seniorCitizenType])}
+    primaryButtonText={text('close')}
+    onPrimaryButtonPressed={onClose}
+  />
+);

@@ -5,6 +5,7 @@ import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../../core/navigation/routes/TravelPlannerStackRoute';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { createPredefinedTravelPlannerSearchQueryOptionalToFrom } from '../../../travel-planner/search-state/predefinedQueries';
+import { DeparturesOrArrivals } from '../../../trip/journey/departuresOrArrivals';
 import type { LocationAuthorizationStatus } from '../../position/locationPermission';
 import { PlaceType, type PoiPlace, type StopPlace, type UserPlace } from '../../selectable-place/selectablePlace';
 
@@ -26,7 +27,7 @@ export function navigateToMyPlaceDepartures(navigation: Navigation, place: UserP
   navigation.navigate(MainAppRoute.DEPARTURES_STACK, {
     screen: DeparturesAndArrivalsStackRoute.TIMETABLE,
     isBottomDrawer: false,
-    params: { stopPlace, showBackButton: true, departuresOrArrivals: 'DEPARTURES' },
+    params: { stopPlace, showBackButton: true, departuresOrArrivals: DeparturesOrArrivals.DEPARTURES },
   });
 }
 

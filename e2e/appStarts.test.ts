@@ -1,16 +1,21 @@
 import type { Page } from '@playwright/test';
-import { expect, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
   await page.goto('/');
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
+  await expectUsableByAll(page);
   await tab(page, 'Hjem').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expectUsableByAll(page);
+  await openMenu(page);
+  await expectUsableByAll(page);
 });
 
 test('signs in, is still signed in after a reload, and signs out', async ({ page }) => {
   await page.goto('/');
   await openLogin(page);
+  await expectUsableByAll(page);
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 
@@ -19,6 +24,7 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
   await openMenu(page);
   await page.getByRole('button', { name: 'Min profil' }).click();
   await expect(page.getByRole('heading', { name: 'Kari Nordmann' })).toBeVisible();
+  await expectUsableByAll(page);
 
   await page.getByRole('button', { name: 'Logg ut' }).click();
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
@@ -36,8 +42,11 @@ test('follows a link to its screen, with the tabs below it', async ({ page }) =>
 
 test('switches the language and keeps it', async ({ page }) => {
   await openSettings(page);
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Språk' }).click();
   await page.getByRole('radio', { name: 'Svensk' }).click();
+  await expectUsableByAll(page);
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Lagre og bytt språk til svensk' }).click();
   await expect(tab(page, 'Sök och köp')).toBeVisible();
   await page.reload();
@@ -48,6 +57,7 @@ test('switches the region and keeps it', async ({ page }) => {
   await openSettings(page);
   await page.getByRole('button', { name: 'Region' }).click();
   await page.getByRole('radio', { name: 'Sverige' }).click();
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Lagre og bytt region til Sverige' }).click();
   await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
   await page.reload();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
 import { approve, button, chooseCheapestTrain } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
@@ -41,6 +41,7 @@ test('without a code there is the reference number, and the code comes with the 
   await button(page, 'Vis billett').click();
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
   await expect(page.getByLabel(/^Referansenummer: \d+/)).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Prøv på nytt').click();
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
 

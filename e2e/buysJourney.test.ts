@@ -1,5 +1,5 @@
 import { getSales } from '../backend/booking/orderStore.ts';
-import { expect, test } from './openApp.ts';
+import { expect, expectUsableByAll, test } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -20,16 +20,21 @@ test('a train journey, from its details to the ticket on the home screen', async
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expect(radio(page, 'Fullfleks')).toBeDisabled();
   await radio(page, 'Fleksibel').click();
+  await expectUsableByAll(page);
   await expectTotal(page, '199 kr');
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Komfort').click();
+  await expectUsableByAll(page);
   await expectTotal(page, '249 kr');
   await goOnTo(page, 'Oppsummering');
+  await expectUsableByAll(page);
   await button(page, 'Gå til betaling').dblclick();
   await expect(page.getByText('1234')).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Betal med Visa').click();
   await approve(page);
   await expectBought(page, backend, [24900]);
+  await expectUsableByAll(page);
   expect(getBodies(backend, '/book-itinerary')).toHaveLength(1);
 });
 
@@ -38,6 +43,7 @@ test('a new card is kept for the next time when the traveller wants that', async
   await button(page, 'Gå til betaling').click();
   await button(page, 'Bytt betalingsmåte').click();
   await radio(page, 'Nytt betalingskort').click();
+  await expectUsableByAll(page);
   await page.getByRole('checkbox').click();
   await button(page, 'Betal med kort').click();
   await approve(page);
@@ -65,6 +71,7 @@ test('a bus journey asks how to reach the traveller', async ({ page, backend }) 
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
   await button(page, 'Fortsett').click();
   await expect(page.getByText('Skriv mobilnummeret med bare tall, minst fem.')).toBeVisible();
+  await expectUsableByAll(page);
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('91234567');
   // What was typed is still there after a step back.
   await button(page, 'Tilbake').click();

@@ -1,6 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
 
 const OSLO_BERGEN = '/itinerary/api/travel-planner/search';
 
@@ -46,8 +45,7 @@ test('from two places to a journey with its price, and another departure of it',
   await expect(journeys(page)).toHaveCount(5);
   await page.getByRole('button', { name: 'Vis flere avganger' }).click();
   await expect.poll(() => journeys(page).count()).toBeGreaterThan(7);
-  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
-  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
+  await expectUsableByAll(page);
 
   const morningTrain = journeys(page).filter({ hasText: '06:25' }).first();
   await morningTrain.click();
@@ -62,6 +60,7 @@ testWithFailures(
     backend.fail({ path: OSLO_BERGEN, status: 500 });
     await searchFromOsloToBergen(page);
     await expect(page.getByText(/Vi fikk ikke tak i reiseforslagene/)).toBeVisible();
+    await expectUsableByAll(page);
     backend.world.failures.length = 0;
 
     await page.reload();

@@ -1,6 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, openMenu, test } from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, test } from './openApp.ts';
 
 async function openGallery(page: Page): Promise<void> {
   await page.goto('/');
@@ -20,12 +19,8 @@ test('every page of the gallery opens, and all that is on it can be used by ever
   for (const title of await entries.allInnerTexts()) {
     await open(page, title);
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
-    const { violations } = await new AxeBuilder({ page })
-      // This rule joins the pieces of a card without blanks, and so misses them in its label.
-      .disableRules(title === 'Alert Card' ? ['label-content-name-mismatch'] : [])
-      .analyze();
-    const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect(faults.map(({ id, nodes }) => [title, id, nodes[0]?.html])).toEqual([]);
+    // This rule joins the pieces of a card without blanks, and so misses them in its label.
+    await expectUsableByAll(page, title === 'Alert Card' ? undefined : []);
     await goBack(page);
   }
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
 
 /** Its train is late, by how much isn't sure, and leaves little time to change. */
 const journey = (page: Page) => page.getByRole('button', { name: /Reisetid/ }).first();
@@ -22,11 +22,13 @@ const changeButtons = (page: Page) => page.getByRole('button', { name: 'Velg en 
 
 test('a late train, a short change, another departure and the stops on the way', async ({ page }) => {
   await openJourney(page);
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Usikker avgangstid' }).click();
   await expect(page.getByText(/møt opp i god tid/)).toBeVisible();
 
   await page.getByRole('button', { name: /Viktig info/ }).click();
   await expect(page.getByText('Ventet på kryssende tog.')).toBeVisible();
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Tilbake' }).click();
 
   const getColour = () =>
@@ -38,6 +40,8 @@ test('a late train, a short change, another departure and the stops on the way',
   await expect.poll(getColour).not.toBe(usual);
 
   await changeButtons(page).first().click();
+  await expect(page.getByRole('radio', { name: /Avgang 11:38/ })).toBeVisible();
+  await expectUsableByAll(page);
   await page.getByRole('radio', { name: /Avgang 11:38/ }).click();
   await expect(page.getByLabel('Avgang 11:38', { exact: true })).toBeVisible();
   await expect(page.getByText('Usikker avgangstid')).toBeHidden();
@@ -45,6 +49,7 @@ test('a late train, a short change, another departure and the stops on the way',
   await page.getByRole('button', { name: 'Se reisen i kart' }).click();
   await expect(page.getByText(/Kart er ikke tilgjengelig her/)).toBeVisible();
   await expect(page.getByText('Majorstuen').last()).toBeVisible();
+  await expectUsableByAll(page);
 });
 
 testWithFailures('a change of departure that fails leaves the journey as it was', async ({ page, backend }) => {
@@ -64,6 +69,7 @@ testWithFailures('a change of departure that fails leaves the journey as it was'
 test('trains can be followed on the map, which is told once', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourney(page);
+  await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Ikke nå' }).click();
   await expect(page.getByText('Se hvor toget er')).toBeHidden();
   await page.getByRole('button', { name: 'Tilbake' }).click();

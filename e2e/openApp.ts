@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { startBackend } from '../backend/startBackend.ts';
 
@@ -32,6 +33,19 @@ export const test = base.extend<{ backend: Backend; now: string }>({
 export const testWithFailures = test.extend({ page: async ({ context }, use) => use(await context.newPage()) });
 
 export { expect };
+
+/**
+ * Everybody can use what is on the screen now: no serious fault in roles, states, names or contrast. A screen that is
+ * still moving in gets the time to arrive. Spoken texts of the screens are sentences of their own, which needn't repeat
+ * the words that are seen.
+ */
+export async function expectUsableByAll(page: Page, ignoredRules = ['label-content-name-mismatch']): Promise<void> {
+  await expect(async () => {
+    const { violations } = await new AxeBuilder({ page }).disableRules(ignoredRules).analyze();
+    const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    expect(faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
+  }).toPass({ timeout: 5000 });
+}
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 

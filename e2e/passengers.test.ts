@@ -1,13 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function expectNoCriticalViolations(page: Page): Promise<void> {
-  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
-  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
-}
 
 async function openFamilyAndFriends(page: Page): Promise<void> {
   await tab(page, 'Søk og kjøp').click();
@@ -48,21 +42,23 @@ test('two adults and a child with an age, and a saved traveller who is still the
 }) => {
   await signInOnHomeTab(page);
   await openFamilyAndFriends(page);
+  await expectUsableByAll(page);
   await button(page, 'Legg til').click();
   await fillInChild(page, 'Ola Nordmann');
-  await expectNoCriticalViolations(page);
+  await expectUsableByAll(page);
   await button(page, 'Lagre').click();
   await expect(page.getByRole('button', { name: 'Endre Ola Nordmann, Barn' })).toBeVisible();
 
   await page.goto('/');
   await openSelector(page, '1 voksen');
-  await expectNoCriticalViolations(page);
+  await expectUsableByAll(page);
   await button(page, 'Legg til en Voksen').click();
   await button(page, 'Legg til en Barn').click();
   // Looks disabled, and says why when pressed.
   await button(page, 'Lagre').click({ force: true });
   await expect(page.getByText('Fyll inn alderen der den mangler.')).toBeVisible();
   await button(page, 'Fyll inn alder').click();
+  await expectUsableByAll(page);
   await page.getByRole('textbox', { name: 'Legg til alder' }).fill('0');
   await page.keyboard.press('Enter');
   await expect(button(page, 'Fyll inn alder, 0')).toBeVisible();
@@ -114,6 +110,7 @@ testWithFailures(
     await page.getByRole('button', { name: 'Endre Ola Nordmann' }).click();
     await button(page, 'Slett Ola Nordmann').click();
     const question = page.getByRole('dialog');
+    await expectUsableByAll(page);
     backend.fail(failing);
     await question.getByRole('button', { name: 'Slett' }).click();
     await expect(question.getByText('Vi fikk ikke slettet den reisende. Prøv igjen.')).toBeVisible();

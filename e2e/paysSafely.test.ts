@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import { approve, button, chooseCheapestTrain, expectBought, getBodies } from './purchase.ts';
 
 // Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
@@ -28,6 +28,7 @@ test('a price that has changed is told before it is paid', async ({ page, backen
   await chooseCheapestTrain(page);
   await button(page, 'Gå til betaling').click();
   await expect(page.getByText('Prisen er endret til 279 kr.')).toBeVisible();
+  await expectUsableByAll(page);
   expect(countOf(backend, '/initiate-payment')).toBe(0);
   await button(page, 'Gå til betaling').click();
   await payByCard(page);
@@ -40,6 +41,7 @@ test('sold out at the end: the traveller is told and can go on', async ({ page, 
   await chooseCheapestTrain(page);
   await button(page, 'Gå til betaling').click();
   await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'OK').click();
   await expect(button(page, 'Gå til betaling')).toBeEnabled();
   expect(getPayments(backend.world).charges).toEqual([]);
@@ -50,6 +52,7 @@ test('a cancelled payment leads back to the choice, and the next one counts', as
   await payByCard(page);
   await inFrame(page, 'Avbryt');
   await expect(page.getByText(/^Betalingen gikk ikke gjennom/)).toBeVisible();
+  await expectUsableByAll(page);
   expect(getPayments(backend.world).charges).toEqual([]);
   await payByCard(page);
   await approve(page);
@@ -72,6 +75,7 @@ test('without a network after the payment nobody is asked to pay again', async (
   backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
   await approve(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
+  await expectUsableByAll(page);
   await expect(button(page, 'Betal med Visa')).toBeHidden();
   backend.world.failures.length = 0;
   await button(page, 'Sjekk igjen').click();
@@ -98,6 +102,7 @@ test('an order that ends while the traveller pays leads back to the journey', as
   Object.assign(order ?? {}, { expires: new Date(0) });
   await inFrame(page, 'Avbryt');
   await expect(page.getByText('Bestillingen er utløpt')).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Tilbake til reisen').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeHidden();
   await expect(button(page, 'Fortsett')).toBeVisible();

@@ -1,6 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import { expect, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -22,14 +21,15 @@ async function addHome(page: Page): Promise<void> {
 
 test('saves home and finds it again where places are searched', async ({ page }) => {
   await openMyPlaces(page);
+  await expectUsableByAll(page);
   await addHome(page);
   await expect(page.getByText('La til Hjem')).toBeVisible();
   await expect(button(page, 'Lagret sted: Hjem, Karl Johans gate 22')).toBeVisible();
-  const { violations } = await new AxeBuilder({ page }).disableRules(['color-contrast']).analyze();
-  expect(violations.filter(({ impact }) => impact === 'critical').map(({ id }) => id)).toEqual([]);
+  await expectUsableByAll(page);
 
   await page.reload();
   await page.getByLabel('Reise fra').click();
+  await expectUsableByAll(page);
   await button(page, 'Hjem').click();
   await expect(page.getByLabel('Reise fra')).toHaveValue('Hjem');
 });
@@ -43,6 +43,7 @@ testWithFailures('whatever fails with the saved places is told and can be tried 
   await addHome(page);
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText(/^Det oppstod en feil ved lagring av Hjem/)).toBeVisible();
+  await expectUsableByAll(page);
   await expect(page.getByRole('searchbox')).toHaveValue('Karl Johans gate 22');
   await sheet.getByRole('button', { name: 'Legg til', exact: true }).click();
 

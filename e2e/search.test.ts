@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './openApp.ts';
+import { expect, expectUsableByAll, test } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
@@ -35,12 +35,14 @@ test('there and back with this company’s trains: the settings hold after the c
     .first()
     .click();
   await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+  await expectUsableByAll(page);
   await button(page, 'Bekreft').click();
   await expect(button(page, /^Avreise .*, \d\d:\d\d\. Endre tidspunkt$/)).toHaveCount(2);
 
   await page.getByRole('checkbox', { name: 'Tog' }).click();
   await page.getByRole('radio', { name: 'Tavo' }).click();
   await button(page, 'Legg til kampanjekode').click();
+  await expectUsableByAll(page);
   const confirm = button(page, 'Bekreft filtervalg');
   for (const size of [
     { width: 390, height: 844 },
@@ -55,6 +57,7 @@ test('there and back with this company’s trains: the settings hold after the c
   await expect(page.getByRole('heading', { name: 'Velg utreise' })).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
   await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  await expectUsableByAll(page);
   expect(searches.at(-1)).toMatchObject({
     searchContext: 'FIND_JOURNEY_INITIAL_ROUND_TRIP',
     filter: { includeModes: ['TRAIN'], operatorQuery: 'TAVO_ONLY' },

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import readQrCode from 'jsqr';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from './buyTrip.ts';
-import { expect, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -46,9 +46,11 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await button(page, 'Vis billett').click();
   await expect(page.getByText('Voksen')).toBeVisible();
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Vis QR-kode').first().click();
   expect(await readCode(page)).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
+  await expectUsableByAll(page);
   expect(countCodeRequests(backend.world)).toBe(1);
 });
 
@@ -62,11 +64,14 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
   const from = trip.itinerary?.legs[0]?.from;
   if (from) from.platform = '19';
   await tab(page, 'Hjem').click();
+  await expect(card).toBeVisible();
+  await expectUsableByAll(page);
   await card.click();
   await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
   await expect(page.getByText('Tirsdag 22. desember 2026, kl. 11:53')).toBeVisible();
   await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
   await expect(page.getByText('Spor 19')).toBeVisible();
+  await expectUsableByAll(page);
 
   backend.fail({ path: '/user', status: 500 });
   await page.reload();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { startBackend } from '../backend/startBackend.ts';
-import { expect, signIn, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, signIn, test, testWithFailures } from './openApp.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -33,6 +33,7 @@ test('a purchase begins with a sign-in, and leaving it gives the order back', as
   await openTrainToBergen(page);
   await goOn(page).click();
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  await expectUsableByAll(page);
   await signInToBuy(page);
   await expect(page.getByText('Velg billettype')).toBeVisible();
   await expect(goOn(page)).toBeDisabled();
@@ -57,6 +58,7 @@ test('both ways are one order, also after a second thought about the way out', a
   await signInToBuy(page);
   await expect(page.getByRole('button', { name: 'Oslo S-Bergen stasjon Lukk' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Bergen stasjon-Oslo S Åpne' })).toBeVisible();
+  await expectUsableByAll(page);
   const created = backend.world.requests.filter(({ method, path }) => method === 'POST' && path === ORDERS);
   expect(created).toMatchObject([{ body: { offerIds: [expect.any(String), expect.any(String)] } }]);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openLogin, openMenu, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
@@ -24,6 +24,7 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await signUp(page);
   await button(page, 'Neste').click();
   await expect(page.getByText('Skriv inn navnet ditt.')).toHaveCount(2);
+  await expectUsableByAll(page);
   await typeInto(page, 'Fornavn', 'Åse');
   await typeInto(page, 'Etternavn', 'Dahl');
   await typeInto(page, 'Mobilnummer', '+47 912 34 567');
@@ -34,10 +35,13 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await button(page, 'Neste').click();
 
   await page.getByRole('switch', { name: /^Samtykke til kommunikasjon/ }).click();
+  await expectUsableByAll(page);
   await button(page, 'Neste').click();
   await expect(page.getByRole('heading', { name: /Canopy/ })).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Neste').click();
   await expect(page.getByRole('heading', { name: 'Velkommen Åse' })).toBeVisible();
+  await expectUsableByAll(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
 
   expect([...backend.world.profiles.values()].at(-1)).toMatchObject({
@@ -51,12 +55,14 @@ test('signs up, completes the profile and is welcomed', async ({ page, backend }
   await button(page, 'Min profil').click();
   await button(page, 'Kommunikasjon').click();
   await expect(page.getByRole('switch')).toBeChecked();
+  await expectUsableByAll(page);
 });
 
 test('signs in with Vipps, which is linked with the profile that was there', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await logIn(page, 'Logg inn med Vipps', { Telefonnummer: '90000001' }, 'Bekreft');
   await expect(page.getByText(/^Vi har koblet Vipps .* kari@example\.com$/)).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'OK').click();
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 });
@@ -78,6 +84,7 @@ testWithFailures('whatever fails is told, keeps what was typed and can be tried 
   failOnce('POST');
   await button(page, 'Lagre').click();
   await expect(page.getByText('Kunne ikke lagre endringene.')).toBeVisible();
+  await expectUsableByAll(page);
   await expect(page.getByRole('textbox', { name: 'Fornavn' })).toHaveValue('Åse');
   await button(page, 'Lagre').click();
   await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
@@ -120,6 +127,8 @@ testWithFailures('the choice of receipts is kept, and a deleted profile is gone'
   await button(page, 'Min profil').click();
   await button(page, 'Kvitteringspreferanse').click();
   const choice = page.getByRole('checkbox', { name: 'Ja, send meg kvitteringer på e-post' });
+  await expect(choice).toBeVisible();
+  await expectUsableByAll(page);
   backend.fail({ path: '/user/users/100001/update-user-preferences', status: 500, times: 1 });
   await choice.click();
   await expect(page.getByText('Vi fikk ikke hentet eller lagret valget ditt. Prøv igjen.')).toBeVisible();
@@ -133,8 +142,11 @@ testWithFailures('the choice of receipts is kept, and a deleted profile is gone'
   await button(page, 'Tilbake').click();
 
   await button(page, 'Mine data og personvern').click();
+  await expect(button(page, 'Slett profilen min')).toBeVisible();
+  await expectUsableByAll(page);
   await button(page, 'Slett profilen min').click();
   for (const point of [0, 1, 2, 3]) await page.getByRole('checkbox').nth(point).click();
+  await expectUsableByAll(page);
   await button(page, 'Slett profilen min').click();
   await expect(button(page, 'Logg inn')).toBeVisible();
   expect(backend.world.profiles.has('100001')).toBe(false);

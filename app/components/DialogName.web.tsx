@@ -10,5 +10,13 @@ export function DialogName({ name }: { name: string | undefined }) {
     const label = name || heading?.textContent || dialog?.textContent?.slice(0, 80);
     if (label) dialog?.setAttribute('aria-label', label);
   });
+  useEffect(() => {
+    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    if (!dialog) return;
+    // The toolkit takes the role away while another dialog lies above.
+    const observer = new MutationObserver(() => dialog.role || dialog.setAttribute('role', 'dialog'));
+    observer.observe(dialog, { attributeFilter: ['role'] });
+    return () => observer.disconnect();
+  }, []);
   return <View ref={marker} />;
 }

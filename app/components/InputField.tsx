@@ -174,7 +174,7 @@ function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boo
         transform: [{ translateX }, { translateY }, { scale }],
       }}
     >
-      <Text variant="lg" numberOfLines={1}>
+      <Text variant="lg" fontSize={20} numberOfLines={1}>
         {text}
       </Text>
     </Animated.View>

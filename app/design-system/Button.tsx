@@ -27,6 +27,8 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   colorMode?: 'dark' | 'light';
   /** The role of the pressable area; the name is spelled so for all callers. */
   accessibliityRole?: AccessibilityRole;
+  /** False for a button inside a card whose own press does the same. */
+  accessible?: boolean | undefined;
   accessibilityLabelLoading?: string;
   hitSlop?: number;
 }
@@ -143,6 +145,7 @@ export function Button({
   isLoading = false,
   colorMode,
   accessibliityRole = 'button',
+  accessible,
   accessibilityLabel,
   accessibilityHint,
   accessibilityLabelLoading,
@@ -154,6 +157,7 @@ export function Button({
   return (
     <Box {...outer}>
       <PressArea
+        accessible={accessible}
         accessibilityRole={accessibliityRole}
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={accessibilityHint}

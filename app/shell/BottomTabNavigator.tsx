@@ -11,6 +11,7 @@ import { useIsAppRegionSweden } from '../core/texts/appRegionState';
 import { SearchAndBuyStack } from '../screens/search-and-buy';
 import { roundTripItinerarySelectionsAtom, useTravelPlannerFrontSearchField } from '../screens/travel-planner';
 import { HomeScreenStack } from './HomeScreenStack';
+import { TabContent } from './TabContent';
 import { getLabelForRoute, TabIconContainer } from './TabIconContainer';
 
 const Tab = createBottomTabNavigator();
@@ -19,7 +20,10 @@ const TAB_BAR_HEIGHT = 60;
 export function BottomTabNavigator() {
   const handleSearchAndBuyPress = useSearchAndBuyPress();
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabContent>{children}</TabContent>}
+    >
       <Tab.Screen
         name={TabNavigatorRoute.HOME_SCREEN_STACK}
         component={HomeScreenStack}

@@ -1,7 +1,7 @@
 import MarkdownIt from 'markdown-it';
 import type { ReactNode } from 'react';
 import MarkdownDisplay, { type ASTNode, type RenderRules } from 'react-native-markdown-display';
-import { isIos } from '../../core/device/device';
+import { isAndroid, isIos } from '../../core/device/device';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
 import { Text } from '../Text';
@@ -47,8 +47,13 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
     link: (node) => node.children.map((piece) => renderLink(node.attributes.href, getText(piece), piece.key)),
   };
   const bullet = isIos() ? { fontSize: 50, lineHeight: 36 } : { fontSize: 30, lineHeight: 29 };
+  const isInBrowser = !isIos() && !isAndroid(); // which sets the bullet too low
+  const heading = { marginTop: 6 };
   const style = {
-    bullet_list_icon: { ...bullet, color: colors.black, marginRight: 6, marginBottom: -20 },
+    heading1: heading,
+    heading2: heading,
+    heading3: heading,
+    bullet_list_icon: { ...bullet, color: colors.black, marginRight: 6, marginBottom: -20, top: isInBrowser ? -4 : 0 },
     list_item: { marginTop: 4, marginLeft: -6 },
     ordered_list_icon: { ...textVariants[textVariant], color: colors.darkGrey },
     blockquote: {

@@ -33,7 +33,7 @@ const isForgottenKey = (role: string, key: string, hasAddress: boolean) =>
   role === 'link' ? key === 'Enter' && !hasAddress : key === ' ' && role !== 'button';
 
 export function getPressTraits({ accessible, accessibilityRole, accessibilityState, href, onPress }: PressTraits) {
-  const role = ROLES[accessibilityRole ?? ''] ?? accessibilityRole ?? '';
+  const role = accessible === false ? '' : (ROLES[accessibilityRole ?? ''] ?? accessibilityRole ?? '');
   const pressByKey = (event: KeyboardEvent) => {
     if (event.target !== event.currentTarget || event.repeat || !isForgottenKey(role, event.key, !!href)) return;
     event.preventDefault();

@@ -36,7 +36,7 @@ export function NudgeScreen() {
         </Place>
         <Place height={96}>
           <Nudge left={24} top={0} width={WIDTH} arrowDirection="top" showCloseIcon>
-            <NudgeText>This nudge has its arrow on top and a close icon.</NudgeText>
+            <NudgeText>Arrow on top and a close icon.</NudgeText>
           </Nudge>
         </Place>
         <Place height={192}>

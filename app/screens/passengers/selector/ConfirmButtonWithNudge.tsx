@@ -57,7 +57,7 @@ export function ConfirmButtonWithNudge({
             borderRadius="xl"
             backgroundColor={hasError ? 'silver' : isPressed ? 'greenHaze' : 'pine'}
           >
-            <Text variant="md" fontWeight="bold" color={hasError ? 'blackAlpha.400' : 'white'}>
+            <Text variant="md" fontWeight="bold" color={hasError ? 'dimGrey' : 'white'}>
               {text('save')}
             </Text>
           </Box>

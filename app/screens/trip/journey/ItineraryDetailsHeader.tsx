@@ -48,7 +48,7 @@ export function LegsAndDuration({ itinerary, onLegSelected }: Omit<ItineraryDeta
           onLegSelected={onLegSelected}
         />
       </ScrollView>
-      <Text variant="sm" marginLeft={3} marginTop={1}>
+      <Text variant="sm" marginLeft={3} marginTop={1} flexGrow={1} textAlign="right">
         {getDurationString(days, hours, minutes)}
       </Text>
     </Box>

@@ -37,7 +37,7 @@ export function TravelplannerDetailsMap() {
       <AppHeader onGoBack={goBack}>
         <AppHeaderTitle variant="sm" heading={text('stops_of_journey')} />
       </AppHeader>
-      <ScrollView ref={scrollView} contentContainerStyle={{ paddingBottom: bottom + spacing[4] }}>
+      <ScrollView ref={scrollView} tabIndex={0} contentContainerStyle={{ paddingBottom: bottom + spacing[4] }}>
         <ItineraryDetailsHeader
           itinerary={itinerary}
           onLegSelected={setSelectedLeg}

@@ -48,7 +48,7 @@ export function BookingInformation({
       justifyContent="space-between"
       gap={1}
     >
-      {data.type === 'loading' && <Button variant="ghost" size="sm" isDisabled isLoading />}
+      {data.type === 'loading' && <Button variant="ghost" size="sm" accessible={false} isDisabled isLoading />}
       {data.type === 'failure' && (
         <PurchaseNotAvailableText text={travelPlannerTexts('ticket_purchase_not_available')} />
       )}

@@ -47,6 +47,7 @@ function DefaultPriceButton({ onPress, itineraryOffer, isFullyCancelled }: Price
     <Button
       variant={isPartial || isFullyCancelled ? 'tertiary' : 'secondary'}
       size="sm"
+      accessible={false}
       isDisabled={!isPartial && !isFullyBookable(bookability)}
       onPress={onPress}
     >
@@ -58,7 +59,7 @@ function DefaultPriceButton({ onPress, itineraryOffer, isFullyCancelled }: Price
 function FlexPriceButton({ onPress, itineraryOffer: { bookability } }: OfferButtonProps) {
   if (!bookability.description) return null;
   return (
-    <Button variant="secondary" size="sm" leftIcon={<KlippekortOutline24Icon />} onPress={onPress}>
+    <Button variant="secondary" size="sm" accessible={false} leftIcon={<KlippekortOutline24Icon />} onPress={onPress}>
       {bookability.description}
     </Button>
   );
@@ -67,7 +68,7 @@ function FlexPriceButton({ onPress, itineraryOffer: { bookability } }: OfferButt
 function ShowPriceButton({ onPress, itineraryOffer: { bookability } }: OfferButtonProps) {
   if (!bookability.description) return null;
   return (
-    <Button variant="tertiary" size="sm" onPress={onPress}>
+    <Button variant="tertiary" size="sm" accessible={false} onPress={onPress}>
       {bookability.description}
     </Button>
   );
@@ -77,7 +78,13 @@ function LadderfareButton({ onPress, itineraryOffer }: OfferButtonProps) {
   const label = getFromPriceLabel(itineraryOffer);
   if (!label) return null;
   return (
-    <Button variant="secondary" size="sm" leftIcon={<LadderfareOutline24Icon color="darkTeal" />} onPress={onPress}>
+    <Button
+      variant="secondary"
+      size="sm"
+      accessible={false}
+      leftIcon={<LadderfareOutline24Icon color="darkTeal" />}
+      onPress={onPress}
+    >
       {label}
     </Button>
   );

@@ -30,7 +30,7 @@ export function DepartureSelectionInput({ journeyState, onJourneyStateChange }: 
           <DepartureSelectionButton value={journeyState.departureSearchTime} onPress={open('outward')} />
         </Box>
       ) : (
-        <Box gap={1}>
+        <Box gap={2}>
           <LabelledButton
             label={searchFormTexts('outward_date')}
             value={journeyState.departureSearchTime}

@@ -6,6 +6,8 @@ import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
 import { paymentRoutes } from './payment/paymentRoutes.ts';
 import type { Routes } from './router.ts';
+import { pastTripRoutes } from './tickets/pastTrips.ts';
+import { ticketActionRoutes } from './tickets/ticketActions.ts';
 import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
 import { searchRoutes } from './travel/search.ts';
@@ -40,6 +42,8 @@ export const routes: Routes = {
   ...offerRoutes,
   ...orderRoutes,
   ...paymentRoutes,
+  ...pastTripRoutes, // before the route of any one trip
   ...tripRoutes,
+  ...ticketActionRoutes,
   ...websiteRoutes,
 };

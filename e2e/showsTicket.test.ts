@@ -1,27 +1,11 @@
 import type { Page } from '@playwright/test';
-import readQrCode from 'jsqr';
 import type { Backend } from '../backend/startBackend.ts';
-import { buyTrip } from './buyTrip.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
+import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Reads the code on the screen as an inspector's phone would. */
-async function readCode(page: Page): Promise<string | undefined> {
-  const picture = (await page.getByLabel('Billettkontroll').first().screenshot()).toString('base64');
-  const { data, width, height } = await page.evaluate(async (base64) => {
-    const image = new Image();
-    image.src = `data:image/png;base64,${base64}`;
-    await image.decode();
-    const canvas = new OffscreenCanvas(image.width, image.height);
-    const context = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
-    context.drawImage(image, 0, 0);
-    const { data, width, height } = context.getImageData(0, 0, image.width, image.height);
-    return { data: [...data], width, height };
-  }, picture);
-  return readQrCode(Uint8ClampedArray.from(data), width, height)?.data;
-}
 
 /** Signs in and waits until the phone has what it needs to show the ticket by itself. */
 async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
@@ -48,7 +32,7 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Vis QR-kode').first().click();
-  expect(await readCode(page)).toBe('TAVO|900123|2026-12-22');
+  expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
   await expectUsableByAll(page);
   expect(countCodeRequests(backend.world)).toBe(1);
@@ -79,6 +63,6 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
   await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
   await button(page, 'Vis billett').last().click();
   await button(page, 'Vis QR-kode').first().click();
-  expect(await readCode(page)).toBe('TAVO|900123|2026-12-22');
+  expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   expect(countCodeRequests(backend.world)).toBe(1);
 });

@@ -2,7 +2,7 @@
 import type { Browser } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { buyTrip } from '../e2e/buyTrip.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
 
 const ROUNDS = 9;

@@ -17,6 +17,7 @@ interface BoughtLeg {
 }
 
 export interface BoughtItinerary {
+  id?: string;
   departureTime: string;
   arrivalTime: string;
   legs: BoughtLeg[];

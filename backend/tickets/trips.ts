@@ -8,6 +8,9 @@ interface Validation {
   validFrom: string;
   validTo: string;
   validationFetchInfo: { token: string; operatingTimeOffsetInMinutes: number };
+  belongsTo: { belongsOn: string };
+  /** Some operators have none. */
+  hasPicture?: boolean;
 }
 
 /** A bought trip as the app reads it; what isn't named here is sent as it stands. */
@@ -21,6 +24,10 @@ export interface BoughtTrip {
   /** Until then nobody gets to see it. */
   readyFrom?: string;
   validations: Validation[];
+  externalReferences?: { id: string; source?: string }[];
+  isCancelled?: boolean;
+  /** The phone that has its tickets: the first that asked for them. */
+  installationId?: string;
   [more: string]: unknown;
 }
 
@@ -33,13 +40,21 @@ export function getTrips(world: World): BoughtTrip[] {
   return trips;
 }
 
+/** Tickets count as active for a while after their end: trains run late. */
+export const isOver = ({ latestValidTo }: BoughtTrip, world: World): boolean =>
+  Date.parse(latestValidTo) <= world.now().getTime() - 2 * 3_600_000;
+
 const DAY = 86_400_000;
 /** An operating day is named after the date on which it began. */
 const operatingDay = (time: number, offsetInMinutes: number) =>
   new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Oslo' }).format(time - offsetInMinutes * 60_000);
 
+/** Signed codes hold bytes of all values. */
+export const getBinaryCode = (ticketId: string, date: string): Buffer =>
+  Buffer.from([0xff, 0xc3, 0xa5, 0x80, ...Buffer.from(`${ticketId}|${date}`)]);
+
 /** A record for each operating day that the ticket touches. */
-function getValidationData({ ticketId, validFrom, validTo, validationFetchInfo }: Validation) {
+function getValidationData({ ticketId, validFrom, validTo, validationFetchInfo, hasPicture = true }: Validation) {
   const { operatingTimeOffsetInMinutes: offset } = validationFetchInfo;
   const last = operatingDay(Date.parse(validTo), offset);
   const records = [];
@@ -48,13 +63,23 @@ function getValidationData({ ticketId, validFrom, validTo, validationFetchInfo }
     records.push({
       ticketId,
       validationDataValidDate,
-      validationImage: drawPictureOfTheDay(validationDataValidDate),
+      ...(hasPicture && { validationImage: drawPictureOfTheDay(validationDataValidDate) }),
       validationImageColor: '#FBE675',
       validationImageSpeed: 1000,
-      qrCode: `TAVO|${ticketId}|${validationDataValidDate}`,
+      qrCode: hasPicture
+        ? `TAVO|${ticketId}|${validationDataValidDate}`
+        : getBinaryCode(ticketId, validationDataValidDate).toString('base64'),
     });
   }
   return records;
+}
+
+/** A ticket lives on one phone; all others see that it is elsewhere. */
+function tellPhone(trip: BoughtTrip, installationId: unknown): BoughtTrip {
+  trip.installationId ??= String(installationId);
+  if (trip.installationId === installationId) return trip;
+  const validations = trip.validations.map((one) => ({ ...one, belongsTo: { belongsOn: 'OTHER_DEVICE' } }));
+  return { ...trip, validations };
 }
 
 export const tripRoutes: Routes = {
@@ -62,18 +87,22 @@ export const tripRoutes: Routes = {
     const userId = ownUserId(call);
     const now = call.world.now().getTime();
     const trips = getTrips(call.world).filter(
-      ({ buyerUserId, latestValidTo, readyFrom }) =>
-        buyerUserId === userId &&
-        Date.parse(latestValidTo) > now - 2 * 3_600_000 &&
-        !(readyFrom && Date.parse(readyFrom) > now),
+      (trip) =>
+        trip.buyerUserId === userId &&
+        !trip.isCancelled &&
+        !isOver(trip, call.world) &&
+        !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
     );
-    return { json: { tickets: [], trips } };
+    const { terminalinstallationid } = call.request.headers;
+    return { json: { tickets: [], trips: trips.map((trip) => tellPhone(trip, terminalinstallationid)) } };
   },
 
   'GET /user/users/:userId/trips/:orderId': (call) => {
     const userId = ownUserId(call);
+    const itineraryId = call.url.searchParams.get('itineraryId');
     const trip = getTrips(call.world).find(
-      ({ buyerUserId, orderId }) => buyerUserId === userId && orderId === call.params.orderId,
+      ({ buyerUserId, orderId, itinerary }) =>
+        buyerUserId === userId && orderId === call.params.orderId && (!itinerary || itinerary.id === itineraryId),
     );
     if (!trip) throw new HttpError(404, 'There is no such trip');
     const isLive = call.url.searchParams.get('includeRealTime') === 'true';

@@ -103,9 +103,10 @@ export const homeMenuTexts = createTextWithBundle({
     en: (amount: number, unit: string) => `Expires in ${amount} ${unit}`,
   },
   and: { no: 'og', sv: 'och', en: 'and' },
-  days: { no: 'dager', sv: 'dagar', en: 'days' },
-  hours: { no: 'timer', sv: 'timmar', en: 'hours' },
-  minutes: { no: 'minutter', sv: 'minuter', en: 'minutes' },
+  // Words that stand after any number, one too.
+  days: { no: 'døgn', sv: 'dygn', en: 'd' },
+  hours: { no: 't', sv: 'tim', en: 'h' },
+  minutes: { no: 'min', sv: 'min', en: 'min' },
   months: {
     no: inPlural('måned', 'måneder'),
     sv: inPlural('månad', 'månader'),

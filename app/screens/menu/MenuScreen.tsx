@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { MenuNavigationButton } from '../../components/MenuNavigationButton';
 import { ScreenViewV2 } from '../../components/ScreenViewV2';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
 import { DividerLine } from '../../design-system/DividerLine';
@@ -12,6 +13,7 @@ import {
   PositionOutline24Icon,
   ProfileOutline24Icon,
   SettingsX1Outline24Icon,
+  TicketOutline24Icon,
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { buildSettings } from '../../platform/buildSettings';
@@ -19,6 +21,7 @@ import { menuTexts } from './menuTexts';
 
 interface Entry {
   route: string;
+  params?: object;
   text: Parameters<typeof menuTexts>[0];
   Icon: ComponentType;
 }
@@ -27,6 +30,12 @@ interface Entry {
 function getEntries(isLoggedIn: boolean): Entry[][] {
   const own: Entry[] = isLoggedIn
     ? [
+        {
+          route: MenuStackRoute.MY_TICKETS,
+          params: { screen: TicketsStackRoute.MY_TRIPS },
+          text: 'tickets',
+          Icon: TicketOutline24Icon,
+        },
         { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
         { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: PositionOutline24Icon },
         { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: FamilyOutline24Icon },
@@ -48,7 +57,7 @@ export function MenuScreen() {
     <ScreenViewV2>
       {getEntries(isLoggedIn).map((entries, index) => [
         index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
-        ...entries.map(({ route, text, Icon }) => (
+        ...entries.map(({ route, params, text, Icon }) => (
           <MenuNavigationButton
             key={route}
             text={menuTexts(text)}
@@ -56,7 +65,7 @@ export function MenuScreen() {
             showArrow
             pressColor={colors.mint}
             destinationForTracking={route}
-            onPress={() => navigation.navigate(route)}
+            onPress={() => navigation.navigate(route, params)}
             style={{ paddingHorizontal: spacing[3] }}
           />
         )),

@@ -1,3 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const TicketsStack = notBuilt('TicketsStack');
+export const TicketsStack = lazyScreen(() => import('./TicketsStack'), 'TicketsStack');

@@ -6,9 +6,9 @@ export type { TicketsAndTrips } from './model/ticketListItem';
 export { isTripStartingToday } from './model/tripTimes';
 export { getTicketsAndTripsFromLocalStorage } from './on-this-phone/localTicketsAndTrips';
 export { followActiveTrips, useReloadActiveTripsRemotely } from './trips-state/activeTrips';
+export { useReloadCancelledTrips } from './trips-state/cancelledTrips';
+export { useReloadCompletedTrips } from './trips-state/completedTrips';
 
 /** There are no such trips to load again yet. */
 const useNothingToReload = () => doNothingAndReturnUndefined;
 export const useReloadRenewableTrips = useNothingToReload;
-export const useReloadCompletedTrips = useNothingToReload;
-export const useReloadCancelledTrips = useNothingToReload;

@@ -12,6 +12,14 @@ export const myTripsTexts = createTextWithBundle({
   passenger: { no: 'passasjer', sv: 'passagerare', en: 'passenger' },
   passengers: { no: 'passasjerer', sv: 'passagerare', en: 'passengers' },
 
+  forwarded: { no: 'Videresendt', sv: 'Vidarebefordrad', en: 'Sent to someone else' },
+  single_zone_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  ticket_forwarded_to_another_user: {
+    no: 'En annen reisende har hentet billetten.',
+    sv: 'En annan resenär har hämtat biljetten.',
+    en: 'Another traveller has taken this ticket.',
+  },
+
   trip_details: { no: 'Reisen din', sv: 'Din resa', en: 'Your trip' },
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'Til', sv: 'Till', en: 'To' },

@@ -7,14 +7,16 @@ import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { useTripPlaceholder } from '../../tickets/after-purchase/useTripPlaceholder';
 import { ticketCardTexts } from '../../tickets/card-parts/ticketCardTexts';
-import { isTripPlaceholder, isTripSeasonTicket, isTripType } from '../../tickets/model/itemKinds';
+import { isTripSeasonTicket, isTripType } from '../../tickets/model/itemKinds';
 import type { TicketListItem } from '../../tickets/model/ticketListItem';
 import type { Trip } from '../../tickets/model/trip';
 import { isExpiredMoreThan2HoursAgo, isTripExpiredMoreThan7DaysAgo } from '../../tickets/model/tripTimes';
-import { Ticket } from './Ticket';
-import { TicketPlaceholder } from './TicketPlaceholder';
+import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
+import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
+import { TicketOrPlaceholder } from './TicketOrPlaceholder';
+import { HeaderBand } from './TicketPlaceholder';
 
-const cardFrame = {
+export const cardFrame = {
   marginHorizontal: SIZES.MD,
   marginBottom: SIZES.XS,
   paddingHorizontal: SIZES.MD,
@@ -23,6 +25,9 @@ const cardFrame = {
   borderWidth: 1,
   borderColor: colors.blueGrey20,
 };
+
+/** How much of a card may lie outside the screen while it counts as the one that is shown. */
+const PART_OUT_OF_SIGHT = 0.2;
 
 const isSeasonTrip30or365 = (trip: Trip) =>
   isTripSeasonTicket(trip) && moment(trip.latestValidTo).diff(moment(trip.earliestValidFrom), 'days') >= 29;
@@ -42,29 +47,41 @@ export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTi
     () => activeTicketsAndTrips.filter((item) => isTripType(item) && validAndUpcomingTicketsFilter(item)),
     [activeTicketsAndTrips],
   );
-  const { activeTicketsAndPlaceholder: items } = useTripPlaceholder(kept, list, width);
+  const { activeTicketsAndPlaceholder: items, currentPlaceholder } = useTripPlaceholder(kept, list, width);
+  const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   if (items.length === 0) return null;
+  const follow = (offset: number) => {
+    const page = Math.round(offset / width);
+    if (Math.abs(offset / width - page) <= PART_OUT_OF_SIGHT) setActiveIndex(page);
+  };
   return (
     <Box>
-      <Box position="absolute" top={0} left={0} right={0} height={72} backgroundColor="seaMist" />
+      <HeaderBand />
       <ScrollView
         ref={list}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setActiveIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         accessibilityHint={ticketCardTexts('your_tickets')}
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
-        {items.map((item) => (
+        {items.map((item, index) => (
           <Box key={isTripType(item) ? `${item.orderId} ${item.itinerary?.id}` : item.type} width={width}>
-            {isTripPlaceholder(item) ? <TicketPlaceholder style={cardFrame} /> : null}
-            {isTripType(item) ? <Ticket ticket={item} style={cardFrame} /> : null}
+            <TicketOrPlaceholder
+              ticket={item}
+              currentPlaceholder={currentPlaceholder}
+              isVisible={index === Math.min(activeIndex, items.length - 1)}
+              transferTicket={transferTicket}
+              onTransferTicket={onTransferTicket}
+              style={cardFrame}
+            />
           </Box>
         ))}
       </ScrollView>
       {items.length > 1 ? <Dots activeIndex={activeIndex} dotCount={items.length} /> : null}
+      <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
     </Box>
   );
 }

@@ -5,62 +5,65 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import {
-  LadderfareFill30Icon,
-  TicketOutline24Icon,
-  TicketPeriodOutline24Icon,
-  TicketZoneOutline24Icon,
-} from '../../../design-system/icons';
-import { useTheme } from '../../../design-system/OrbelProvider';
+import { ExpandableBox } from '../../../design-system/ExpandableBox';
+import { TicketPeriodOutline24Icon, TicketZoneOutline24Icon } from '../../../design-system/icons';
 import { getValidityText, ValidityTextComponent } from '../../tickets/card-parts/cardLines';
 import { ProgressBar } from '../../tickets/card-parts/ProgressBar';
+import { TicketCard } from '../../tickets/card-parts/TicketCard';
+import { TicketCardActions } from '../../tickets/card-parts/TicketCardActions';
 import { ticketCardTexts } from '../../tickets/card-parts/ticketCardTexts';
+import { useTripIcon } from '../../tickets/card-parts/useTripIcon';
 import { isTripSeasonTicket, isTripSingleTicket, isTripSingleZoneTicket } from '../../tickets/model/itemKinds';
 import { tripTicketsOnCurrentDevice } from '../../tickets/model/ticketsOnThisPhone';
 import type { Trip } from '../../tickets/model/trip';
 import { getFromAndToForTrip, getInfoText } from '../../tickets/model/tripTexts';
 import { isTripActive, isTripExpired } from '../../tickets/model/tripTimes';
-import { TicketCard } from './TicketCard';
 
 interface TicketProps {
   ticket: Trip;
   style: StyleProp<ViewStyle>;
+  /** Whether it is the card in focus: only that one offers what can be done. */
+  isVisible: boolean;
+  onTransferTicket: (trip: Trip) => void;
 }
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
 /** The card of one bought trip; grey when it can't be used here and now. */
-export function Ticket({ ticket, style }: TicketProps) {
-  const theme = useTheme();
+export function Ticket({ style, ...props }: TicketProps) {
+  const { ticket } = props;
   const isUsable = !isTripExpired(ticket) && tripTicketsOnCurrentDevice(ticket);
-  const cardStyle = [style, { backgroundColor: isUsable ? theme.colors.white : theme.colors.platinum }];
-  if (isTripSeasonTicket(ticket)) return <SeasonTicket ticket={ticket} style={cardStyle} />;
-  if (isTripSingleZoneTicket(ticket)) return <ZoneTicket ticket={ticket} style={cardStyle} />;
-  return isTripSingleTicket(ticket) ? <SingleTicket ticket={ticket} style={cardStyle} /> : null;
+  const cardStyle = [style, { backgroundColor: isUsable ? colors.white : colors.blueGrey10 }];
+  if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} style={cardStyle} />;
+  if (isTripSingleZoneTicket(ticket)) return <ZoneTicket {...props} style={cardStyle} />;
+  return isTripSingleTicket(ticket) ? <SingleTicket {...props} style={cardStyle} /> : null;
 }
 
-function SingleTicket({ ticket: trip, style }: TicketProps) {
+type ActionsProps = Pick<TicketProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };
+
+const Actions = ({ isVisible, ...props }: ActionsProps) => (
+  <ExpandableBox isExpanded={isVisible}>
+    <TicketCardActions {...props} />
+  </ExpandableBox>
+);
+
+function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
   const navigation = useNavigation();
-  const isExpired = isTripExpired(trip);
   const open = () => {
     navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } });
     events.HOME_SCREEN_TICKET_PRESSED({ type: 'SingleTicket' });
   };
   return (
     <TicketCard
-      icon={
-        trip.isStepfare ? (
-          <LadderfareFill30Icon width={24} height={24} color={isExpired ? 'dimGrey' : 'ocean'} />
-        ) : (
-          <TicketOutline24Icon color={isExpired ? 'darkGrey' : 'primaryGreen'} />
-        )
-      }
+      icon={useTripIcon(trip.isStepfare ?? false, isTripExpired(trip))}
       title={getFromAndToForTrip(trip)}
       line={<ValidityTextComponent trip={trip} />}
       linkText={ticketCardTexts('travel_details')}
       onPress={open}
       style={style}
-    />
+    >
+      <Actions trip={trip} {...actions} />
+    </TicketCard>
   );
 }
 
@@ -73,7 +76,7 @@ function useOpenSeasonOrZoneTicket(trip: Trip, type: string): () => void {
   };
 }
 
-const SeasonTicket = ({ ticket: trip, style }: TicketProps) => (
+const SeasonTicket = ({ ticket: trip, style, ...actions }: TicketProps) => (
   <TicketCard
     icon={<TicketPeriodOutline24Icon color={isTripExpired(trip) ? 'darkGrey' : 'darkTeal'} />}
     title={trip.seasonAndZoneTicketInformation?.ticketDescription ?? ''}
@@ -89,10 +92,12 @@ const SeasonTicket = ({ ticket: trip, style }: TicketProps) => (
     linkText={ticketCardTexts('ticket_details')}
     onPress={useOpenSeasonOrZoneTicket(trip, 'SeasonTicket')}
     style={style}
-  />
+  >
+    <Actions trip={trip} {...actions} />
+  </TicketCard>
 );
 
-const ZoneTicket = ({ ticket: trip, style }: TicketProps) => (
+const ZoneTicket = ({ ticket: trip, style, ...actions }: TicketProps) => (
   <TicketCard
     icon={<TicketZoneOutline24Icon color={isTripExpired(trip) ? 'darkGrey' : 'darkBlue'} />}
     title={getInfoText(trip)}
@@ -109,5 +114,7 @@ const ZoneTicket = ({ ticket: trip, style }: TicketProps) => (
     linkText={ticketCardTexts('ticket_details')}
     onPress={useOpenSeasonOrZoneTicket(trip, 'ZoneTicket')}
     style={style}
-  />
+  >
+    <Actions trip={trip} {...actions} />
+  </TicketCard>
 );

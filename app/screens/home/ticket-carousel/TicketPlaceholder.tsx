@@ -1,11 +1,16 @@
+import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PulsatingCircle } from '../../../components/PulsatingCircle';
 import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
 import { Box, StaticAlert } from '../../../design-system';
 import { ticketCardTexts } from '../../tickets/card-parts/ticketCardTexts';
 
-/** The card of a ticket that is paid and on its way. */
-export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+interface TicketSkeletonProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const TicketSkeleton = ({ style, children }: TicketSkeletonProps) => (
   <Box backgroundColor="white" gap={2} style={style}>
     <Box flexDirection="row" alignItems="center" gap={2}>
       <PulsatingCircle size={24} />
@@ -20,8 +25,39 @@ export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =
         <PulsatingRectangle height={18} />
       </Box>
     </Box>
+    {children}
+  </Box>
+);
+
+/** The card of a ticket that is paid and on its way. */
+export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <TicketSkeleton style={style}>
     <StaticAlert variant="success" accessibilityLiveRegion="polite">
       {ticketCardTexts('payment_success')}
     </StaticAlert>
-  </Box>
+  </TicketSkeleton>
+);
+
+/** Milliseconds. Most answers come sooner, and many travellers have no ticket. */
+const PATIENCE = 1000;
+
+/** While nobody knows yet which tickets there are. */
+export function TicketsLoading({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSlow) return null;
+  return (
+    <Box>
+      <HeaderBand />
+      <TicketSkeleton style={style} />
+    </Box>
+  );
+}
+
+/** Continues the header's colour behind the top of the cards. */
+export const HeaderBand = () => (
+  <Box position="absolute" top={0} left={0} right={0} height={72} backgroundColor="seaMist" />
 );

@@ -10,6 +10,7 @@ import { getValidTickets } from './getValidTickets';
 import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerModal';
 import { InspectionButton } from './InspectionButton';
 import { openInspection } from './openInspection';
+import { useRedrawWhenTicketsOpen } from './useRedrawWhenTicketsOpen';
 
 interface TicketInspectionProps {
   activeTripsLoadable: Loadable<TicketsAndTrips>;
@@ -30,6 +31,7 @@ export function TicketInspection({
   const [{ isLoggedIn }] = useLoginState();
   const picker = useDisclosure();
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
+  useRedrawWhenTicketsOpen();
   const trips = getValidTickets(activeTripsLoadable);
   const [first] = trips;
   if (!isLoggedIn || !first) return null;

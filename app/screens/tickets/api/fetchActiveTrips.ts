@@ -17,7 +17,7 @@ import { TripDecoder } from '../model/tripDecoders';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
-const TripsResponseDecoder = JsonDecoder.object(
+export const TripsResponseDecoder = JsonDecoder.object(
   {
     tickets: lenientArray(TicketDecoder, 'TicketsDecoder', LogSource.TICKETS),
     trips: lenientArray(TripDecoder, 'TripsDecoder'),

@@ -6,6 +6,14 @@ const userService = `${buildSettings.BASE_URL}/user`;
 export const ticketEndpoints = {
   trips: (userId: string) => urlPath`${userService}/users/${userId}/trips`,
   trip: (userId: string, orderId: string) => urlPath`${userService}/users/${userId}/trips/${orderId}`,
+  completedTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/completed`,
+  cancelledTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/cancelled`,
+  transferredTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/transferred`,
+  claimPickupCode: (userId: string) => urlPath`${userService}/users/${userId}/pickupcode/claim`,
+  transferTicket: (userId: string, ticketId: string) =>
+    urlPath`${userService}/users/${userId}/tickets/${ticketId}/transfer`,
+  startOrder: (userId: string, externalOrderId: string) =>
+    urlPath`${userService}/users/${userId}/orders/${externalOrderId}/start`,
   voiceOfNorway: () => `${userService}/voice-of-norway`,
   validationData: () => `${userService}/validationdata`,
 };

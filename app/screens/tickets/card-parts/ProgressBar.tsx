@@ -6,7 +6,7 @@ import type { Trip } from '../model/trip';
 import { isTripExpired } from '../model/tripTimes';
 
 interface ProgressBarProps {
-  trip: Trip;
+  trip: Pick<Trip, 'earliestValidFrom' | 'latestValidTo'>;
   isTripCancelled: boolean;
   isActive: boolean;
   /** Colours themselves, not names of them. */
@@ -14,7 +14,7 @@ interface ProgressBarProps {
   color?: string;
 }
 
-const getElapsedShare = ({ earliestValidFrom, latestValidTo }: Trip): number => {
+const getElapsedShare = ({ earliestValidFrom, latestValidTo }: ProgressBarProps['trip']): number => {
   const total = moment(latestValidTo).diff(moment(earliestValidFrom), 'minutes');
   const remaining = moment(latestValidTo).diff(moment(), 'minutes');
   return total > 0 ? Math.min(Math.max((total - remaining) / total, 0), 1) : 1;

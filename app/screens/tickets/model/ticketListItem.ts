@@ -39,6 +39,8 @@ export interface TicketsAndTrips {
   trips: Trip[];
   taxiTrips: TaxiTrip[];
   contracts: IdTicketContract[];
+  /** Only of what the phone remembers: when it was fetched. */
+  fetchedAt?: string | undefined;
 }
 
 export const NO_TICKETS_AND_TRIPS: TicketsAndTrips = { tickets: [], trips: [], taxiTrips: [], contracts: [] };

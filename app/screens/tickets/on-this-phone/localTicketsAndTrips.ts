@@ -6,33 +6,38 @@ import type { Trip } from '../model/trip';
 import { emptyTicketResponseDatabase as emptyTickets, getActiveTicketsFromCache } from './ticketsTable';
 import { emptyTicketResponseDatabase as emptyTrips, getActiveTripsFromCache } from './tripsTable';
 
-async function readOrLog<Item>(name: string, read: () => Promise<Item[]>): Promise<Item[]> {
+async function readOrLog<Result>(name: string, read: () => Promise<Result>, nothing: Result): Promise<Result> {
   try {
     return await read();
   } catch (error) {
     remoteLogger.error(LogSource.TICKETS, `${name}() failed`, { error: String(error) });
-    return [];
+    return nothing;
   }
 }
 
 const readTickets = async (userId?: string): Promise<Ticket[]> =>
   (await getActiveTicketsFromCache(userId)).tickets.map((ticket) => ({ ...ticket, type: 'ticket' }));
 
-const readTrips = async (userId?: string): Promise<Trip[]> =>
-  (await getActiveTripsFromCache(userId)).trips.map((trip) => ({ ...trip, type: 'trip' }));
+async function readTrips(userId?: string): Promise<Pick<TicketsAndTrips, 'trips' | 'fetchedAt'>> {
+  const { trips, fetchedAt } = await getActiveTripsFromCache(userId);
+  return {
+    trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
+    fetchedAt: fetchedAt?.toISOString() ?? undefined,
+  };
+}
 
 /** What the phone remembers, of the given user or else of the one who is signed in. */
 export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
   const [tickets, trips] = await Promise.all([
-    readOrLog('getActiveTicketsFromCache', () => readTickets(userId)),
-    readOrLog('getActiveTripsFromCache', () => readTrips(userId)),
+    readOrLog('getActiveTicketsFromCache', () => readTickets(userId), []),
+    readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] }),
   ]);
-  return { tickets, trips, taxiTrips: [], contracts: [] };
+  return { tickets, ...trips, taxiTrips: [], contracts: [] };
 }
 
 export async function getTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
-  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId));
-  return { tickets: [], trips, taxiTrips: [], contracts: [] };
+  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] });
+  return { tickets: [], ...trips, taxiTrips: [], contracts: [] };
 }
 
 /** After a refund or a transfer, when what the phone remembers is wrong. */

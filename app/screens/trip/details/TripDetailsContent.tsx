@@ -13,6 +13,7 @@ import { LivePositionDialog } from '../../travel-planner/details/LivePositionDia
 import { TripLegCards } from '../leg-cards/TripLegCards';
 import { isAnyLegTavoTrain } from '../live/isAnyLegTavoTrain';
 import { TripSummaryHeader } from '../summary/TripSummaryHeader';
+import { MoveTripHere } from './MoveTripHere';
 import { TripActions } from './TripActions';
 import { getTotalPriceText } from './tripConditions';
 
@@ -39,6 +40,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
     <>
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
+        {isCancelled ? null : <MoveTripHere orderId={orderId} />}
         <TripLegCards itinerary={itinerary} onLegSelected={navigateToMap} />
         <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
           <TotalPrice trip={trip} />

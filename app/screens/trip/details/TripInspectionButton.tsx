@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
+import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
 import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
 import { canInspectTrip } from './canInspectTrip';
 
@@ -9,6 +10,7 @@ import { canInspectTrip } from './canInspectTrip';
 export function TripInspectionButton({ orderId, scrollIsOnTop }: { orderId: string; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
+  useRedrawWhenTicketsOpen();
   const activeTrips = useActiveTrips();
   const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
   const trip = trips.find((active) => active.orderId === orderId);

@@ -1,7 +1,7 @@
-import { type BoughtTrip, getTrips } from '../backend/tickets/trips.ts';
-import { searchRoutes } from '../backend/travel/search.ts';
-import { getStop } from '../backend/travel/stops.ts';
-import type { World } from '../backend/world.ts';
+import { searchRoutes } from '../travel/search.ts';
+import { getStop } from '../travel/stops.ts';
+import type { World } from '../world.ts';
+import { type BoughtTrip, getTrips } from './trips.ts';
 
 const toPlace = (key: string) => {
   const { name, latitude, longitude, reference } = getStop(key);
@@ -13,23 +13,25 @@ const toPlace = (key: string) => {
   };
 };
 
-interface Journey {
+export interface Journey {
   /** Keys of the backend's stops. */
   from: string;
   to: string;
   date: string;
   /** Joins each ride. */
   extras?: object;
+  /** What is different about the trip. */
+  change?: (trip: BoughtTrip) => object;
 }
 
 /** Finds a journey as the planner would, for Kari with her child, and lets them have bought it. */
-export async function buyTrip(world: World, { from, to, date, extras }: Journey): Promise<BoughtTrip> {
+export async function buyTrip(world: World, { from, to, date, extras, change }: Journey): Promise<BoughtTrip> {
   const body = { from: toPlace(from), to: toPlace(to), date, filter: {} };
   const answer = await searchRoutes['POST /itinerary/api/travel-planner/search']?.({ body, world } as never);
   const [found] = (answer?.json as { suggestions?: BoughtJourney[] } | undefined)?.suggestions ?? [];
   if (!found) throw new Error(`No journey from ${from} to ${to}`);
   const validity = { validFrom: found.departure, validTo: found.arrival };
-  const trip = {
+  const usual: BoughtTrip = {
     orderId: 'ABC-123-DEF',
     buyerUserId: '100001',
     numberOfPassengers: 2,
@@ -48,6 +50,7 @@ export async function buyTrip(world: World, { from, to, date, extras }: Journey)
       { ...validity, ...createTicket('900124', 'Barn', 'CHILD', found.departure) },
     ],
   };
+  const trip = { ...usual, ...change?.(usual) };
   getTrips(world).push(trip);
   return trip;
 }

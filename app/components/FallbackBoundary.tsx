@@ -1,0 +1,27 @@
+import { Component, type ReactNode } from 'react';
+import { LogSource } from '../core/logging/LogSource';
+import { remoteLogger } from '../core/logging/remoteLogger';
+
+interface FallbackBoundaryProps {
+  fallback: ReactNode;
+  /** What is drawn: once it changes, drawing is tried again. */
+  value?: unknown;
+  children: ReactNode;
+}
+
+/** What can't be drawn leaves its place to something simpler instead of taking the whole screen with it. */
+export class FallbackBoundary extends Component<FallbackBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    remoteLogger.error(LogSource.APP_GENERAL, 'Failed to draw a part of a screen', { error: String(error) });
+  }
+
+  override componentDidUpdate({ value }: FallbackBoundaryProps) {
+    if (this.state.hasFailed && value !== this.props.value) this.setState({ hasFailed: false });
+  }
+
+  override render = () => (this.state.hasFailed ? this.props.fallback : this.props.children);
+}

@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FallbackBoundary } from '../../../components/FallbackBoundary';
+import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
+import { SHAKE, useFocusTicketAnimation } from '../../tickets/after-purchase/useFocusTicketAnimation';
+import { isTripPlaceholder, isTripType } from '../../tickets/model/itemKinds';
+import type { TicketListItem, TripPlaceholder } from '../../tickets/model/ticketListItem';
+import type { TransferTicketState } from '../../tickets/move-here/useTransferTicket';
+import { Ticket } from './Ticket';
+import { TicketPlaceholder } from './TicketPlaceholder';
+
+interface TicketOrPlaceholderProps {
+  ticket: TicketListItem;
+  /** The one that has just made place for its ticket. */
+  currentPlaceholder: TripPlaceholder | null;
+  /** Whether it is the page in focus. */
+  isVisible: boolean;
+  transferTicket: TransferTicketState;
+  onTransferTicket: (ticket: TicketListItem) => void;
+  style: StyleProp<ViewStyle>;
+}
+
+/** One page of the carousel. */
+export function TicketOrPlaceholder({
+  ticket,
+  currentPlaceholder,
+  transferTicket,
+  style,
+  ...card
+}: TicketOrPlaceholderProps) {
+  const isShaking = useFocusTicketAnimation(currentPlaceholder, ticket, transferTicket);
+  if (isTripPlaceholder(ticket)) return <TicketPlaceholder style={style} />;
+  if (!isTripType(ticket)) return null;
+  return (
+    <LoopAnimation {...SHAKE} isLooping={false} isPlaying={isShaking}>
+      <FallbackBoundary value={ticket} fallback={null}>
+        <Ticket {...card} ticket={ticket} style={style} />
+      </FallbackBoundary>
+    </LoopAnimation>
+  );
+}

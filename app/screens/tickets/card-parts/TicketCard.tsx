@@ -1,0 +1,68 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DashedLine } from '../../../components/DashedLine';
+import { SIZES } from '../../../components/SIZES';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { ArrowRightOutline18Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+
+interface TicketCardProps {
+  icon: ReactElement;
+  title: string;
+  /** Above the title. */
+  banner?: ReactNode;
+  /** A dashed line when left out. */
+  middle?: ReactElement;
+  /** When the ticket holds. */
+  line: ReactNode;
+  linkText: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Controls below what opens the ticket: inside of it, a screen reader wouldn't find them. */
+  children?: ReactNode;
+}
+
+/** The frame of every ticket in a list or in the carousel: a press opens it. */
+export function TicketCard({ icon, title, banner, middle, line, linkText, onPress, style, children }: TicketCardProps) {
+  const { colors } = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <Box
+      style={[
+        { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.12)' },
+        style,
+        { paddingHorizontal: 0, paddingVertical: 0 }, // inside, so that a press there counts too
+        isPressed && { backgroundColor: colors.mint, borderColor: colors.coralGreen },
+      ]}
+    >
+      <PressArea
+        accessibilityRole="button"
+        onPress={onPress}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
+        style={{ borderRadius: 17, paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM }}
+      >
+        <Box gap={2}>
+          {banner}
+          <Box flexDirection="row" alignItems="center" gap={1}>
+            {icon}
+            <Text variant="md" fontWeight="bold" flex={1}>
+              {title}
+            </Text>
+          </Box>
+          {middle ?? <DashedLine dashColor="blueGreen" />}
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
+            <Box flexGrow={1}>{typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}</Box>
+            <Box flexDirection="row" alignItems="center" gap={0.5}>
+              <Text variant="xs">{linkText}</Text>
+              <ArrowRightOutline18Icon />
+            </Box>
+          </Box>
+        </Box>
+      </PressArea>
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import { Box } from '../../../design-system/Box';
+import { InformationOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { RoundedActionButton } from './RoundedActionButton';
+
+/** Under what is shown of a ticket that another phone holds. */
+export const TransferTripButtonContainer = ({ setModalVisible }: { setModalVisible: () => void }) => (
+  <Box backgroundColor="white" padding={3} gap={2} borderBottomLeftRadius="md" borderBottomRightRadius="md">
+    <Box flexDirection="row" alignItems="center" gap={2}>
+      <InformationOutline24Icon />
+      <Text variant="md" flexShrink={1}>
+        {myTripsScreenTexts('trip_on_other_device_text')}
+      </Text>
+    </Box>
+    <RoundedActionButton buttonText={myTripsScreenTexts('transfer_trip_button_text')} onPress={setModalVisible} />
+  </Box>
+);

@@ -1,0 +1,57 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { TicketListItem } from '../model/ticketListItem';
+import { TransferTicketModal } from './TransferTicketModal';
+import { useTransferTicket } from './useTransferTicket';
+
+const trip = { ...boughtTrip({ orderId: 'ABC 123\tDEF' }), type: 'trip' } as unknown as TicketListItem;
+const olderTicket = { type: 'ticket', ticketId: '12 34', orderId: 'XYZ' } as unknown as TicketListItem;
+
+let dialog: ReturnType<typeof useTransferTicket>;
+function Screen() {
+  dialog = useTransferTicket();
+  return <TransferTicketModal {...dialog} />;
+}
+
+async function openFor(item: TicketListItem) {
+  await renderWithApp(<Screen />);
+  await act(async () => dialog.onTransferTicket(item));
+  return userEvent.setup();
+}
+const press = async (user: ReturnType<typeof userEvent.setup>, name: string) =>
+  user.press(screen.getByRole('button', { name }));
+
+test.each([
+  ['a trip by its order', trip, /\/pickupcode\/claim$/, { code: 'ABC123DEF' }],
+  ['an older ticket by its own id', olderTicket, /\/tickets\/1234\/transfer$/, undefined],
+])('moves %s, without blanks', async (_, item, address, body) => {
+  const network = fakeNetwork();
+  network.answer = () => jsonResponse({});
+  await press(await openFor(item), 'Flytt hit');
+  const request = network.requests.find(({ url }) => address.test(url));
+  expect(request?.body).toEqual(body);
+  expect(dialog.transferTicket).toEqual({ state: 'success', ticket: item });
+});
+
+test.each([
+  [{ errorMessage: 'Billetten er brukt' }, 'Billetten er brukt'],
+  [{}, 'Sjekk at du har nett, og prøv igjen.'],
+])('a failure with %j says why, and the next try begins anew', async (json, message) => {
+  fakeNetwork().answer = () => jsonResponse(json, 409);
+  const user = await openFor(trip);
+  await press(user, 'Flytt hit');
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  await act(async () => dialog.onTransferTicket(olderTicket));
+  expect(screen.queryByText(message)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Flytt hit' })).toBeOnTheScreen();
+});
+
+test('stays open while the ticket moves', async () => {
+  fakeNetwork().answer = () => new Promise(() => {});
+  const user = await openFor(trip);
+  await press(user, 'Flytt hit');
+  await user.press(screen.getAllByRole('button', { name: 'Lukk' })[0] as never);
+  expect(dialog.transferTicket.state).toBe('loading');
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { DialogBox } from '../../../components/DialogBox';
+import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { ErrorIllustration } from '../../../images/resultIllustrations';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
+import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { moveToThisPhone } from './moveToThisPhone';
+import type { TransferTicketState } from './useTransferTicket';
+
+interface TransferTicketModalProps {
+  transferTicket: TransferTicketState;
+  updateTransferModal: (state: TransferTicketState) => void;
+}
+
+/** Asks whether a ticket shall move to this phone, and moves it. */
+export function TransferTicketModal({ transferTicket, updateTransferModal }: TransferTicketModalProps) {
+  const reloadActiveTrips = useForceReloadActiveTripsRemotely();
+  const isVisible = transferTicket.state !== 'closed' && transferTicket.state !== 'success';
+  const [shown, setShown] = useState(transferTicket); // stays in the dialog while it leaves
+  if (isVisible && shown !== transferTicket) setShown(transferTicket);
+  const { state, ticket, message } = shown;
+
+  const close = () => {
+    if (transferTicket.state !== 'loading') updateTransferModal({ state: 'closed' });
+  };
+  const move = async () => {
+    if (!ticket) return;
+    updateTransferModal({ ...transferTicket, state: 'loading' });
+    try {
+      await moveToThisPhone(ticket);
+      reloadActiveTrips();
+      updateTransferModal({ state: 'success', ticket });
+    } catch (error) {
+      const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
+      updateTransferModal({ state: 'error', ticket, message: reason });
+    }
+  };
+
+  return (
+    <DialogBox isVisible={isVisible} onClose={close}>
+      {state === 'error' && message ? (
+        <Box alignItems="center" accessibilityLiveRegion="polite">
+          <ErrorIllustration width="36%" />
+          <Message heading={text('transfer_trip_failed_title')} message={message} />
+        </Box>
+      ) : (
+        <Message heading={text('trip_on_other_device_text')} message={text('trip_on_other_device_modal_info_text')} />
+      )}
+      <Box flexDirection="row" gap={2} marginTop={4}>
+        {state === 'open' ? (
+          <Button variant="tertiary" size="lg" style={{ flex: 1 }} onPress={close}>
+            {text('no_thanks')}
+          </Button>
+        ) : null}
+        <Button
+          variant="primary"
+          size="lg"
+          style={{ flex: 1 }}
+          isLoading={state === 'loading'}
+          onPress={state === 'open' ? move : close}
+        >
+          {text(state === 'open' ? 'transfer_trip_button_text' : 'close')}
+        </Button>
+      </Box>
+    </DialogBox>
+  );
+}
+
+const Message = ({ heading, message }: { heading: string; message: string }) => (
+  <>
+    <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={1} accessibilityRole="header">
+      {heading}
+    </Text>
+    <Text variant="sm" textAlign="center" marginTop={1}>
+      {message}
+    </Text>
+  </>
+);

@@ -1,0 +1,18 @@
+import { useCallback, useState } from 'react';
+import type { TicketListItem } from '../model/ticketListItem';
+
+/** Where the move of a ticket from another phone to this one stands. */
+export interface TransferTicketState {
+  state: 'closed' | 'open' | 'loading' | 'success' | 'error';
+  /** What moves, or has just moved. */
+  ticket?: TicketListItem | undefined;
+  /** Why it failed. */
+  message?: string;
+}
+
+/** For the screen that shows the dialog; its cards open it. */
+export function useTransferTicket() {
+  const [transferTicket, updateTransferModal] = useState<TransferTicketState>({ state: 'closed' });
+  const onTransferTicket = useCallback((ticket: TicketListItem) => updateTransferModal({ state: 'open', ticket }), []);
+  return { transferTicket, updateTransferModal, onTransferTicket };
+}

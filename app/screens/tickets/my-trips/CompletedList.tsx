@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { Button } from '../../../design-system/Button';
+import { createTicketslist } from '../model/activeListOrder';
+import { sortNonActiveList } from '../model/pastListOrder';
+import type { TicketListItem } from '../model/ticketListItem';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import {
+  useCompletedTrips,
+  useReloadCompletedTrips,
+  useSetCompletedTripsNextCursor,
+} from '../trips-state/completedTrips';
+import { getUpdateTime } from './getUpdateTime';
+import { type ListProps, TripsList } from './TripsList';
+
+/** Trips and tickets of a full page; after such a one there may be more. */
+const PAGE_SIZE = 20;
+
+/** Collects the pages that the trips state holds one after the other. */
+function useCompletedItems() {
+  const completedTrips = useCompletedTrips();
+  const loadPage = useSetCompletedTripsNextCursor();
+  const cursor = useRef<number>(undefined);
+  const [items, setItems] = useState<TicketListItem[]>([]);
+  const [lastUpdated, setLastUpdated] = useState<string>();
+  const [hasMore, setHasMore] = useState(false);
+  useEffect(() => {
+    if (completedTrips.state !== 'hasValue') return;
+    const { nextCursor, ...page } = completedTrips.contents;
+    const isFirstPage = nextCursor === 1;
+    if (nextCursor > 1 && cursor.current === undefined) {
+      loadPage(); // a later page is left over from an earlier visit
+      return;
+    }
+    setHasMore(page.trips.length + page.tickets.length === PAGE_SIZE);
+    if (!nextCursor) return;
+    cursor.current = nextCursor;
+    const found = createTicketslist(page).sort(sortNonActiveList);
+    if (found.length > 0) setItems((shown) => (isFirstPage ? found : [...shown, ...found]));
+    setLastUpdated(getUpdateTime());
+  }, [completedTrips, loadPage]);
+  return {
+    items,
+    lastUpdated,
+    hasMore,
+    state: completedTrips.state,
+    fetchMore: () => loadPage(cursor.current),
+  };
+}
+
+export function CompletedList({ itemStyle }: ListProps) {
+  const { items, lastUpdated, hasMore, state, fetchMore } = useCompletedItems();
+  const isLoading = state === 'loading';
+  return (
+    <TripsList
+      items={items}
+      status="COMPLETED"
+      itemStyle={itemStyle}
+      lastUpdated={lastUpdated}
+      state={state}
+      isRefreshing={isLoading && lastUpdated !== undefined}
+      onRefresh={useReloadCompletedTrips()}
+      initialNumToRender={items.length}
+      footer={
+        hasMore ? (
+          <Button variant="secondary" size="lg" isLoading={isLoading} onPress={fetchMore}>
+            {myTripsScreenTexts('fetch_more_completed_trips')}
+          </Button>
+        ) : undefined
+      }
+    />
+  );
+}

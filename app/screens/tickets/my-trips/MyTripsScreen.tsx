@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { colors } from '../../../components/colors';
+import { SIZES } from '../../../components/SIZES';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { Box } from '../../../design-system/Box';
+import { ChoiceButton } from '../../../design-system/ChoiceButton';
+import { DividerLine } from '../../../design-system/DividerLine';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { ActiveList } from './ActiveList';
+import { CancelledList } from './CancelledList';
+import { CompletedList } from './CompletedList';
+import type { TripStatus } from './TripStatus';
+
+const LISTS = { ACTIVE: ActiveList, COMPLETED: CompletedList, CANCELLED: CancelledList };
+
+const itemStyle = {
+  marginHorizontal: SIZES.MD,
+  marginBottom: SIZES.SM,
+  borderRadius: 18,
+  borderWidth: 1,
+  borderColor: colors.blueGrey20,
+};
+
+/** All that the traveller has bought, by what has become of it. */
+export function MyTripsScreen() {
+  const userId = useUserId();
+  const [status, setStatus] = useState<TripStatus>('ACTIVE');
+  const List = LISTS[status];
+  return (
+    <Box flex={1} backgroundColor="white">
+      <Box padding={2} accessibilityRole="tablist">
+        <ChoiceButton
+          colorScheme="green"
+          size="sm"
+          accessibilityRole="tab"
+          selectedValue={status}
+          onChange={setStatus}
+          values={[
+            { value: 'ACTIVE', label: myTripsScreenTexts('active_title') },
+            { value: 'COMPLETED', label: myTripsScreenTexts('completed_title') },
+            { value: 'CANCELLED', label: myTripsScreenTexts('cancelled_title') },
+          ]}
+        />
+      </Box>
+      <DividerLine />
+      <Box flex={1} backgroundColor="lightGrey">
+        <List key={`${status} ${userId}`} itemStyle={itemStyle} />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,2 @@
+/** The list in which a card stands. */
+export type TripStatus = 'ACTIVE' | 'COMPLETED' | 'CANCELLED';

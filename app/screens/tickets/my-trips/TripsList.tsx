@@ -1,0 +1,92 @@
+import { type ReactElement, type Ref, useCallback } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { RefreshControl } from '../../../components/RefreshControl';
+import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Text } from '../../../design-system/Text';
+import { isTaxiTripType, isTicketType, isTripType } from '../model/itemKinds';
+import type { TicketListItem } from '../model/ticketListItem';
+import { ticketListKeyExtractor } from '../model/ticketListKeyExtractor';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import type { CardProps } from './cards/CardProps';
+import { TicketItem } from './cards/TicketItem';
+import { TripItem } from './cards/TripItem';
+import { EmptyList } from './EmptyList';
+
+/** What the screen gives each of its lists. */
+export interface ListProps {
+  /** Of one card. */
+  itemStyle: StyleProp<ViewStyle>;
+}
+
+interface TripsListProps
+  extends ListProps,
+    Pick<CardProps, 'status' | 'onTransferTicket'>,
+    Pick<FlatListProps<TicketListItem>, 'onScroll' | 'initialNumToRender'> {
+  items: TicketListItem[];
+  /** When the list last took in trips; undefined before the first. */
+  lastUpdated: string | undefined;
+  /** Where the trips stand; a failure shows only in a list that never had any. */
+  state: 'loading' | 'hasValue' | 'hasError';
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  /** Between the cards and the time of the last update. */
+  footer?: ReactElement | undefined;
+  ref?: Ref<FlatList<TicketListItem>>;
+}
+
+/** Tickets as cards below each other, to be pulled down for newer ones. */
+export function TripsList({
+  items,
+  status,
+  onTransferTicket,
+  itemStyle,
+  lastUpdated,
+  state,
+  isRefreshing,
+  onRefresh,
+  footer,
+  ...list
+}: TripsListProps) {
+  const renderItem = useCallback(
+    ({ item }: { item: TicketListItem }) => {
+      const card = { status, onTransferTicket, style: itemStyle };
+      if (isTicketType(item)) return <TicketItem {...card} ticket={item} />;
+      return isTripType(item) || isTaxiTripType(item) ? <TripItem {...card} trip={item} /> : null;
+    },
+    [status, onTransferTicket, itemStyle],
+  );
+  const isWaiting = lastUpdated === undefined || state === 'loading';
+  return (
+    <FlatList
+      {...list}
+      data={items}
+      keyExtractor={ticketListKeyExtractor}
+      renderItem={renderItem}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={<TickerMessageForDestination destination="tickets" containerStyle={{ marginBottom: 24 }} />}
+      ListEmptyComponent={
+        isWaiting ? (
+          <ContentLoader margin={4}>
+            {state === 'hasError' ? myTripsScreenTexts('trips_not_loaded') : undefined}
+          </ContentLoader>
+        ) : (
+          <EmptyList isActiveList={status === 'ACTIVE'} />
+        )
+      }
+      ListFooterComponent={
+        <Box paddingHorizontal={3} gap={3} alignItems="center">
+          {footer}
+          {lastUpdated === undefined ? null : (
+            <Text variant="xs" textAlign="center">{`${myTripsScreenTexts('last_updated')} ${lastUpdated}`}</Text>
+          )}
+        </Box>
+      }
+      contentContainerStyle={{ paddingTop: 18, paddingBottom: 96 }}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { getStationsOrZones, getTicketSubText } from '../../card-parts/olderTicketLines';
+import { ProgressBar } from '../../card-parts/ProgressBar';
+import { TicketCard } from '../../card-parts/TicketCard';
+import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
+import type { Ticket } from '../../model/olderTicket';
+import { belongsToOtherDevice, isExpired, isValid } from '../../model/olderTicketRules';
+import type { CardProps } from './CardProps';
+import { MoveOlderTicket } from './MoveOlderTicket';
+
+/** A season ticket of the older kind. */
+export function PeriodTicket({ ticket, status, onTransferTicket, style }: CardProps & { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const isCancelled = status === 'CANCELLED';
+  return (
+    <TicketCard
+      icon={<TicketPeriodOutline24Icon color={isExpired(ticket) ? 'darkGrey' : 'darkTeal'} />}
+      title={getStationsOrZones(ticket)}
+      middle={
+        <ProgressBar
+          trip={{ earliestValidFrom: ticket.validFrom, latestValidTo: ticket.validTo }}
+          isTripCancelled={isCancelled}
+          isActive={isValid(ticket) && !belongsToOtherDevice(ticket)}
+          backgroundColor={colors.seaMist}
+        />
+      }
+      line={isCancelled ? ticketCardTexts('cancelled') : getTicketSubText(ticket)}
+      linkText={ticketCardTexts('ticket_details')}
+      onPress={() => navigation.navigate(TicketsStackRoute.PERIOD_TICKET_DETAILS, { ticket })}
+      style={style}
+    >
+      <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />
+    </TicketCard>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactElement, ReactNode } from 'react';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { ProgressBar } from '../../card-parts/ProgressBar';
+import { TicketCard } from '../../card-parts/TicketCard';
+import { TicketCardActions } from '../../card-parts/TicketCardActions';
+import type { SeasonOrZoneTrip } from '../../model/trip';
+import { isTripActive } from '../../model/tripTimes';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
+import type { CardProps } from './CardProps';
+import { getValidityText } from './getValidityText';
+
+interface SeasonOrZoneCardProps extends CardProps {
+  ticket: SeasonOrZoneTrip;
+  icon: ReactElement;
+  title: string;
+  banner?: ReactNode;
+  /** Of the progress bar. */
+  color: string;
+  trackColor: string;
+}
+
+/** What the cards of season and zone tickets have in common. */
+export function SeasonOrZoneCard({
+  ticket: trip,
+  status,
+  onTransferTicket,
+  color,
+  trackColor,
+  ...card
+}: SeasonOrZoneCardProps) {
+  const navigation = useNavigation();
+  const isTripCancelled = status === 'CANCELLED';
+  return (
+    <TicketCard
+      {...card}
+      middle={
+        <ProgressBar
+          trip={trip}
+          isTripCancelled={isTripCancelled}
+          isActive={isTripActive(trip)}
+          color={color}
+          backgroundColor={trackColor}
+        />
+      }
+      line={getValidityText(trip, isTripCancelled)}
+      linkText={myTripsScreenTexts('ticket_details')}
+      onPress={() => navigation.navigate(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip, isTripCancelled })}
+    >
+      {status === 'ACTIVE' ? <TicketCardActions trip={trip} onTransferTicket={onTransferTicket} /> : null}
+    </TicketCard>
+  );
+}

@@ -1,0 +1,20 @@
+import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { tripTicketsOnCurrentDevice } from '../../model/ticketsOnThisPhone';
+import type { SeasonOrZoneTrip } from '../../model/trip';
+import type { CardProps } from './CardProps';
+import { SeasonOrZoneCard } from './SeasonOrZoneCard';
+
+export function SeasonTicket(props: CardProps & { ticket: SeasonOrZoneTrip }) {
+  const { colors } = useTheme();
+  const { ticket, status } = props;
+  return (
+    <SeasonOrZoneCard
+      {...props}
+      icon={<TicketPeriodOutline24Icon color={status === 'ACTIVE' ? 'darkTeal' : 'darkGrey'} />}
+      title={ticket.seasonAndZoneTicketInformation.ticketDescription}
+      color={colors.darkTeal}
+      trackColor={tripTicketsOnCurrentDevice(ticket) ? colors.seaMist : colors.greenHaze}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { DashedLine } from '../../../../components/DashedLine';
+import { MessageBoxType } from '../../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../../components/StaticMessageBox';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { TripStackRoute } from '../../../../core/navigation/routes/TripStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { isCancelled as hasSomeCancelledLegs } from '../../../../core/travel/itineraryPredicates';
+import { CardControls } from '../../card-parts/CardControls';
+import { ValidityTextComponent } from '../../card-parts/cardLines';
+import { TicketCard } from '../../card-parts/TicketCard';
+import { TicketCardActions } from '../../card-parts/TicketCardActions';
+import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
+import { useTripIcon } from '../../card-parts/useTripIcon';
+import type { ItineraryTrip } from '../../model/trip';
+import { getFromAndToForTrip } from '../../model/tripTexts';
+import { isTripExpired } from '../../model/tripTimes';
+import type { CardProps } from './CardProps';
+
+/** A journey. */
+export function SingleTicket({ trip, status, onTransferTicket, style }: CardProps & { trip: ItineraryTrip }) {
+  const navigation = useNavigation();
+  const isStepfare = trip.isStepfare ?? false;
+  const isCancelled = status === 'CANCELLED';
+  const isActive = status === 'ACTIVE';
+  const params = { trip, isCancelled };
+  return (
+    <TicketCard
+      icon={useTripIcon(isStepfare, isTripExpired(trip))}
+      title={getFromAndToForTrip(trip)}
+      middle={<DashedLine dashColor={isActive ? (isStepfare ? 'sky' : 'blueGreen') : 'steel'} />}
+      line={<ValidityTextComponent trip={trip} isCancelled={isCancelled} />}
+      linkText={ticketCardTexts('travel_details')}
+      onPress={() => navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params })}
+      style={style}
+    >
+      {isActive ? <TicketCardActions trip={trip} onTransferTicket={onTransferTicket} /> : null}
+      {isActive && hasSomeCancelledLegs(trip.itinerary) ? (
+        <CardControls>
+          <StaticMessageBox type={MessageBoxType.IMPORTANT_MESSAGE} markdown={ticketCardTexts('important_message')} />
+        </CardControls>
+      ) : null}
+    </TicketCard>
+  );
+}

@@ -1,0 +1,36 @@
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { TicketOutline24Icon, WarningOutline24Icon } from '../../../../design-system/icons';
+import { getStationsOrZones, getTicketSubText } from '../../card-parts/olderTicketLines';
+import { TicketCard } from '../../card-parts/TicketCard';
+import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
+import type { Ticket } from '../../model/olderTicket';
+import { hasDeviation, isExpired } from '../../model/olderTicketRules';
+import type { CardProps } from './CardProps';
+import { MoveOlderTicket } from './MoveOlderTicket';
+
+export const getTripIcon = (hasDeviations: boolean, isOver: boolean) =>
+  hasDeviations ? (
+    <WarningOutline24Icon color="sunshine" />
+  ) : (
+    <TicketOutline24Icon color={isOver ? 'darkGrey' : 'primaryGreen'} />
+  );
+
+/** A journey of the older kind. */
+export function SingleTicketOld({ ticket, status, onTransferTicket, style }: CardProps & { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const screen = TicketsStackRoute.TICKET_DETAILS;
+  return (
+    <TicketCard
+      icon={getTripIcon(status === 'ACTIVE' && (ticket.legs ?? []).some(hasDeviation), isExpired(ticket))}
+      title={getStationsOrZones(ticket)}
+      line={status === 'CANCELLED' ? ticketCardTexts('cancelled') : getTicketSubText(ticket)}
+      linkText={ticketCardTexts('travel_details')}
+      onPress={() => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })}
+      style={style}
+    >
+      <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />
+    </TicketCard>
+  );
+}

@@ -1,0 +1,35 @@
+import { DashedLine } from '../../../../components/DashedLine';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { TaxiOutline24Icon } from '../../../../design-system/icons';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { navigateToTaxi } from '../../../taxi/entrance/navigateToTaxi';
+import { useTaxiEntranceLastUsed } from '../../../taxi/entrance/useTaxiEntranceLastUsed';
+import { isTaxiTripExpiredState } from '../../../taxi/trip/taxiTripState';
+import { TicketCard } from '../../card-parts/TicketCard';
+import { getLeftSubTextComponent, getRightSubText } from '../../card-parts/taxiLines';
+import type { TaxiTrip } from '../../model/ticketListItem';
+import { getFromAndToText } from '../../model/tripTexts';
+import type { CardProps } from './CardProps';
+
+/** A ride with a taxi looks the same in every list. */
+export function TaxiTripTicket({ trip, style }: Pick<CardProps, 'style'> & { trip: TaxiTrip }) {
+  const navigation = useNavigation();
+  const { colors } = useTheme();
+  const { setTaxiEntrance } = useTaxiEntranceLastUsed();
+  const isExpired = isTaxiTripExpiredState(trip);
+  const open = () => {
+    setTaxiEntrance('TICKET');
+    navigateToTaxi(navigation, false, true, trip.tripId);
+  };
+  return (
+    <TicketCard
+      icon={<TaxiOutline24Icon />}
+      title={getFromAndToText(trip)}
+      middle={<DashedLine dashColor={isExpired ? 'steel' : 'blueGreen'} />}
+      line={getLeftSubTextComponent(trip)}
+      linkText={getRightSubText(trip)}
+      onPress={open}
+      style={[style, { backgroundColor: isExpired ? colors.platinum : colors.white }]}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import {
+  isTaxiTripType,
+  isTripSeasonOrZoneTicket,
+  isTripSeasonTicket,
+  isTripSingleTicket,
+  isTripSingleZoneTicket,
+} from '../../model/itemKinds';
+import type { TaxiTrip } from '../../model/ticketListItem';
+import { tripTicketsOnCurrentDevice } from '../../model/ticketsOnThisPhone';
+import type { Trip } from '../../model/trip';
+import { isTripExpired } from '../../model/tripTimes';
+import type { CardProps } from './CardProps';
+import { SeasonTicket } from './SeasonTicket';
+import { SingleTicket } from './SingleTicket';
+import { TaxiTripTicket } from './TaxiTripTicket';
+import { ZoneTicket } from './ZoneTicket';
+
+/** The card of what was bought; grey when it can't be used here and now. */
+export function TripItem({ trip, style, ...props }: CardProps & { trip: Trip | (TaxiTrip & { type: 'taxiTrip' }) }) {
+  const { colors } = useTheme();
+  if (isTaxiTripType(trip)) return <TaxiTripTicket trip={trip} style={style} />;
+  const isUsable = !isTripExpired(trip) && tripTicketsOnCurrentDevice(trip);
+  const card = { ...props, style: [style, { backgroundColor: isUsable ? colors.white : colors.platinum }] };
+  if (isTripSeasonOrZoneTicket(trip) && isTripSeasonTicket(trip)) return <SeasonTicket {...card} ticket={trip} />;
+  if (isTripSeasonOrZoneTicket(trip) && isTripSingleZoneTicket(trip)) return <ZoneTicket {...card} ticket={trip} />;
+  return isTripSingleTicket(trip) ? <SingleTicket {...card} trip={trip} /> : null;
+}

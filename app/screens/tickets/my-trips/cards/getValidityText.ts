@@ -1,0 +1,15 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
+import type { Trip } from '../../model/trip';
+import { isTripExpired, isTripUpcoming } from '../../model/tripTimes';
+import { myTripsScreenTexts as text } from '../../myTripsScreenTexts';
+
+const formatted = (time: string) => getFormattedDate(moment(time), DateFormat.DateTimeShortMonth);
+
+/** Such as "Gyldig til 31. mars, kl. 23:59". */
+export function getValidityText(trip: Trip, isCancelled: boolean): string {
+  if (isTripUpcoming(trip)) return `${text('starts')} ${formatted(trip.earliestValidFrom)}`;
+  if (isCancelled) return text('cancelled');
+  if (isTripExpired(trip)) return text('expired');
+  return `${text('valid_until')} ${formatted(trip.latestValidTo)}`;
+}

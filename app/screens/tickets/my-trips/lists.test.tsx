@@ -1,0 +1,98 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { followActiveTrips } from '../trips-state/activeTrips';
+import { MyTripsScreen } from './MyTripsScreen';
+
+const to = (name: string, more: object = {}) => {
+  const trip = boughtTrip({ orderId: name, ...more });
+  return { ...trip, itinerary: { ...trip.itinerary, to: { displayName: name } } };
+};
+const many = (name: string, count: number) => Array.from({ length: count }, (_, index) => to(`${name}${index}`));
+const title = (name: string) => `Oslo S\u200B–\u200B${name}`;
+
+/** The backend's lists, by the ends of their addresses. */
+function serve(answers: Record<string, object[]>) {
+  const network = fakeNetwork();
+  network.answer = ({ url }) => {
+    const end = Object.keys(answers).find((one) => url.endsWith(one));
+    const cursor = Number(/cursor=(\d+)/.exec(url)?.[1] ?? 0);
+    return jsonResponse(end ? { tickets: [], trips: answers[end], nextCursor: cursor + 1 } : []);
+  };
+  return network;
+}
+
+let stop = () => {};
+beforeEach(() => {
+  setUserId('42');
+  appStore.set(userIdAtom, '42');
+});
+afterEach(async () => {
+  stop();
+  clearUserId();
+  await act(async () => appStore.set(userIdAtom, null));
+});
+
+let screenStore = appStore;
+const open = async () => {
+  await renderInStack({ MyTripsScreen }, undefined, (store) => {
+    screenStore = store;
+  });
+  return userEvent.setup();
+};
+
+test('completed trips come page by page, and from the first one again when the list is opened anew', async () => {
+  serve({ '/completed?usePagination=true': many('A', 20), 'cursor=1': [to('B')], '/cancelled': [] });
+  const user = await open();
+  await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
+  await waitFor(() => expect(screen.getByText(title('A0'))).toBeOnTheScreen());
+  await user.press(screen.getByRole('button', { name: 'Vis flere' }));
+  await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
+  expect(screen.getByText(title('A19'))).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Vis flere' })).toBeNull();
+
+  await user.press(screen.getByRole('tab', { name: 'Avbestilte' }));
+  await waitFor(() => expect(screen.getByText('Ingen reiser her ennå')).toBeOnTheScreen());
+  await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Vis flere' })).toBeOnTheScreen());
+  expect(screen.getAllByText(title('A0'))).toHaveLength(1);
+  expect(screen.queryByText(title('B'))).toBeNull();
+});
+
+test('a list that could not load does so when the network returns', async () => {
+  const network = fakeNetwork(networkFailure);
+  appStore.set(userIdAtom, '44'); // nobody has asked for this traveller's trips before
+  const user = await open();
+  await user.press(screen.getByRole('tab', { name: 'Avbestilte' }));
+  await waitFor(() => expect(network.requests).not.toEqual([]));
+  await act(async () => appStore.set(hasUserInternetAtom, false));
+  serve({ '/cancelled': [to('A')] });
+  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
+});
+
+test('an empty answer leaves the tickets where they are; those of another traveller go', async () => {
+  const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
+  const answers = { '/users/42/trips': [to('A'), to('B', elsewhere)], '/users/43/trips': [] };
+  const network = serve(answers);
+  stop = followActiveTrips();
+  await open();
+  await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
+  expect(screen.getAllByRole('button', { name: 'Hent billetten til denne telefonen' })).toHaveLength(1);
+
+  answers['/users/42/trips'] = [];
+  for (const hasInternet of [false, true]) await act(async () => appStore.set(hasUserInternetAtom, hasInternet));
+  await waitFor(() => expect(network.requests.filter(({ url }) => url.endsWith('/trips'))).toHaveLength(2));
+  expect(screen.getByText(title('A'))).toBeOnTheScreen();
+
+  await act(async () => {
+    for (const store of [appStore, screenStore]) store.set(userIdAtom, '43');
+  });
+  await waitFor(() => expect(screen.getByText('Du har ingen aktive billetter')).toBeOnTheScreen());
+  expect(screen.queryByText(title('A'))).toBeNull();
+});

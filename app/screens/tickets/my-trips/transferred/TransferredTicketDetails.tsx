@@ -1,0 +1,67 @@
+import { ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { FullScreenModal } from '../../../../components/FullScreenModal';
+import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { notBuilt } from '../../../../components/notBuilt';
+import { SIZES } from '../../../../components/SIZES';
+import { BASE_SHADOW_STYLES } from '../../../../components/styles';
+import { useDisclosure } from '../../../../components/useDisclosure';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { Box } from '../../../../design-system/Box';
+import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
+import type { TransferredTrip } from '../../api/fetchTransferredTrips';
+import { References } from '../../card-parts/References';
+import { DistributionSource } from '../../model/DistributionSource';
+import { myTripsTexts as text } from '../../myTripsTexts';
+
+const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
+const CompensationScreen = notBuilt('CompensationScreen');
+
+/** What is left for the buyer of a ticket that somebody else has taken over. */
+export function TransferredTicketDetails() {
+  const { transferredTrip: trip } = useRouteParams<{ transferredTrip: TransferredTrip }>();
+  const compensation = useDisclosure();
+  if (!trip) return null;
+  const openCompensation = () => {
+    compensation.onOpen();
+    events.MY_TRIPS_SHOW_REFUND_SCREEN();
+  };
+  return (
+    <ScrollView style={{ backgroundColor: colors.blueGrey05 }}>
+      <Summary trip={trip} />
+      <Box paddingHorizontal={3} paddingVertical={2}>
+        <MenuNavigationButton
+          text={text('compensation')}
+          icon={<RefundKroneOutline24Icon />}
+          showArrow
+          onPress={openCompensation}
+        />
+        <References
+          orderId={trip.orderId}
+          externalReferences={trip.enturOrderId ? [{ id: trip.enturOrderId, source: DistributionSource.ENTUR }] : []}
+        />
+      </Box>
+      <FullScreenModal isVisible={compensation.isOpen} onClose={compensation.onClose}>
+        <CompensationScreen />
+      </FullScreenModal>
+    </ScrollView>
+  );
+}
+
+const Summary = ({ trip }: { trip: TransferredTrip }) => (
+  <Box backgroundColor="white" padding={3} gap={1} style={BASE_SHADOW_STYLES}>
+    <Text variant="md">{trip.operator}</Text>
+    <Text variant="md" fontWeight="bold">
+      {text('forwarded')}
+    </Text>
+    <Text variant="xl-display" fontWeight="bold">
+      {text('single_zone_ticket')}
+    </Text>
+    <Box style={{ height: SIZES.XS, borderRadius: SIZES.XS / 2, backgroundColor: colors.blueGrey40 }} />
+    <Text variant="md">{trip.zones}</Text>
+    <Text variant="md">{text('ticket_forwarded_to_another_user')}</Text>
+    <Text variant="md">{trip.passengerDescription}</Text>
+  </Box>
+);

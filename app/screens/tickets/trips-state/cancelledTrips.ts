@@ -1,0 +1,7 @@
+import { fetchCancelledTrips } from '../api/fetchPastTrips';
+import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
+
+const cancelled = createRemoteTrips(fetchCancelledTrips);
+
+export const useCancelledTrips = () => useRemoteTrips(cancelled);
+export const useReloadCancelledTrips = () => cancelled.reload;

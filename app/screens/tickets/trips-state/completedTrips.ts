@@ -1,0 +1,9 @@
+import { fetchCompletedTrips } from '../api/fetchPastTrips';
+import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
+
+const completed = createRemoteTrips((cursor) => fetchCompletedTrips(true, cursor));
+
+export const useCompletedTrips = () => useRemoteTrips(completed);
+export const useReloadCompletedTrips = () => completed.reload;
+/** Gives what loads the page of a cursor, or the first one without. */
+export const useSetCompletedTripsNextCursor = () => completed.load;

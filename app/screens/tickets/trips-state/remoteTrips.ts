@@ -1,0 +1,52 @@
+import { atom, useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { Loadable } from '../../../core/state/useLoadable';
+
+const LOADING = { state: 'loading' } as const;
+
+/** Trips that load when a screen first asks for them. They may come in pages, of which the newest is held. */
+export function createRemoteTrips<Contents>(fetchPage: (cursor?: number) => Promise<Contents>) {
+  const loadableAtom = atom<Loadable<Contents>>(LOADING);
+  /** Whose trips these are; undefined before somebody asks. */
+  const ownerAtom = atom<string | null | undefined>(undefined);
+  let newest = 0;
+
+  async function load(cursor?: number): Promise<void> {
+    newest += 1;
+    const number = newest;
+    appStore.set(ownerAtom, appStore.get(userIdAtom));
+    appStore.set(loadableAtom, LOADING);
+    const loaded = await fetchPage(cursor).then(
+      (contents): Loadable<Contents> => ({ state: 'hasValue', contents }),
+      (error): Loadable<Contents> => ({ state: 'hasError', contents: error }),
+    );
+    if (number === newest) appStore.set(loadableAtom, loaded);
+  }
+
+  /** From the first page on. Nobody waits for what no screen has asked for. */
+  const reload = () => {
+    if (appStore.get(ownerAtom) !== undefined) load();
+  };
+
+  return { loadableAtom, ownerAtom, load, reload };
+}
+
+type RemoteTrips<Contents> = ReturnType<typeof createRemoteTrips<Contents>>;
+
+/** The signed-in traveller's. After a failure they load again when the network returns. */
+export function useRemoteTrips<Contents>({ loadableAtom, ownerAtom, load }: RemoteTrips<Contents>): Loadable<Contents> {
+  const loadable = useAtomValue(loadableAtom, { store: appStore });
+  const owner = useAtomValue(ownerAtom, { store: appStore });
+  const userId = useAtomValue(userIdAtom, { store: appStore });
+  const hasInternet = useAtomValue(hasUserInternetAtom, { store: appStore });
+  useEffect(() => {
+    if (appStore.get(ownerAtom) !== userId) load();
+  }, [userId, ownerAtom, load]);
+  useEffect(() => {
+    if (hasInternet && appStore.get(loadableAtom).state === 'hasError') load();
+  }, [hasInternet, loadableAtom, load]);
+  return owner === userId ? loadable : LOADING;
+}

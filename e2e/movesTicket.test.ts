@@ -1,0 +1,42 @@
+import { getTrips } from '../backend/tickets/trips.ts';
+import { expect, openLogin, signIn, tab, test } from './openApp.ts';
+import { approve, button, chooseCheapestTrain } from './purchase.ts';
+import { readCode } from './readCode.ts';
+
+test('a ticket that was bought on one phone moves to the next and is shown there', async ({
+  page: oldPhone,
+  browser,
+  backend,
+}) => {
+  await chooseCheapestTrain(oldPhone);
+  await button(oldPhone, 'Gå til betaling').click();
+  await button(oldPhone, 'Betal med Visa').click();
+  await approve(oldPhone);
+  await expect(button(oldPhone, 'Vis billett')).toBeVisible();
+
+  const context = await browser.newContext();
+  await context.clock.install({ time: backend.world.now() });
+  const newPhone = await context.newPage();
+  await newPhone.goto('/');
+  await openLogin(newPhone);
+  await signIn(newPhone, () => button(newPhone, 'Logg inn').click());
+  await tab(newPhone, 'Hjem').click();
+  await expect(button(newPhone, 'Vis billett')).toBeHidden();
+  await button(newPhone, 'Hent billetten til denne telefonen').click();
+  const [trip] = getTrips(backend.world);
+  const isThrough = new Date(backend.world.now().getTime() + 60_000).toISOString();
+  Object.assign(trip as object, { hideValidationButtonUntil: isThrough });
+  await button(newPhone, 'Flytt hit').click();
+  await expect(button(newPhone, 'Hent billetten til denne telefonen')).toBeHidden();
+  await expect(button(newPhone, 'Vis billett')).toBeHidden();
+  await newPhone.clock.fastForward('01:00');
+  await button(newPhone, 'Vis billett').click();
+  await button(newPhone, 'Vis QR-kode').first().click();
+  expect((await readCode(newPhone))?.data).toMatch(/^TAVO\|\d+\|2026-12-22$/);
+  await context.close();
+
+  await oldPhone.reload();
+  await tab(oldPhone, 'Hjem').click();
+  await expect(button(oldPhone, 'Hent billetten til denne telefonen')).toBeVisible();
+  await expect(button(oldPhone, 'Vis billett')).toBeHidden();
+});

@@ -1,0 +1,53 @@
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
+import { expect, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { button, chooseCheapestTrain } from './purchase.ts';
+
+const DAY = 86_400_000;
+
+test('the menu leads to all trips: those to come, those that are over and the cancelled ones', async ({
+  page,
+  backend: { world },
+}) => {
+  const buy = (from: string, to: string) => buyTrip(world, { from, to, date: '2026-12-22T11:30:00+01:00' });
+  await buy('OSL', 'DRM');
+  Object.assign(await buy('OSL', 'BRG'), { orderId: 'CANCELLED', isCancelled: true });
+  const past = await buy('DRM', 'OSL');
+  getTrips(world).pop();
+  for (let age = 1; age <= 21; age += 1) {
+    const shift = (time: string) => new Date(Date.parse(time) - age * DAY).toISOString();
+    const validity = {
+      earliestValidFrom: shift(past.earliestValidFrom),
+      latestValidTo: shift(past.latestValidTo),
+    };
+    getTrips(world).push({ ...past, ...validity, orderId: `PAST-${age}` });
+  }
+
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await expect(button(page, /Oslo S.*Drammen stasjon.*Avgang/).last()).toBeVisible();
+
+  await tab(page, 'Fullførte').click();
+  const completed = button(page, /Drammen stasjon.*Oslo S.*Fullført/);
+  await expect(completed).toHaveCount(20);
+  await button(page, 'Vis flere').click();
+  await expect(completed).toHaveCount(21);
+
+  await tab(page, 'Avbestilte').click();
+  await button(page, /Oslo S.*Bergen stasjon.*Avbestilt/).click();
+  await expect(page.getByRole('heading', { name: 'Reisen din' })).toBeVisible();
+  await expect(button(page, 'Vis billett').filter({ visible: true })).toHaveCount(0);
+});
+
+test('who is about to buy the same trip again can look at the ticket instead', async ({ page, backend: { world } }) => {
+  world.toggles['show-similar-trip-warning-in-salgsapp'] = true;
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await buyTrip(world, { from: 'OSL', to: 'BRG', date: '2026-12-22T11:30:00+01:00' });
+  await button(page, 'Betal med Visa').click();
+  await button(page, 'Se billett').click();
+  await expect(tab(page, 'Aktive')).toBeVisible();
+});

@@ -63,3 +63,24 @@ test('there and back with this company’s trains: the settings hold after the c
     filter: { includeModes: ['TRAIN'], operatorQuery: 'TAVO_ONLY' },
   });
 });
+
+test.describe('in Sweden', () => {
+  test.use({ locale: 'sv-SE' });
+
+  test('the front page, the journeys and their prices are Swedish', async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+    await page.goto('/');
+    await expect(page.getByText('Avgångar och ankomster')).toBeVisible();
+    await page.getByLabel('Resa från').click();
+    await page.getByLabel('Resa från').fill('Göte');
+    await button(page, /^Göteborg C\. /).click();
+    await page.getByLabel('Resa till').fill('Väst');
+    await button(page, /^Västerås C\. /).click();
+    await expect(page.getByText(/^Från \d+ SEK$/).first()).toBeVisible();
+    await page
+      .getByRole('button', { name: /Restid/ })
+      .first()
+      .click();
+    await expect(page.getByText('Du har 14 min på dig att byta')).toBeVisible();
+  });
+});

@@ -20,14 +20,16 @@ export const TravelTagWrapper = ({
   operator,
   cancellationStatus,
   situationMessageSeverity,
+  color,
+  backgroundColor,
   ...props
-}: TravelTagWrapperProps) => (
-  <TravelTag
-    {...props}
-    variant={getVariant(mode, operator)}
-    deviationLevel={getDeviationLevel(cancellationStatus, situationMessageSeverity)}
-  />
-);
+}: TravelTagWrapperProps) => {
+  const variant = getVariant(mode, operator);
+  // On the colour of the train that a bus replaces, its icon could hardly be seen.
+  const colors = variant === 'alt-transport' ? undefined : { color, backgroundColor };
+  const deviationLevel = getDeviationLevel(cancellationStatus, situationMessageSeverity);
+  return <TravelTag {...props} {...colors} variant={variant} deviationLevel={deviationLevel} />;
+};
 
 export function getDeviationLevel(cancellationStatus?: CancellationStatus, severity?: SituationMessageSeverity) {
   if (cancellationStatus === CancellationStatus.FULLY_CANCELLED) return 'critical';

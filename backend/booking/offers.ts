@@ -1,5 +1,6 @@
 import { HttpError, type Routes } from '../router.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
+import { say } from '../travel/say.ts';
 import type { World } from '../world.ts';
 import { getSales } from './orderStore.ts';
 import { giveTickets, isOwnBus, isRide, isSoldHere, ORE, type Request, type Ride, type Ticket } from './tickets.ts';
@@ -64,6 +65,19 @@ const buildGroup = (ticket: Ticket) => ({
   ],
 });
 
+/** Why a ride can't be bought, and what to do. */
+function explainNoSale({ cancellationStatus, from, operator }: Ride) {
+  return cancellationStatus === 'FULLY_CANCELLED'
+    ? {
+        summary: say(from, 'Avgangen er innstilt', 'Avgången är inställd'),
+        description: say(from, 'Velg en annen avgang.', 'Välj en annan avgång.'),
+      }
+    : {
+        summary: say(from, 'Selges ikke her', 'Säljs inte här'),
+        description: say(from, `Kjøp billetten hos ${operator.name}.`, `Köp biljetten hos ${operator.name}.`),
+      };
+}
+
 function buildSegment(world: World, itinerary: FoundItinerary, ride: Ride, request: Request) {
   const isSold = isSoldHere(ride);
   const tickets = isSold ? giveTickets(world, itinerary, ride, request) : [];
@@ -74,12 +88,7 @@ function buildSegment(world: World, itinerary: FoundItinerary, ride: Ride, reque
     shouldShowNewDesign: !getSales(world).isOlderFlow,
     bookability: isSold
       ? { type: 'BOOKABLE', messageType: 'INFO' }
-      : {
-          type: 'NOT_BOOKABLE',
-          summary: 'Selges ikke her',
-          description: `Kjøp billetten hos ${ride.operator.name}.`,
-          messageType: 'INFO',
-        },
+      : { type: 'NOT_BOOKABLE', ...explainNoSale(ride), messageType: 'INFO' },
     segmentMetadata: {
       from: ride.from.displayName,
       to: ride.to.displayName,

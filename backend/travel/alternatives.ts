@@ -1,6 +1,6 @@
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { getRideId } from './buildItinerary.ts';
-import { findJourneys, type Journey, type Ride } from './findJourneys.ts';
+import { findJourneys, getChanges, type Journey, type Ride } from './findJourneys.ts';
 import { answerWithItinerary, getFoundItineraries, getMinute } from './foundItineraries.ts';
 import { getStop } from './stops.ts';
 import { getHops } from './timetable.ts';
@@ -42,7 +42,7 @@ function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>, no
       ? []
       : findJourneys({
           from: found.accessFrom,
-          to: new Map([[ride.from.from, 0]]),
+          to: getChanges(ride.from.from),
           time: ride.from.departure,
           arriveBy: true,
           modes: MODES,
@@ -53,7 +53,7 @@ function fitAround(ride: Ride, { found, index }: ReturnType<typeof findRide>, no
     index === rides.length - 1
       ? []
       : findJourneys({
-          from: new Map([[ride.to.to, 0]]),
+          from: getChanges(ride.to.to),
           to: found.accessTo,
           time: ride.to.arrival,
           arriveBy: false,

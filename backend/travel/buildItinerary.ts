@@ -3,6 +3,7 @@ import moment from 'moment-timezone';
 import { encodePolyline } from './encodePolyline.ts';
 import type { Journey, Ride } from './findJourneys.ts';
 import { getReferences } from './references.ts';
+import { say } from './say.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
 import { getChance, type Trip } from './timetable.ts';
 import { getTransferMessage } from './transferMessage.ts';
@@ -60,33 +61,62 @@ function buildStop(stop: Stop, trip: Trip, call: number) {
   };
 }
 
-function getSituationMessages({ isCancelled, isReplaced, delay, line }: Trip) {
+function getSituationMessages({ isCancelled, isReplaced, delay, line, calls }: Trip) {
+  const home = calls[0]?.stop;
   if (isCancelled) {
     return [
       {
-        title: 'Innstilt',
-        description: `${line.name} er innstilt på grunn av mangel på personell.`,
-        advice: 'Ta neste avgang. Billetten din gjelder også der.',
+        title: say(home, 'Innstilt', 'Inställd'),
+        description: say(
+          home,
+          `${line.name} er innstilt på grunn av mangel på personell.`,
+          `${line.name} är inställd på grund av personalbrist.`,
+        ),
+        advice: say(
+          home,
+          'Ta neste avgang. Billetten din gjelder også der.',
+          'Ta nästa avgång. Din biljett gäller även där.',
+        ),
         severity: 'WARN',
       },
     ];
   }
   if (isReplaced) {
     return [
-      { title: 'Buss for tog', description: 'Det går buss for tog på grunn av arbeid på sporet.', severity: 'WARN' },
+      {
+        title: say(home, 'Buss for tog', 'Buss ersätter tåg'),
+        description: say(
+          home,
+          'Det går buss for tog på grunn av arbeid på sporet.',
+          'Buss ersätter tåget på grund av spårarbete.',
+        ),
+        severity: 'WARN',
+      },
     ];
   }
-  if (delay > 5) return [{ title: 'Forsinket', description: 'Ventet på kryssende tog.', severity: 'WARN' }];
+  if (delay > 5) {
+    const description = say(home, 'Ventet på kryssende tog.', 'Väntade på mötande tåg.');
+    return [{ title: say(home, 'Forsinket', 'Försenad'), description, severity: 'WARN' }];
+  }
   return [];
 }
 
-const SERVICES = [
-  { key: 'BRENK_CAFE', title: 'Kafé', description: 'Varm mat, smørbrød og drikke om bord.' },
-  { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Koble deg til nettet «Tavo» fra setet ditt.' },
-  { key: 'BIKE', title: 'Sykkel', description: 'Sykkelen din kan være med når du kjøper billett til den.' },
-  { key: 'QUIET_CAR', title: 'Stillevogn', description: 'En vogn uten telefonsamtaler og musikk.' },
-  { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
-];
+const SERVICES = {
+  norwegian: [
+    { key: 'BRENK_CAFE', title: 'Kafé', description: 'Varm mat, smørbrød og drikke om bord.' },
+    { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Koble deg til nettet «Tavo» fra setet ditt.' },
+    { key: 'BIKE', title: 'Sykkel', description: 'Sykkelen din kan være med når du kjøper billett til den.' },
+    { key: 'QUIET_CAR', title: 'Stillevogn', description: 'En vogn uten telefonsamtaler og musikk.' },
+    { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
+  ],
+  swedish: [
+    { key: 'BRENK_CAFE', title: 'Café', description: 'Varm mat, smörgåsar och dryck ombord.' },
+    { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Anslut till nätet ”Tavo” från din plats.' },
+    { key: 'BIKE', title: 'Cykel', description: 'Din cykel får följa med när du köper biljett till den.' },
+    { key: 'QUIET_CAR', title: 'Tyst vagn', description: 'En vagn utan telefonsamtal och musik.' },
+    { key: 'WHEELCHAIR', title: 'Rullstolsplats', description: 'Egen plats med lift och anpassad toalett.' },
+  ],
+};
 
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
 
@@ -132,7 +162,10 @@ function buildRide({ from, to }: Ride, now: number) {
     to: buildStop(last, trip, to.call),
     vehiclePositionStatusMessage: getVehiclePosition(trip, now),
     situationMessages: getSituationMessages(trip),
-    onBoardServices: mode === 'TRAIN' && trip.calls.length > 5 ? SERVICES : [],
+    onBoardServices:
+      mode === 'TRAIN' && trip.calls.length > 5
+        ? SERVICES[first.timezone === 'Europe/Stockholm' ? 'swedish' : 'norwegian']
+        : [],
     submode: trip.isReplaced ? 'RAIL_REPLACEMENT_BUS' : 'NONE',
     cancellationStatus: trip.isCancelled ? 'FULLY_CANCELLED' : 'NOT_CANCELLED',
   };
@@ -146,7 +179,7 @@ function buildChange(before: Ride, after: Ride) {
   const transfer = {
     ...baseLeg('TRANSFER', start, after.from.departure, [to]),
     id: hash(`TRANSFER ${before.to.trip.id} ${after.from.trip.id}`),
-    transferMessage: getTransferMessage(after.from.departure - start),
+    transferMessage: getTransferMessage(after.from.departure - start, to),
   };
   return walk ? [walk, transfer] : [transfer];
 }
@@ -180,7 +213,10 @@ export function buildItinerary({ rides, departure, arrival }: Journey, from: Pla
     messages: [],
     permittedValueTags: tags.filter(Boolean),
     ...(trips.some(({ isReplaced }) => isReplaced) && {
-      tag: { text: 'Buss for tog', type: 'ALTERNATIVE_TRANSPORT' },
+      tag: {
+        text: say(first.from.trip.calls[0]?.stop, 'Buss for tog', 'Ersättningsbuss'),
+        type: 'ALTERNATIVE_TRANSPORT',
+      },
     }),
   };
 }

@@ -28,6 +28,13 @@ const neighbours = new Map(
   ]),
 );
 
+/** The stops from which one goes on after a ride to a stop, and how long one needs to get there. */
+export const getChanges = (stop: string): Access =>
+  new Map([
+    [stop, MINUTES_TO_CHANGE],
+    ...(neighbours.get(stop) ?? []).map(({ key, minutes }) => [key, minutes] as const),
+  ]);
+
 /** The same rides with the time running backwards: the earliest arrival there is the latest departure here. */
 const turnAround = (hops: readonly Hop[]): Hop[] =>
   hops

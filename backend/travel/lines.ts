@@ -17,7 +17,8 @@ export interface Line {
 const TAVO = { id: 'NSB:Authority:NSB', name: 'Tavo' };
 const TAVO_BUS = { id: 'QRX:Authority:1', name: 'Tavo Buss' };
 const CITY = { id: 'RUT:Authority:RUT', name: 'Oslo lokaltrafikk' };
-const COLOURS = { TRAIN: '#00685e', BUS: '#7a4b1e', METRO: '#ec700c', TRAM: '#0b91ef', WATER: '#682c88' };
+const COLOURS = { TRAIN: '#00685e', BUS: '#b3261e', METRO: '#ec700c', TRAM: '#0b91ef', WATER: '#682c88' };
+const TAVO_BUS_COLOUR = '#00453e';
 
 /** "06:05-23:05/60" is every hour from 06:05 to 23:05; several times stand with commas. */
 function parseTimes(text: string): number[] {
@@ -136,7 +137,7 @@ export const lines: readonly Line[] = rows.map(([name, mode, operator, route, ou
     name,
     mode,
     operator,
-    colour: COLOURS[mode],
+    colour: operator === TAVO_BUS ? TAVO_BUS_COLOUR : COLOURS[mode],
     stops,
     out: departures,
     back: parseTimes(back),

@@ -98,26 +98,46 @@ test('arriving by a time', () => {
   expect(journeys[0]).toMatchObject({ arrival: '2026-12-22T12:00:00+01:00' });
 });
 
-test('another departure of a leg takes the rest of the journey along', async () => {
-  const [journey] = find(toPlace('BLI'), toPlace('STV'), '2026-12-22T06:30:00+01:00');
-  const train = journey?.legs.at(-1);
-  const ask = async (action: 'GET' | 'POST', body = {}) => {
-    const route = `${action} /itinerary/api/travel-planner/itineraries/:itineraryId/legs/:legId/`;
-    const handler = alternativeRoutes[route + (action === 'GET' ? 'alternatives' : 'replace')];
-    const answer = await handler?.({ world, body, params: { itineraryId: journey?.id, legId: train?.id } } as never);
+type Alternative = { itineraryId: string; leg: Leg };
+
+const LEG = '/itinerary/api/travel-planner/itineraries/:itineraryId/legs/:legId';
+
+/** Other departures of a leg, and the journey with one of them. */
+function otherDepartures(itinerary: Itinerary, leg: Leg) {
+  const ask = async (action: string, body = {}) => {
+    const handler = alternativeRoutes[action.replace(' ', ` ${LEG}/`)];
+    const answer = await handler?.({ world, body, params: { itineraryId: itinerary.id, legId: leg.id } } as never);
     return answer?.json;
   };
-  const { alternatives } = (await ask('GET')) as { alternatives: { itineraryId: string; leg: Leg }[] };
+  return {
+    find: async () => ((await ask('GET alternatives')) as { alternatives: Alternative[] }).alternatives,
+    choose: async ({ itineraryId, leg: target }: Alternative) =>
+      (await ask('POST replace', { targetItineraryId: itineraryId, targetLegId: target.id })) as Itinerary,
+  };
+}
+
+test('another departure of a leg takes the rest of the journey along', async () => {
+  const [journey] = find(toPlace('BLI'), toPlace('STV'), '2026-12-22T06:30:00+01:00');
+  const { find: findOthers, choose } = otherDepartures(journey as Itinerary, journey?.legs.at(-1) as Leg);
+  const alternatives = await findOthers();
   expect(alternatives.map(({ leg }) => leg.departureScheduled.slice(11, 16))).toEqual(['07:25', '11:25']);
-  const { itineraryId, leg } = alternatives[1] as (typeof alternatives)[0];
-  const changed = (await ask('POST', { targetItineraryId: itineraryId, targetLegId: leg.id })) as Itinerary;
+  const chosen = alternatives[1] as Alternative;
+  const changed = await choose(chosen);
   expect(changed).toMatchObject({ departure: expect.stringContaining('T11:05'), legs: expect.any(Array) });
-  expect(changed.legs.at(-1)?.id).toBe(leg.id);
+  expect(changed.legs.at(-1)?.id).toBe(chosen.leg.id);
 });
 
-test('an address is left on foot; far from every stop there is no journey', () => {
+test('the way on from another departure may begin with a walk to the next stop', async () => {
+  const [journey] = find(toPlace('DRM'), toPlace('BLI'), '2026-12-22T11:00:00+01:00');
+  const { find: findOthers, choose } = otherDepartures(journey as Itinerary, journey?.legs[0] as Leg);
+  const changed = await choose((await findOthers()).at(-1) as Alternative);
+  expect(changed.legs.map(({ mode }) => mode)).toEqual(['TRAIN', 'WALK', 'TRANSFER', 'METRO']);
+});
+
+test('an address is left on foot; there is no journey far from every stop, nor from a place to itself', () => {
   const address = { latitude: 59.9163, longitude: 10.7401, userQuery: { searchTerm: 'Pilestredet 30' } };
   const [journey] = find(address, toPlace('HAM'), '2026-12-22T08:00:00+01:00');
   expect(journey?.legs[0]).toMatchObject({ mode: 'WALK', from: { displayName: 'Pilestredet 30' } });
+  expect(find(toPlace('HAM'), toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
   expect(find({ latitude: 62.1, longitude: 12.4 }, toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
 });

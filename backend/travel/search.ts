@@ -14,6 +14,7 @@ interface SearchPlace {
   externalReferences?: { id: string; origin: string }[];
 }
 
+const SAME_PLACE = 50;
 const NEAR = 1500;
 const FARTHEST_WALK = 5000;
 const FARTHEST_RIDE = 30_000;
@@ -71,6 +72,7 @@ export const searchRoutes: Routes = {
     if (!time.isValid() || !body.from || !body.to) throw new HttpError(400, 'from, to and date are needed');
     const minute = Math.ceil(time.valueOf() / 60_000);
     const [from, to] = [toPlace(body.from), toPlace(body.to)];
+    if (getDistance(from, to) < SAME_PLACE) return { json: { suggestions: [] } };
     const asked: string[] = body.filter?.includeModes ?? [];
     const modes = asked.length ? asked : RIDES;
 

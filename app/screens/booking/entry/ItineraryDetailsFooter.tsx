@@ -1,3 +1,4 @@
+import type { NavigatedFrom } from '../../home/NavigatedFrom';
 import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
 import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
 import {
@@ -17,7 +18,7 @@ interface ItineraryDetailsFooterProps {
   disabled?: boolean | undefined;
   roundTripDirection?: RoundTripDirection;
   /** The screen that the details were opened from. */
-  navigatedFrom?: string | undefined;
+  navigatedFrom?: NavigatedFrom | undefined;
 }
 
 /** Whether and how a journey can be bought, with its price. */

@@ -7,6 +7,7 @@ import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackR
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { NavigatedFrom } from '../../home/NavigatedFrom';
 import { useTravelPlannerPassengers } from '../../passengers/planner-passengers/useTravelPlannerPassengers';
 import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
 import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
@@ -26,12 +27,12 @@ export interface Purchase {
   itinerary: ItineraryV2;
   offer: ItineraryOffer;
   roundTripDirection?: RoundTripDirection;
-  navigatedFrom?: string | undefined;
+  navigatedFrom?: NavigatedFrom | undefined;
 }
 
 /** Goes on from a journey: to the search for the way back, or into the booking stack with a new order. */
 export function useStartPurchase(
-  { itinerary, offer, roundTripDirection, navigatedFrom = 'itinerary-details' }: Purchase,
+  { itinerary, offer, roundTripDirection, navigatedFrom }: Purchase,
   selectedOutbound?: SelectedOutbound,
 ): () => Promise<void> {
   const navigation = useNavigation();
@@ -50,7 +51,7 @@ export function useStartPurchase(
 
   const buy = async () => {
     analyticsEvents.TP_ITINERARY_CHOSEN_FOR_PURCHASE();
-    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: navigatedFrom });
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: navigatedFrom ?? 'itinerary-details' });
     const offers = getBookableItineraryOffers(offer, selectedOutbound);
     if (isPersonnelAndHasDiscount(offer, passengers)) {
       const params = {

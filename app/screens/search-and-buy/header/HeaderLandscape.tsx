@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -20,13 +21,15 @@ const SIDE = {
   justifyContent: 'center',
 } as const;
 
-/** All in one row: the search field between the way back and the menu. */
+/** Below the notice all in one row: the search field between the way back and the menu. */
 export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontSearchField>) {
   const navigation = useNavigation();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   return (
     <Box flexGrow={isSearchFieldExpanded ? 1 : 0} flexShrink={1}>
-      <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
+      <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" paddingTop={2}>
+        {!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}
+      </SafeAreaBox>
       <Box flexDirection="row" flexGrow={1} flexShrink={1}>
         <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>
         <Box flex={5}>

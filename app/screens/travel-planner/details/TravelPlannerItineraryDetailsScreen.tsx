@@ -8,6 +8,7 @@ import { Box } from '../../../design-system/Box';
 import { ItineraryDetailsFooter } from '../../booking/entry/ItineraryDetailsFooter';
 import { useItineraryOfferRemoteData } from '../../booking/offers/ItineraryOfferProvider';
 import { useFetchOffers } from '../../booking/offers/useFetchOffers';
+import type { NavigatedFrom } from '../../home/NavigatedFrom';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../api/itineraryV2';
 import type { RoundTripDirection } from '../results/useOpenItinerary';
 import { ItineraryDetailsContent } from './ItineraryDetailsContent';
@@ -20,7 +21,7 @@ export function TravelPlannerItineraryDetailsScreen() {
   const params = useRouteParams<{
     itinerary: ItineraryV2;
     roundTripDirection: RoundTripDirection;
-    navigatedFrom: string;
+    navigatedFrom: NavigatedFrom;
   }>();
   const [itineraryState, setItineraryState] = useState<ItineraryDetailsState>({
     type: 'has-itinerary',

@@ -21,8 +21,8 @@ export const travelPlannerTexts = createTextWithBundle({
   with: { no: 'med', sv: 'med', en: 'with' },
   cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
   duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
-  track: { no: 'Spor', sv: 'Spår', en: 'Platform' },
-  platform: { no: 'Plattform', sv: 'Hållplatsläge', en: 'Stop' },
+  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
+  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
 
   fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
@@ -74,10 +74,11 @@ export const travelPlannerTexts = createTextWithBundle({
   choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Choose outward journey' },
   choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  // Said both when it isn't sold and when the price can't be fetched.
   ticket_purchase_not_available: {
-    no: 'Billetten kan ikke kjøpes her',
-    sv: 'Biljetten kan inte köpas här',
-    en: "This ticket can't be bought here",
+    no: 'Billett er ikke tilgjengelig nå',
+    sv: 'Biljett är inte tillgänglig just nu',
+    en: 'No ticket available right now',
   },
   ticket_purchase_partially_available: {
     no: 'Deler av reisen kan kjøpes her',

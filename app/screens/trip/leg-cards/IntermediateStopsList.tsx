@@ -16,10 +16,15 @@ const analyticsEvents = createAnalyticsEvents('TPID_INTERMEDIATE_STOPS_PRESS');
 const text = createTextWithBundle({
   stops: { no: 'stopp', sv: 'stopp', en: 'stops' },
   bus_stops: { no: 'holdeplasser', sv: 'hållplatser', en: 'bus stops' },
+  one_stop: { no: 'stopp', sv: 'stopp', en: 'stop' },
+  one_bus_stop: { no: 'holdeplass', sv: 'hållplats', en: 'bus stop' },
 });
 
-export const getDisplayTextOfIntermediateStops = (leg: PublicTransportLeg): string =>
-  `${leg.intermediateStops.length} ${text(isBusLeg(leg) ? 'bus_stops' : 'stops')}`;
+export function getDisplayTextOfIntermediateStops(leg: PublicTransportLeg): string {
+  const count = leg.intermediateStops.length;
+  const [one, many] = isBusLeg(leg) ? (['one_bus_stop', 'bus_stops'] as const) : (['one_stop', 'stops'] as const);
+  return `${count} ${text(count === 1 ? one : many)}`;
+}
 
 interface IntermediateStopsListProps {
   leg: PublicTransportLeg;

@@ -17,7 +17,7 @@ const text = createTextWithBundle({
 const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.slice(1);
 
 /** Where to stand, such as "Spor 4, vest". */
-function getPlatformText(leg: PublicTransportLeg): string {
+function getDisplayTextForDeparturePlatformAndDescription(leg: PublicTransportLeg): string {
   const { platform, description } = leg.from;
   if (!platform) return capitalizeFirstLetter(description ?? '');
   const place = description ? `, ${lowerFirstLetter(description)}` : '';
@@ -34,7 +34,7 @@ function getTransportText(leg: PublicTransportLeg): string {
 }
 
 /** At the end of a train ride only the track counts. */
-const getArrivalText = (leg: PublicTransportLeg): string =>
+const getDisplayTextForArrivalPlatform = (leg: PublicTransportLeg): string =>
   isTrainLeg(leg) && leg.to.platform ? `${text('track')} ${leg.to.platform}` : '';
 
 interface TransportAndPlatformInfoProps {
@@ -45,7 +45,9 @@ interface TransportAndPlatformInfoProps {
 
 /** Such as "Spor 4, vest · Tog med Tavo". The place stands out: on the way to the train it is all that counts. */
 export function TransportAndPlatformInfo({ leg, isArrival = false, style }: TransportAndPlatformInfoProps) {
-  const platform = isArrival ? getArrivalText(leg) : getPlatformText(leg);
+  const platform = isArrival
+    ? getDisplayTextForArrivalPlatform(leg)
+    : getDisplayTextForDeparturePlatformAndDescription(leg);
   const transport = isArrival ? '' : getTransportText(leg);
   if (!platform && !transport) return null;
   return (

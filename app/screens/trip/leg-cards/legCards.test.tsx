@@ -8,6 +8,7 @@ import {
   HighlightedItineraryItemsContextProvider,
   useHighlightedItems,
 } from './HighlightedItineraryItemsContextProvider';
+import { getDisplayTextOfIntermediateStops } from './IntermediateStopsList';
 import { renderDistance } from './renderDistance';
 import { TransferMessage } from './TransferMessage';
 import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
@@ -111,6 +112,17 @@ test('stops on the way hide from screen readers until they are asked for', async
   getByText('Lysaker');
   expect(getByText('Asker')).toHaveStyle({ textDecorationLine: 'line-through' });
   expect(queryByText('10:25')).toBeNull();
+});
+
+test.each([
+  ['no', 'TRAIN', 1, '1 stopp'],
+  ['no', 'BUS', 1, '1 holdeplass'],
+  ['en', 'TRAIN', 1, '1 stop'],
+  ['en', 'BUS', 2, '2 bus stops'],
+] as const)('in %s a %s with %i on the way: %s', (language, mode, count, expected) => {
+  setLanguage(language);
+  const intermediateStops = Array.from({ length: count }, () => ({}));
+  expect(getDisplayTextOfIntermediateStops(createLeg({ mode, intermediateStops }))).toBe(expected);
 });
 
 test('an open transfer message makes the way to another departure stand out', async () => {

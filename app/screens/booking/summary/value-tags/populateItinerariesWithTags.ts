@@ -112,14 +112,28 @@ export function populateItinerariesWithTags(
     (list, tag) => (tag ? applyTag(list, tag, offers) : list),
     itineraries.map((itinerary) => ({ itinerary, valueTags: [], type: 'itinerary' })),
   );
-  const tooFrequent = [ValueTag.CHEAPEST, ValueTag.FASTEST].filter(
-    (tag) => entries.filter(({ valueTags }) => valueTags.includes(tag)).length >= entries.length / 3,
-  );
+  return getItinerariesWithValueTagsByRules(entries, offers);
+}
+
+/** Only what runs as planned and can be bought here is praised. */
+function getItinerariesWithValueTagsByRules(
+  entries: ItineraryWithValueTags[],
+  offers: ItineraryOffer[],
+): ItineraryWithValueTags[] {
   const bookableIds = new Set(offers.filter(isItineraryOfferFullyBookable).map(({ itineraryId }) => itineraryId));
-  return entries.map((entry) => {
+  return removeTagsIfTooManyPresent(entries).map((entry) => {
     const { itinerary } = entry;
     const isPlain = isCancelled(itinerary) || hasRailReplacementBus(itinerary) || !bookableIds.has(itinerary.id);
-    const valueTags = isPlain ? [] : entry.valueTags.filter((tag) => !(tooFrequent as ValueTag[]).includes(tag));
-    return { ...entry, valueTags };
+    return isPlain ? { ...entry, valueTags: [] } : entry;
   });
+}
+
+function removeTagsIfTooManyPresent(entries: ItineraryWithValueTags[]): ItineraryWithValueTags[] {
+  const tooFrequent: ValueTag[] = [ValueTag.CHEAPEST, ValueTag.FASTEST].filter(
+    (tag) => entries.filter(({ valueTags }) => valueTags.includes(tag)).length >= entries.length / 3,
+  );
+  return entries.map((entry) => ({
+    ...entry,
+    valueTags: entry.valueTags.filter((tag) => !tooFrequent.includes(tag)),
+  }));
 }

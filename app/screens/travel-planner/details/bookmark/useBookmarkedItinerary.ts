@@ -15,6 +15,9 @@ const analyticsEvents = createAnalyticsEvents(
   'TP_SUGGESTION_BOOKMARK_AUTO_CLEANED',
 );
 
+/** Leaves the price and the button below it in sight. */
+const ABOVE_FOOTER = 92;
+
 export function useBookmarkedItinerary() {
   const [bookmarkedItinerary, setBookmark] = useAtom(bookmarkedItineraryAtom);
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
@@ -36,6 +39,7 @@ export function useBookmarkedItinerary() {
         wasBookmarked ? 'bookmark_itinerary_removed_toast' : 'bookmark_itinerary_added_toast',
       ),
       variant: 'success',
+      yPosition: ABOVE_FOOTER,
     });
     if (wasBookmarked) analyticsEvents.TP_SUGGESTION_BOOKMARK_REMOVED();
     else {

@@ -6,6 +6,9 @@ import type { ItineraryV2 } from '../../api/itineraryV2';
 import { convertStringToFormattedTime } from '../../formatting/itineraryTimes';
 import { getFirstLegDepartureText } from './cardTexts';
 
+/** The number of a track never stands alone on a line. */
+const keepEndTogether = (text: string) => text.replace(/ (?=\S+$)/, '\u00A0');
+
 /** When and from where the first vehicle leaves; a time before it shows what the card's own times don't. */
 export function DepartureInformation({ itinerary: { legs } }: { itinerary: ItineraryV2 }) {
   const [firstLeg] = legs;
@@ -27,7 +30,7 @@ export function DepartureInformation({ itinerary: { legs } }: { itinerary: Itine
         </Text>
       )}
       <Text variant="sm" flex={1}>
-        {getFirstLegDepartureText(ride)}
+        {keepEndTogether(getFirstLegDepartureText(ride))}
       </Text>
     </Box>
   );

@@ -109,7 +109,7 @@ test.each<[string, object, object, string[], string | null]>([
   ['FULLY_BOOKABLE', { summary: 'Kjøp' }, { minimumPrice: undefined }, ['Kjøp →'], null],
   ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Deler av reisen kan kjøpes her'], 'enabled'],
   ['NOT_BOOKABLE', { summary: 'Utsolgt' }, {}, ['Utsolgt'], null],
-  ['BOOKABLE_WITH_SWEDISH_REGION', {}, {}, ['Billetten kan ikke kjøpes her'], null],
+  ['BOOKABLE_WITH_SWEDISH_REGION', {}, {}, ['Billett er ikke tilgjengelig nå'], null],
   ['RETRYABLE_ERROR', {}, {}, ['Fra 249 kr'], 'disabled'],
   ['NO_INITIAL_PRICE', { description: 'Se pris' }, {}, ['Se pris', 'Reisedetaljer →'], 'enabled'],
   ['FULLY_BOOKABLE_FLEX_TICKET', {}, {}, ['Reisedetaljer →'], null],
@@ -138,7 +138,7 @@ test.each<[string, object, object, string[], string | null]>([
 test('a screen reader hears the whole card, with its price', async () => {
   await readCard(travel(walk(6), train()), { type: 'failure' });
   expect(screen.getByRole('button', { name: /Reisetid/ }).props.accessibilityLabel).toMatch(
-    /^Fra .*08:00 til .*09:00\. Reisetid 60 min\. Tog med Tavo fra Oslo S · Spor 3\. Billetten kan ikke kjøpes her\.$/,
+    /^Fra .*08:00 til .*09:00\. Reisetid 60 min\. Tog med Tavo fra Oslo S · Spor 3\. Billett er ikke tilgjengelig nå\.$/,
   );
 });
 

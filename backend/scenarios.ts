@@ -1,5 +1,6 @@
 import { getSales } from './booking/orderStore.ts';
 import { HttpError } from './router.ts';
+import { buySampleTrips } from './tickets/sampleTrips.ts';
 import type { World } from './world.ts';
 
 /** Named beginnings of a backend's world. */
@@ -23,6 +24,8 @@ const scenarios = {
   soldOutAtTheEnd: (world: World) =>
     void Object.assign(getSales(world), { fixedPrices: true, soldOutAt: 'reservation' }),
   freeTickets: (world: World) => void Object.assign(getSales(world), { isFree: true }),
+  /** Kari has tickets of every kind. */
+  sampleTickets: (world: World) => void buySampleTrips(world),
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

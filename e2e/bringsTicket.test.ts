@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
-import { approve, button, chooseCheapestTrain } from './purchase.ts';
+import { approve, button, chooseCheapestTrain, getBodies } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
@@ -44,6 +44,8 @@ test('without a code there is the reference number, and the code comes with the 
   await expectUsableByAll(page);
   await button(page, 'Prøv på nytt').click();
   await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
+  const tries = getBodies(backend, '/validationdata').filter((body) => JSON.stringify(body).includes('ukjent'));
+  expect(tries).toHaveLength(2);
 
   await context.setOffline(true);
   backend.world.failures.length = 0;

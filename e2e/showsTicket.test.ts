@@ -35,6 +35,10 @@ testWithFailures('one press shows today’s picture and code, also without a net
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   await expect(page.getByText('1/2 billetter')).toBeVisible();
   await expectUsableByAll(page);
+  await button(page, 'Vis dagens bilde').click();
+  await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
+  await page.clock.fastForward('00:55:00');
+  await expect(page.getByLabel('Gyldig fra 11:53')).toHaveCount(0);
   expect(countCodeRequests(backend.world)).toBe(1);
 });
 

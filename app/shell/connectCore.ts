@@ -1,7 +1,9 @@
+import { inspectionButton } from '../components/BottomSnackbar';
 import { connectFeatures } from '../core/featureCalls';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { unknownThemeName } from '../design-system/styleProps';
+import { useHasInspectionButton } from '../screens/inspection';
 import {
   logOutOfMarketing,
   setMoengageLanguage,
@@ -19,6 +21,8 @@ export function connectCore(): void {
     trackScreenViewToMoengange,
     logOutOfMarketing,
   });
+
+  inspectionButton.useIsShown = useHasInspectionButton;
 
   const reported = new Set<string>();
   unknownThemeName.report = (table, name) => {

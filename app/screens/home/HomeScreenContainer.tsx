@@ -1,10 +1,10 @@
-import { useAtom, useSetAtom } from 'jotai';
-import { useMemo } from 'react';
-import { RefreshControl, ScrollView } from 'react-native';
+import { useAtom } from 'jotai';
+import { useEffect, useMemo, useState } from 'react';
 import { TickerMessageForDestination } from '../../components/TickerMessageForDestination';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
+import { useTheme } from '../../design-system/OrbelProvider';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { HomeScreenMyPlaces } from '../places/my-places/home-section/HomeScreenMyPlaces';
@@ -16,41 +16,41 @@ import {
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
 } from '../tickets/trips-state/activeTrips';
+import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { Header } from './header/Header';
 import { EmptyState, EmptyStateSweden } from './notices/EmptyState';
 import { NotLoggedInContent } from './notices/NotLoggedInContent';
 import { ProvideLocationAccessHomeScreenComponent } from './notices/ProvideLocationAccessHomeScreenComponent';
+import { TicketsNotLoaded } from './notices/TicketsNotLoaded';
 import { TrainRouteChangeInfo } from './notices/TrainRouteChangeInfo';
 import { homeScreenSettingsModalVisibleAtom } from './settings/homeScreenSettingsModalVisibleAtom';
 import { SettingsButton } from './settings/SettingsButton';
 import { SettingsModal } from './settings/SettingsModal';
-import { HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
+import { cardFrame, HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
+import { TicketsLoading } from './ticket-carousel/TicketPlaceholder';
 
 /** The header, the traveller's tickets and the sections that the traveller wants; above them the way to the inspector. */
 export function HomeScreenContainer() {
   useReloadActiveTripsWhilePlaceholderExists();
   const [{ isLoggedIn }] = useLoginState();
   const activeTripsLoadable = useActiveTrips();
-  const isRefreshing = useActiveTripsRemoteState() === 'loading';
-  const reloadTrips = useForceReloadActiveTripsRemotely();
-  const { reloadMyPlaces } = useMyPlacesHomeScreen();
-  const setIsOnTop = useSetAtom(homeScreenScrollIsOnTopAtom);
+  const { colors } = useTheme();
+  const { isRefreshing, refresh } = useRefresh();
+  const [scrollIsOnTop, setScrollIsOnTop] = useAtom(homeScreenScrollIsOnTopAtom);
   const [isSettingsOpen, setIsSettingsOpen] = useAtom(homeScreenSettingsModalVisibleAtom);
-  const refresh = () => {
-    reloadTrips();
-    reloadMyPlaces();
-  };
   return (
     <Box flex={1} backgroundColor="lightGrey">
       <Header />
-      <ScrollView
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setIsOnTop(nativeEvent.contentOffset.y <= 0)}
-        refreshControl={isLoggedIn ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined}
-        contentContainerStyle={{ flexGrow: 1 }}
+      <TripDetailsScrollView
+        isRefreshing={isRefreshing}
+        onRefresh={isLoggedIn ? refresh : undefined}
+        scrollIsOnTop={scrollIsOnTop}
+        onScrollIsOnTop={setScrollIsOnTop}
+        backgroundColor={colors.lightGrey}
+        topColor={colors.seaMist}
       >
         {isLoggedIn ? <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} /> : <NotLoggedInContent />}
-      </ScrollView>
+      </TripDetailsScrollView>
       <SettingsModal isVisible={isSettingsOpen} onClose={() => setIsSettingsOpen(false)} />
       <TicketInspection
         activeTripsLoadable={activeTripsLoadable}
@@ -61,8 +61,26 @@ export function HomeScreenContainer() {
   );
 }
 
+/** Tickets load again in many ways; only the one that the traveller asked for shows. */
+function useRefresh() {
+  const isLoading = useActiveTripsRemoteState() === 'loading';
+  const reloadTrips = useForceReloadActiveTripsRemotely();
+  const { reloadMyPlaces } = useMyPlacesHomeScreen();
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    if (!isLoading) setIsAsked(false);
+  }, [isLoading]);
+  const refresh = () => {
+    setIsAsked(true);
+    reloadTrips();
+    reloadMyPlaces();
+  };
+  return { isRefreshing: isAsked && isLoading, refresh };
+}
+
 function LoggedInContent({ onAdjust }: { onAdjust: () => void }) {
   const activeTrips = useActiveTrips();
+  const reloadTrips = useForceReloadActiveTripsRemotely();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
   const items = useMemo(
@@ -70,9 +88,11 @@ function LoggedInContent({ onAdjust }: { onAdjust: () => void }) {
     [activeTrips],
   );
   return (
-    <Box flexGrow={1} style={{ paddingBottom: 72 }}>
+    <Box flexGrow={1}>
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
+      {activeTrips.state === 'loading' ? <TicketsLoading style={cardFrame} /> : null}
       <Box flexGrow={1} padding={3} gap={3}>
+        {activeTrips.state === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />

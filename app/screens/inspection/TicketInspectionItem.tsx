@@ -1,12 +1,14 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill24Icon } from '../../design-system/icons';
 import type { TicketValidation } from '../tickets/model/trip';
 import { isCurrentlyActive } from '../tickets/model/tripTimes';
 import { useValidationData } from './code/useValidationData';
 import { DottedLineDivider } from './headers/DottedLineDivider';
+import { CLOSE_BUTTON_SPACE, OperatorAndProduct } from './headers/headerParts';
 import { MultimodalTicketHeader } from './headers/MultimodalTicketHeader';
 import { SeasonTicketHeader } from './headers/SeasonTicketHeader';
 import { ZoneTicketHeader } from './headers/ZoneTicketHeader';
@@ -53,11 +55,13 @@ export function TicketInspectionItem({
       >
         <CloseFill24Icon color="white" />
       </PressArea>
-      <View style={{ marginTop: -24, paddingRight: 36 }}>
-        <Header
-          ticketValidation={ticketValidation}
-          onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
-        />
+      <View style={{ marginTop: -24, paddingRight: CLOSE_BUTTON_SPACE }}>
+        <FallbackBoundary fallback={<OperatorAndProduct {...ticketValidation} />}>
+          <Header
+            ticketValidation={ticketValidation}
+            onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
+          />
+        </FallbackBoundary>
       </View>
       <DottedLineDivider style={{ marginHorizontal: -18, marginTop: 18 }} />
       <ValidationContainer

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,10 +7,17 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../tickets/model/ticketsOnThisPhone';
 import type { TicketValidation } from '../tickets/model/trip';
+import { isExpired } from '../tickets/model/tripTimes';
 import { ArrowNavigator } from './ArrowNavigator';
 import { inspectionTexts } from './inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
 import { TicketInspectionItem } from './TicketInspectionItem';
+
+/** After a change of trains, the ticket for the first one is of no use any more. */
+export function findFirstValid(validations: TicketValidation[]): number {
+  const index = validations.findIndex(({ validTo }) => !isExpired(moment(validTo)));
+  return index < 0 ? Math.max(validations.length - 1, 0) : index;
+}
 
 /** What the traveller holds up to the inspector: a page for each ticket on this phone. */
 export function TicketInspectionScreen() {
@@ -22,7 +30,14 @@ export function TicketInspectionScreen() {
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();
   const pager = useRef<ScrollViewInstance>(null);
-  const [index, setIndex] = useState(0);
+  const [first] = useState(() => findFirstValid(own));
+  const [index, setIndex] = useState(first);
+  const hasBegun = useRef(first === 0);
+  const begin = () => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    pager.current?.scrollTo({ x: first * width, animated: false });
+  };
   const goTo = (next: number) => {
     pager.current?.scrollTo({ x: next * width });
     setIndex(next);
@@ -45,6 +60,7 @@ export function TicketInspectionScreen() {
         scrollEnabled={own.length > 1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
+        onContentSizeChange={begin}
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
         style={{ flex: 1 }}
       >

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../components/colors';
+import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { useIsLandscape } from '../../components/useOrientation';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ContentLoader } from '../../design-system/ContentLoader';
@@ -31,6 +32,13 @@ export function ValidationContainer({
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
   const scanned = useScannedTicket(ticketValidation.ticketId);
+  const failed = (
+    <ValidationDataFailed
+      pdfUrl={ticketValidation.pdfUrl}
+      referenceNumber={ticketValidation.distributionReference?.id}
+      onRetry={onRetry}
+    />
+  );
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center', marginTop: 18 }}>
       <View style={[styles.card, isLandscape && { width: height, alignSelf: 'center' }]}>
@@ -41,22 +49,20 @@ export function ValidationContainer({
           </Text>
         </View>
         {hasValue(loadable) && scanned ? (
-          <ValidationDataLoaded
-            validationData={loadable.content}
-            ticketValidation={ticketValidation}
-            isActive={isActive}
-            scannedTicketFromStorage={scanned.record}
-          />
+          <FallbackBoundary value={loadable.content} fallback={failed}>
+            <ValidationDataLoaded
+              validationData={loadable.content}
+              ticketValidation={ticketValidation}
+              isActive={isActive}
+              scannedTicketFromStorage={scanned.record}
+            />
+          </FallbackBoundary>
         ) : isLoading(loadable) || !scanned ? (
           <View style={{ paddingVertical: 60 }}>
             <ContentLoader />
           </View>
         ) : (
-          <ValidationDataFailed
-            pdfUrl={ticketValidation.pdfUrl}
-            referenceNumber={ticketValidation.distributionReference?.id}
-            onRetry={onRetry}
-          />
+          failed
         )}
         <TicketCircleCutout style={styles.cutout} />
       </View>

@@ -12,10 +12,12 @@ import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFrontSearchField> {
   /** The sections below the search field; they make way for its suggestions. */
   children?: ReactNode;
+  /** Told while the sections are scrolled. */
+  onScrollIsOnTop?: (isOnTop: boolean) => void;
 }
 
 /** What the front pages of both regions share. */
-export function SearchAndBuyFront({ onToAndFromSelected, children }: SearchAndBuyFrontProps) {
+export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, children }: SearchAndBuyFrontProps) {
   const isLandscape = useIsLandscape();
   const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
@@ -30,7 +32,13 @@ export function SearchAndBuyFront({ onToAndFromSelected, children }: SearchAndBu
         </>
       )}
       <Fade isVisible={!isSearchFieldExpanded} style={isSearchFieldExpanded ? { height: 0 } : { flex: 1 }}>
-        <ScrollView contentContainerStyle={{ padding: spacing[3] }}>{children}</ScrollView>
+        <ScrollView
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => onScrollIsOnTop?.(nativeEvent.contentOffset.y <= 0)}
+          contentContainerStyle={{ padding: spacing[3] }}
+        >
+          {children}
+        </ScrollView>
       </Fade>
     </Box>
   );

@@ -1,8 +1,14 @@
+import { useSetAtom } from 'jotai';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
 import { type Navigation, useNavigation } from '../../core/navigation/useNavigation';
+import { Box } from '../../design-system/Box';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
+import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
 import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
+import { useActiveTrips } from '../tickets/trips-state/activeTrips';
 import { createPredefinedTravelPlannerSearchQuery } from '../travel-planner/search-state/predefinedQueries';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { SearchAndBuyFront } from './SearchAndBuyFront';
@@ -23,6 +29,21 @@ export const useToAndFromSelected =
     });
   };
 
-export const SearchAndBuyScreen = () => (
-  <SearchAndBuyFront onToAndFromSelected={useToAndFromSelected(useNavigation())} />
-);
+/** Who opens the app to search may be asked for a ticket all the same. */
+export function SearchAndBuyScreen() {
+  const { spacing } = useTheme();
+  const activeTrips = useActiveTrips();
+  const setScrollIsOnTop = useSetAtom(searchAndBuyScreenScrollIsOnTopAtom);
+  const onToAndFromSelected = useToAndFromSelected(useNavigation());
+  return (
+    <Box flex={1}>
+      <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop} />
+      <TicketInspection
+        activeTripsLoadable={activeTrips}
+        fromLocation="search-and-buy-screen"
+        scrollIsOnTopAtom={searchAndBuyScreenScrollIsOnTopAtom}
+        style={{ bottom: spacing[3] }}
+      />
+    </Box>
+  );
+}

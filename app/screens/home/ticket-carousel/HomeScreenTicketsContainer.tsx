@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useMemo, useRef, useState } from 'react';
+import { type RefObject, useMemo, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
 import { Dots } from '../../../components/Dots';
@@ -41,15 +41,24 @@ export const validAndUpcomingTicketsFilter = (trip: Trip): boolean =>
 /** The traveller's tickets side by side, the one that was just bought in front. */
 export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
   const { width } = useWindowDimensions();
-  const list = useRef<ScrollViewInstance>(null);
-  const [activeIndex, setActiveIndex] = useState(0);
+  const listRef = useRef<ScrollViewInstance>(null);
   const kept = useMemo(
     () => activeTicketsAndTrips.filter((item) => isTripType(item) && validAndUpcomingTicketsFilter(item)),
     [activeTicketsAndTrips],
   );
-  const { activeTicketsAndPlaceholder: items, currentPlaceholder } = useTripPlaceholder(kept, list, width);
+  const carousel = useTripPlaceholder(kept, listRef, width);
+  return carousel.activeTicketsAndPlaceholder.length > 0 ? <TicketList {...carousel} listRef={listRef} /> : null;
+}
+
+interface TicketListProps extends ReturnType<typeof useTripPlaceholder> {
+  listRef: RefObject<ScrollViewInstance | null>;
+}
+
+/** A page for each ticket. */
+function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, listRef }: TicketListProps) {
+  const { width } = useWindowDimensions();
+  const [activeIndex, setActiveIndex] = useState(0);
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
-  if (items.length === 0) return null;
   const follow = (offset: number) => {
     const page = Math.round(offset / width);
     if (Math.abs(offset / width - page) <= PART_OUT_OF_SIGHT) setActiveIndex(page);
@@ -58,7 +67,7 @@ export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTi
     <Box>
       <HeaderBand />
       <ScrollView
-        ref={list}
+        ref={listRef}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
@@ -12,7 +12,21 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
 import { RoundedActionButton } from '../../tickets/card-parts/RoundedActionButton';
 import { inspectionTexts } from '../inspectionTexts';
-import { PdfPage } from './PdfPage';
+import type { PdfPageProps } from './PdfPageProps';
+
+/** Its engine loads when it is needed: a phone where it can't must still show codes. */
+const PdfPage = lazy(() =>
+  import('./PdfPage').then(
+    (module): { default: ComponentType<PdfPageProps> } => ({ default: module.PdfPage }),
+    () => ({ default: NoPdfPage }),
+  ),
+);
+
+function NoPdfPage({ onError }: PdfPageProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once
+  useEffect(onError, []);
+  return null;
+}
 
 interface PDFModalProps {
   pdfUrl: string;
@@ -57,7 +71,9 @@ export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
           <CloseFill24Icon color="white" />
         </PressArea>
         <View style={{ flex: 1, paddingBottom: 36 }}>
-          {headers ? <PdfPage url={pdfUrl} headers={headers} onError={fail} /> : <ContentLoader />}
+          <Suspense fallback={<ContentLoader />}>
+            {headers ? <PdfPage url={pdfUrl} headers={headers} onError={fail} /> : <ContentLoader />}
+          </Suspense>
         </View>
       </FullScreenModalBasic>
     </View>

@@ -37,6 +37,13 @@ test('a phone without the record asks once with the ticket’s token, also when 
   expect(network.requests.map(({ body }) => body)).toEqual([{ tokens: ['t1'], fetchReason: 'ukjent' }]);
 });
 
+test('a database that hangs doesn’t keep the ticket from the traveller', async () => {
+  fakeNetwork(() => jsonResponse([record]));
+  jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockReturnValue(new Promise(() => {}));
+  const { result } = await show();
+  await waitFor(() => expect(result.current.state).toBe('hasValue'), { timeout: 4000 });
+});
+
 test('the code appears by itself when the network is back, and stays when it goes again', async () => {
   const network = fakeNetwork(networkFailure);
   const { result } = await show();

@@ -31,8 +31,8 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
     const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
     try {
       const content = await find(ticketId, offset, token);
-      if (content && own === attempts.current) setLoadable({ state: 'hasValue', content });
-      else showUnlessShown({ state: 'hasNoValue' });
+      // An earlier try helps as long as the later ones have found nothing.
+      setLoadable((shown) => (own === attempts.current || !hasValue(shown) ? { state: 'hasValue', content } : shown));
     } catch (error) {
       showUnlessShown({ state: 'hasError', content: error });
     }
@@ -61,13 +61,33 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
 
 const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Boolean(validationImage || qrCode);
 
-async function find(ticketId: string, offset: number, token: string): Promise<ValidationData | undefined> {
-  // A phone whose database can't be read still has the backend.
-  const stored = await readSingleValidationDataFromDatabase(ticketId, offset).catch(() => undefined);
-  if (stored && hasSomethingToShow(stored)) return stored;
+/** Milliseconds in which a phone finds what it has written down. */
+const TIME_TO_READ = 2000;
+
+/** A phone whose database can't be read, or hangs, still has the backend. */
+async function find(ticketId: string, offset: number, token: string): Promise<ValidationData> {
+  const reading = readSingleValidationDataFromDatabase(ticketId, offset).then((stored) => {
+    if (stored && hasSomethingToShow(stored)) return stored;
+    throw new Error('Nothing is stored');
+  });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const lateness = new Promise<'late'>((resolve) => {
+    timer = setTimeout(() => resolve('late'), TIME_TO_READ);
+  });
+  const stored = await Promise.race([reading.catch(() => undefined), lateness]);
+  clearTimeout(timer);
+  if (stored && stored !== 'late') return stored;
+  const fetching = fetchRecord(ticketId, offset, token);
+  // Whichever succeeds first; one that fails leaves it to the other.
+  return stored === 'late' ? Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]) : fetching;
+}
+
+async function fetchRecord(ticketId: string, offset: number, token: string): Promise<ValidationData> {
   const records = (await fetchValidationDataForTokens([token])).filter(
     (record) => isSameTicket(record.ticketId, ticketId) && hasSomethingToShow(record),
   );
   const today = getOperatingDay(offset);
-  return records.find(({ validationDataValidDate }) => validationDataValidDate === today) ?? records[0];
+  const record = records.find(({ validationDataValidDate }) => validationDataValidDate === today) ?? records[0];
+  if (!record) throw new Error('The answer lacks the ticket');
+  return record;
 }

@@ -28,7 +28,7 @@ export const HomeScreenInspectionPickerModal = ({
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingHorizontal: 18, paddingBottom: 36 }}>
       {ticketsAndTrips.map((trip) => (
         <InspectionPickerItem
-          key={trip.orderId}
+          key={`${trip.orderId} ${trip.itinerary?.id}`}
           trip={trip}
           onPress={() => {
             onClose();

@@ -12,19 +12,23 @@ import {
   mapTavoBusOperator,
 } from '../../tickets/model/validationJourney';
 import { inspectionTexts } from '../inspectionTexts';
-import { type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
+import { CLOSE_BUTTON_SPACE, type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
+
+/** Below the first line, the close button leaves its place free. */
+const besideEdge = { marginRight: -CLOSE_BUTTON_SPACE };
 
 /** A ticket that doesn't tell its journey shows what it does tell. */
 export function MultimodalTicketHeader(props: HeaderProps) {
   const { journey, operator } = props.ticketValidation;
+  const hasTitle = Boolean(journey?.from && journey.to);
   return (
     <Box gap={1}>
-      {journey?.from && journey.to ? (
+      {hasTitle ? (
         <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
-          {`${journey.from}–\u200B${journey.to}`}
+          {`${journey?.from}–\u200B${journey?.to}`}
         </Text>
       ) : null}
-      <Box flexDirection="row" justifyContent="space-between" gap={2}>
+      <Box flexDirection="row" justifyContent="space-between" gap={2} style={hasTitle && besideEdge}>
         <OperatorAndProduct {...props.ticketValidation} />
         {journey && isTrainJourney(journey) ? (
           <Text variant="sm" color="white" aria-hidden>
@@ -33,7 +37,7 @@ export function MultimodalTicketHeader(props: HeaderProps) {
         ) : null}
       </Box>
       {journey?.reservation ? <Accommodation {...journey.reservation} /> : null}
-      <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+      <Box flexDirection="row" justifyContent="space-between" alignItems="center" style={besideEdge}>
         <HeaderTimeRemaining {...props} />
         {journey?.line ? (
           <TravelTagWrapper

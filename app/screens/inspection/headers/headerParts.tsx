@@ -10,6 +10,9 @@ export interface HeaderProps {
   onTicketStateChange: () => void;
 }
 
+/** At the end of a header's first line. */
+export const CLOSE_BUTTON_SPACE = 36;
+
 export const OperatorAndProduct = ({ operator, productName }: TicketValidation) => (
   <Text variant="sm" color="white" flexShrink={1}>
     {[operator.displayName, productName].filter(Boolean).join(' - ')}

@@ -5,6 +5,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
+import { ArrowRightOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { inspectionTexts } from '../inspectionTexts';
 
@@ -69,7 +70,9 @@ export function SlideButton({ onScanTicket }: { onScanTicket: () => void }) {
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={complete}
           style={[styles.knob, knob]}
-        />
+        >
+          <ArrowRightOutline30Icon color="white" />
+        </Animated.View>
       </GestureDetector>
     </Box>
   );
@@ -94,6 +97,8 @@ const styles = StyleSheet.create({
   },
   text: { position: 'absolute' },
   knob: {
+    alignItems: 'center',
+    justifyContent: 'center',
     width: SWIPEABLE_DIMENSIONS,
     height: SWIPEABLE_DIMENSIONS,
     borderRadius: SWIPEABLE_DIMENSIONS / 2,

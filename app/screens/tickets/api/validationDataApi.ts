@@ -3,9 +3,13 @@ import { lenientArray } from '../../../core/decoding/recovery';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { isValidationOnThisPhone } from '../model/ticketsOnThisPhone';
 import type { TicketValidation, Trip } from '../model/trip';
 import { isSameTicket, type ValidationData, ValidationDataDecoder } from '../model/ValidationData';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import {
   getAllValidationDataFromDatabase,
   removeInvalidValidationData,
@@ -58,15 +62,37 @@ export async function getTokensForTripsMissingValidationData(trips: Trip[]): Pro
     .flatMap(({ validationFetchInfo }) => validationFetchInfo?.token || []);
 }
 
-/** Lets the phone show today's tickets without a network. Whatever is still missing is asked for after the next load. */
-export async function fetchMissingValidationData(trips: Trip[]): Promise<void> {
-  const tokens = await getTokensForTripsMissingValidationData(trips);
-  if (tokens.length === 0) return;
+/** Asks for all at once, then one by one: a bad token must not cost the others theirs. Tells whether all came. */
+async function fetchForOffline(tokens: string[]): Promise<boolean> {
   const fetch = (some: string[]) => fetchValidationDataForTokens(some, 'henting av aktive reiser');
   try {
     await fetch(tokens);
+    return true;
   } catch {
-    // One bad token must not cost the others theirs.
-    if (tokens.length > 1) await Promise.allSettled(tokens.map((token) => fetch([token])));
+    if (tokens.length === 1) return false;
+    const results = await Promise.allSettled(tokens.map((token) => fetch([token])));
+    return results.every(({ status }) => status === 'fulfilled');
   }
+}
+
+/** Milliseconds until the next tries. The traveller may be on the way into a tunnel. */
+const NEXT_TRIES = [5000, 20_000, 60_000];
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+async function fetchMissingValidationData(trips: Trip[], userId: string, delays = NEXT_TRIES): Promise<void> {
+  clearTimeout(nextTry);
+  const tokens = await getTokensForTripsMissingValidationData(trips);
+  if (tokens.length === 0 || (await fetchForOffline(tokens))) return;
+  const [delay, ...later] = delays;
+  clearTimeout(nextTry);
+  const tryAgain = () => {
+    if (appStore.get(userIdAtom) === userId) fetchMissingValidationData(trips, userId, later);
+  };
+  if (delay) nextTry = setTimeout(tryAgain, delay);
+}
+
+/** Lets the phone show today's tickets without a network. What is still missing then is asked for after the next load. */
+export function storeAndFetchValidationDataForTrips(trips: Trip[], userId: string): Promise<void> {
+  saveActiveTripsToCache(trips, userId).catch(doNothingAndReturnUndefined);
+  return fetchMissingValidationData(trips, userId);
 }

@@ -85,4 +85,5 @@ test('passengers are counted by kind as far as they are known', () => {
   const validations = ['Voksen', 'Voksen', 'Barn'].map((passengerDescription) => validation({ passengerDescription }));
   expect(getPassengerDescription(decode({ validations, numberOfPassengers: 3 }))).toBe('2 voksen, 1 barn');
   expect(getPassengerDescription(decode({ numberOfPassengers: 3 }))).toBe('3 passasjerer');
+  expect(getPassengerDescription(decode({ validations, numberOfPassengers: 1 }))).toBe('1 passasjer');
 });

@@ -15,8 +15,9 @@ const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => fa
 const maybeText = maybe(string);
 const texts = lenientArray(string, 'TextsDecoder');
 
-/** Ids of tickets are digits, sent as a text or as a number. */
-export const TicketIdDecoder = JsonDecoder.oneOf([string, number.map(String)], 'TicketIdDecoder');
+/** Digits are sent as a text or as a number. */
+const TextOrNumberDecoder = JsonDecoder.oneOf([string, number.map(String)], 'TextOrNumberDecoder');
+export const TicketIdDecoder = TextOrNumberDecoder;
 
 const TripPlaceDecoder = object({ displayName: string, location: maybe(LocationDecoder) }, 'TripPlaceDecoder');
 
@@ -81,7 +82,12 @@ const ValidationLineDecoder = object(
 );
 
 const ValidationReservationDecoder = object(
-  { carNumber: maybeText, floorNumber: maybeText, seat: maybeText, accommodationType: maybeText },
+  {
+    carNumber: maybe(TextOrNumberDecoder),
+    floorNumber: maybe(TextOrNumberDecoder),
+    seat: maybe(TextOrNumberDecoder),
+    accommodationType: maybeText,
+  },
   'ValidationReservationDecoder',
 );
 
@@ -90,7 +96,7 @@ export const ValidationJourneyDecoder = object(
     from: maybeText,
     to: maybeText,
     journeyType: failover('', string),
-    trainNumber: maybeText,
+    trainNumber: maybe(TextOrNumberDecoder),
     line: maybe(ValidationLineDecoder),
     zones: maybe(texts),
     reservation: maybe(ValidationReservationDecoder),
@@ -123,7 +129,7 @@ export const TicketValidationDecoder = object(
     journey: maybe(ValidationJourneyDecoder),
     belongsTo: failover({ belongsOn: '' }, object({ belongsOn: string }, 'BelongsToDecoder')),
     validationFetchInfo: maybe(ValidationFetchInfoDecoder),
-    distributionReference: maybe(object({ id: string }, 'DistributionReferenceDecoder')),
+    distributionReference: maybe(object({ id: TextOrNumberDecoder }, 'DistributionReferenceDecoder')),
     pdfUrl: maybeText,
   },
   'TicketValidationDecoder',

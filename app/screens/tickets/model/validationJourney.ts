@@ -34,6 +34,6 @@ export const isSleepReservation = (reservation: Reservation) =>
 
 export const combineZones = (zones: string[] = []) => zones.join(', ');
 
-/** A zone's name in the middle of a sentence: "Sone 1" becomes "sone 1", while "1A" stays. */
+/** A zone's name in the middle of a sentence: "Sone 1A" becomes "sone 1A", while places keep their capitals. */
 export const lowercaseZoneInfo = (text: string) =>
-  text.replace(/\b[A-ZÆØÅ](?=[a-zæøå])/g, (letter) => letter.toLowerCase());
+  text.replace(/\b(Soner?|Zon(er|es?)?)\b/g, (word) => word.toLowerCase());

@@ -4,6 +4,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { emptyTripsDatabase } from '../on-this-phone/localTicketsAndTrips';
 import { readTripsFromDatabase } from '../on-this-phone/tripsTable';
 import {
@@ -106,11 +107,25 @@ test('an older answer never replaces a newer one, here or on the phone', async (
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(2);
 });
 
+test('an older answer helps while the newer load has none', async () => {
+  const { answer, fail } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await act(async () => result.current.forceReload());
+  await answer(0, 'A');
+  expect(result.current).toMatchObject({ shown: ['A'], remote: 'loading' });
+  await fail(1);
+  expect(result.current).toMatchObject({ shown: ['A'], remote: 'hasError' });
+});
+
 test('nothing of one traveller reaches another', async () => {
   const { answer } = answerLater();
   const { result } = await show();
   await signIn('42');
+  const placeholder = { type: 'placeholder', timestamp: moment().toISOString(), dinteroOrderId: 'A' } as const;
+  appStore.set(lastPurchasedTripPlaceholderState, placeholder);
   await signIn('43');
+  expect(appStore.get(lastPurchasedTripPlaceholderState)).toBeNull();
   await answer(0, 'A');
   expect(result.current.state).toBe('loading');
   await answer(1);
@@ -156,4 +171,22 @@ test('fetches today’s records of the tickets on this phone that lack one', asy
   const asked = network.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
   const fetchReason = 'henting av aktive reiser';
   expect(asked).toEqual([['1', '4'], ['1'], ['4']].map((tokens) => ({ tokens, fetchReason })));
+});
+
+test('a code that the backend fails to give is asked for again', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const inHours = (hours: number) => moment().add(hours, 'hours').format();
+  const info = { token: 't1', fetchFrom: inHours(-1), fetchTo: inHours(1), operatingTimeOffsetInMinutes: 0 };
+  const trip = boughtTrip({ validations: [validation({ validationFetchInfo: info })] });
+  const network = fakeNetwork();
+  const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD') };
+  const answers = [jsonResponse({}, 500), jsonResponse([record])];
+  network.answer = ({ url }) =>
+    url.endsWith('/trips') ? jsonResponse({ tickets: [], trips: [trip] }) : (answers.shift() ?? jsonResponse([]));
+  await signIn('42');
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(answers).toHaveLength(1);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(await readAllValidationDataFromDatabase()).toHaveLength(1);
+  jest.useRealTimers();
 });

@@ -4,12 +4,12 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
+import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
-import { fetchMissingValidationData } from '../api/validationDataApi';
+import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../model/ticketListItem';
 import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
-import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
@@ -32,8 +32,11 @@ let traveller: string | null = null;
 let newest: Load | undefined;
 let count = 0;
 
-/** Whether an answer may be shown: not another traveller's, and not older than what is shown or asked for. */
-const isNewest = (load: Load) => newest === load && traveller === load.userId;
+/** An answer may be shown unless it is another traveller's or older than what is shown. */
+const isWanted = (load: Load) => traveller === load.userId && load.number > appStore.get(succeededAtom);
+
+/** Only the newest load tells how things stand: those before it may still help when it fails. */
+const settle = (load: Load, state: RemoteState) => newest === load && appStore.set(remoteStateAtom, state);
 
 const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
 
@@ -52,29 +55,29 @@ function load(isForced: boolean): void {
 async function run(load: Load): Promise<void> {
   try {
     const contents = await fetchActiveTrips(load.userId);
-    if (!isNewest(load)) return;
+    if (!isWanted(load)) return;
     appStore.set(activeTripsAtom, { state: 'hasValue', contents });
     appStore.set(succeededAtom, load.number);
-    appStore.set(remoteStateAtom, 'hasValue');
+    settle(load, 'hasValue');
     keepOnPhone(contents, load.userId);
   } catch (error) {
-    if (!isNewest(load)) return;
+    if (newest !== load) return;
     if (!hasContents()) appStore.set(activeTripsAtom, { state: 'hasError', contents: error });
-    appStore.set(remoteStateAtom, 'hasError');
+    settle(load, 'hasError');
   }
 }
 
 /** In the background: what fails here is made up for by the next load. */
 function keepOnPhone({ trips, tickets }: TicketsAndTrips, userId: string): void {
-  saveActiveTripsToCache(trips, userId).catch(() => {});
   saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
-  fetchMissingValidationData(trips).catch(() => {});
+  storeAndFetchValidationDataForTrips(trips, userId).catch(() => {});
 }
 
 /** Shows what the phone remembers of the traveller who has come, and forgets what it showed of the one before. */
 async function changeTraveller(userId: string | null): Promise<void> {
   traveller = userId;
   newest = undefined;
+  appStore.set(lastPurchasedTripPlaceholderState, null);
   if (!userId) {
     appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
     appStore.set(remoteStateAtom, 'hasValue');

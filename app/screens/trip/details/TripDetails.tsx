@@ -43,7 +43,7 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
       >
         <TripDetailsContent trip={trip} isCancelled={isCancelled} isStepfare={given.isStepfare ?? false} />
       </TripDetailsScrollView>
-      {isCancelled ? null : <TripInspectionButton orderId={trip.orderId} scrollIsOnTop={scrollIsOnTop} />}
+      {isCancelled ? null : <TripInspectionButton trip={given} scrollIsOnTop={scrollIsOnTop} />}
     </>
   );
 }

@@ -14,6 +14,9 @@ interface TripDetailsScrollViewProps {
   onRefresh: (() => void) | undefined;
   scrollIsOnTop: boolean;
   onScrollIsOnTop: (isOnTop: boolean) => void;
+  /** Behind the content, and above it where it is pulled down. */
+  backgroundColor?: string;
+  topColor?: string;
   children: ReactNode;
 }
 
@@ -23,6 +26,8 @@ export function TripDetailsScrollView({
   onRefresh,
   scrollIsOnTop,
   onScrollIsOnTop,
+  backgroundColor = colors.blueGrey05,
+  topColor = colors.white,
   children,
 }: TripDetailsScrollViewProps) {
   const [{ isLoggedIn }] = useLoginState();
@@ -62,8 +67,8 @@ export function TripDetailsScrollView({
           onScroll={({ nativeEvent }) => onScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          style={{ flex: 1, backgroundColor: colors.white }}
-          contentContainerStyle={{ flexGrow: 1, paddingBottom: 100, backgroundColor: colors.blueGrey05 }}
+          style={{ flex: 1, backgroundColor: topColor }}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: 100, backgroundColor }}
         >
           <GestureDetector
             gesture={pull}
@@ -72,7 +77,7 @@ export function TripDetailsScrollView({
             userSelect="auto"
             enableContextMenu
           >
-            <Animated.View>{children}</Animated.View>
+            <Animated.View style={{ flexGrow: 1 }}>{children}</Animated.View>
           </GestureDetector>
         </ScrollView>
       </GestureDetector>

@@ -3,17 +3,21 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
+import type { ItineraryTrip } from '../../tickets/model/trip';
 import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
 import { canInspectTrip } from './canInspectTrip';
 
 /** One press from the details of a trip to its code. */
-export function TripInspectionButton({ orderId, scrollIsOnTop }: { orderId: string; scrollIsOnTop: boolean }) {
+export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   useRedrawWhenTicketsOpen();
   const activeTrips = useActiveTrips();
   const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
-  const trip = trips.find((active) => active.orderId === orderId);
+  // The way there and the way back are trips of one order.
+  const trip = trips.find(
+    ({ orderId, itinerary }) => orderId === shown.orderId && itinerary?.id === shown.itinerary.id,
+  );
   if (!trip || !canInspectTrip(trip)) return null;
   return (
     <InspectionButton

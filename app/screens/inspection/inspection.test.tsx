@@ -1,0 +1,49 @@
+import { waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { setLanguage } from '../../core/texts/currentLanguage';
+import { validation } from '../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { renderWithApp } from '../../testing/renderWithApp';
+import type { TicketValidation } from '../tickets/model/trip';
+import { lowercaseZoneInfo } from '../tickets/model/validationJourney';
+import { emptyTicketValidationDataDatabase } from '../tickets/on-this-phone/validationDataTable';
+import { TicketInspectionItem } from './TicketInspectionItem';
+import { findFirstValid } from './TicketInspectionScreen';
+
+jest.mock('bwip-js/generic', () => ({ raw: () => JSON.parse('too much data') }), { virtual: true });
+
+beforeEach(() => {
+  setLanguage('no');
+  return emptyTicketValidationDataDatabase();
+});
+
+test('a ticket with parts that can’t be drawn still shows whose it is, and its number', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const today = moment().subtract(4, 'hours').format('YYYY-MM-DD');
+  fakeNetwork(() => jsonResponse([{ ticketId: '900123', validationDataValidDate: today, qrCode: btoa('code') }]));
+  const ticket = validation({
+    journey: { journeyType: 'MULTIMODAL', line: null },
+    distributionReference: { id: '55120098' },
+  }) as TicketValidation;
+  const { findByText, getByText } = await renderWithApp(
+    <TicketInspectionItem ticketValidation={ticket} onClose={() => {}} accessibilityLabel="" />,
+  );
+  await findByText(/^Vi klarer ikke å hente QR-koden/);
+  await waitFor(() => getByText('55120098'));
+  getByText('Voksen');
+  getByText('Tavo - Fleksibel');
+});
+
+test.each([
+  ['before the first train', [1, 2], 0],
+  ['after a change of trains', [-1, 1, 2], 1],
+  ['on a late last train', [-2, -1], 1],
+])('the inspector first sees the ticket of the moment: %s', (_name, ends, expected) => {
+  const tickets = ends.map((hours) => validation({ validTo: moment().add(hours, 'hours').format() }));
+  expect(findFirstValid(tickets as TicketValidation[])).toBe(expected);
+});
+
+test.each([
+  ['Sone 1A, Sone 2', 'sone 1A, sone 2'],
+  ['Drammen', 'Drammen'],
+])('the zones %s are called %s in a sentence', (zones, expected) => expect(lowercaseZoneInfo(zones)).toBe(expected));

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { isServicePath } from '../backend/servicePaths.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { getBinaryCode } from '../backend/tickets/trips.ts';
+import { expect, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { button } from './purchase.ts';
+import { readCode } from './readCode.ts';
+
+/** Signs in and waits until the phone has written down its tickets and today's codes. */
+async function fetchTickets(page: Page): Promise<void> {
+  await page.goto('/');
+  await openLogin(page);
+  const codes = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await codes;
+  await page.waitForTimeout(300);
+  await tab(page, 'Hjem').click();
+}
+
+const card = (page: Page, name: RegExp) => page.getByRole('button', { name });
+const cutOff = (page: Page) =>
+  page.route(
+    ({ pathname }) => isServicePath(pathname),
+    (route) => route.abort(),
+  );
+
+test('tickets of every kind have a card and show their code', async ({ page, backend }) => {
+  backend.reset('sampleTickets');
+  await fetchTickets(page);
+  await expect(card(page, /Detaljer/)).toHaveCount(6);
+
+  await card(page, /Oslo S.*Drammen/).click();
+  await expect(page.getByText('2 voksen, 1 barn')).toBeVisible();
+  await button(page, 'Vis billett').last().click();
+  await expect(page.getByText('1/2 billetter')).toBeVisible(); // the third is on another phone
+  await page.goBack();
+  await page.goBack();
+
+  await card(page, /Asker.*Oslo S/).click();
+  await expect(page.getByText('Ukjent transportmiddel').first()).toBeVisible();
+  await page.goBack();
+
+  await button(page, 'Vis billett').click();
+  await button(page, /^Reise: Drammen/).click();
+  const served = [...getBinaryCode('900130', '2026-12-22')];
+  await expect.poll(async () => (await readCode(page))?.binaryData).toEqual(served);
+});
+
+test('a night train has the code of its first day until four in the morning, without a network', async ({
+  page,
+  backend,
+}) => {
+  const info = { token: 'night', fetchFrom: '2026-12-22T04:00:00+01:00', fetchTo: '2026-12-23T12:00:00+01:00' };
+  await buyTrip(backend.world, {
+    from: 'OSL',
+    to: 'BRG',
+    date: '2026-12-22T22:30:00+01:00',
+    change: ({ validations: [adult] }) => ({
+      validations: [{ ...adult, validationFetchInfo: { ...info, operatingTimeOffsetInMinutes: 240 } }],
+    }),
+  });
+  await fetchTickets(page);
+  await cutOff(page);
+  await page.clock.fastForward('13:30:00');
+  await page.reload();
+  await tab(page, 'Hjem').click();
+  await button(page, 'Vis billett').click();
+  await button(page, 'Vis QR-kode').click();
+  await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
+  await page.clock.fastForward('03:30:05');
+  await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-23');
+});
+
+test('a ticket whose code the backend lacks offers its PDF, or says so', async ({ page, backend }) => {
+  backend.fail({ path: '/user/validationdata', status: 200, json: [] });
+  await buyTrip(backend.world, {
+    from: 'OSL',
+    to: 'DRM',
+    date: '2026-12-22T11:30:00+01:00',
+    change: ({ validations: [adult, child] }) => ({
+      validations: [{ ...adult, pdfUrl: `${backend.address}/user/missing.pdf` }, child],
+    }),
+  });
+  await fetchTickets(page);
+  await button(page, 'Vis billett').click();
+  await button(page, 'Vis PDF-billett').click();
+  await expect(page.getByText(/^Klarte ikke vise PDF/)).toBeVisible();
+  await button(page, 'Neste billett').click();
+  await expect(page.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeVisible();
+});
+
+test('an inspector marks a ticket by sliding past the middle, not short of it', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 400, height: 844 });
+  await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
+  await fetchTickets(page);
+  await button(page, 'Vis billett').click();
+  await page.getByLabel('Gyldig fra 11:53').first().click({ delay: 700 });
+  await expect(page.getByText('Kontroller billett', { exact: true })).toBeVisible();
+  const track = await page.getByRole('button', { name: 'Skyv for å kontrollere' }).boundingBox();
+  const slide = async (distance: number) => {
+    const [x, y] = [(track?.x ?? 0) + 30, (track?.y ?? 0) + 30];
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x + distance, y, { steps: 10 });
+    await page.mouse.up();
+  };
+  await slide(100);
+  await expect(page.getByText(/^Kontrollert tirsdag/)).toBeHidden();
+  await page.waitForTimeout(600); // until the knob is back
+  await slide(150);
+  await expect(page.getByText(/^Kontrollert tirsdag 22\. des\. kl\. 11:0/)).toBeVisible();
+  await expect(page.getByText('Kontroller billett', { exact: true })).toBeHidden();
+});
+
+test('tickets that can’t be loaded aren’t taken for none', async ({ page, backend }) => {
+  backend.fail({ path: '/user/users/100001/trips', status: 500 });
+  await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+  await expect(page.getByText(/^Vi fikk ikke hentet billettene dine/)).toBeVisible();
+  backend.world.failures.length = 0;
+  await button(page, 'Prøv på nytt').click();
+  await expect(card(page, /Oslo S.*Drammen/)).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, test } from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
   await page.goto('/');
@@ -19,8 +19,7 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
 
-  // The app may still be going back in the browser's history, which ends a reload.
-  await expect(() => page.reload()).toPass();
+  await restart(page);
   await openMenu(page);
   await page.getByRole('button', { name: 'Min profil' }).click();
   await expect(page.getByRole('heading', { name: 'Kari Nordmann' })).toBeVisible();
@@ -28,7 +27,7 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
 
   await page.getByRole('button', { name: 'Logg ut' }).click();
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
-  await page.reload();
+  await restart(page);
   await openMenu(page);
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
 });
@@ -49,7 +48,7 @@ test('switches the language and keeps it', async ({ page }) => {
   await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Lagre og bytt språk til svensk' }).click();
   await expect(tab(page, 'Sök och köp')).toBeVisible();
-  await page.reload();
+  await restart(page);
   await expect(tab(page, 'Hem')).toBeVisible();
 });
 
@@ -60,7 +59,7 @@ test('switches the region and keeps it', async ({ page }) => {
   await expectUsableByAll(page);
   await page.getByRole('button', { name: 'Lagre og bytt region til Sverige' }).click();
   await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
-  await page.reload();
+  await restart(page);
   await openSettings(page);
   await expect(page.getByRole('button', { name: 'Region,  Sverige' })).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
 import { approve, button, chooseCheapestTrain, getBodies } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
@@ -23,7 +23,7 @@ async function comeBack(page: Page): Promise<void> {
 
 test('a phone that was restarted too early gets its ticket all the same', async ({ page }) => {
   await buyTicket(page);
-  await page.reload();
+  await restart(page);
   await tab(page, 'Hjem').click();
   await expect(async () => {
     await comeBack(page);
@@ -59,7 +59,7 @@ test('nothing of one traveller is shown to the next, and all of it again afterwa
   await openMenu(page);
   await button(page, 'Min profil').click();
   await button(page, 'Logg ut').click();
-  await page.reload();
+  await restart(page);
   await tab(page, 'Hjem').click();
   await expect(ticket(page)).toBeHidden();
   await expect(button(page, 'Vis billett')).toBeHidden();

@@ -99,3 +99,27 @@ test('a journey that costs nothing needs no payment', async ({ page, backend }) 
   expect(getBodies(backend, '/book-itinerary')).toEqual([]);
   expect(getBodies(backend, '/confirm-zero-payment')).toMatchObject([{ pickupType: 'MOBILE' }]);
 });
+
+test('both ways, with a step back and a second thought: what the screen says is what is paid', async ({
+  page,
+  backend,
+}) => {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon', true);
+  await radio(page, 'Lavpris').click();
+  await button(page, 'Neste strekning').click();
+  await radio(page, 'Fleksibel').last().click();
+  await expectTotal(page, '348 kr');
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Komfort').click();
+  await button(page, 'Fortsett').click();
+  await radio(page, 'Sitteplass').last().click();
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Tilbake').click();
+  await radio(page, 'Komfort').last().click();
+  await expectTotal(page, '448 kr');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [44800]);
+});

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getBinaryCode } from '../backend/tickets/trips.ts';
-import { expect, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, openLogin, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -62,7 +62,7 @@ test('a night train has the code of its first day until four in the morning, wit
   await fetchTickets(page);
   await cutOff(page);
   await page.clock.fastForward('13:30:00');
-  await page.reload();
+  await restart(page);
   await tab(page, 'Hjem').click();
   await button(page, 'Vis billett').click();
   await button(page, 'Vis QR-kode').click();

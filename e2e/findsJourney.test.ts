@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, restart, test, testWithFailures } from './openApp.ts';
 
 const OSLO_BERGEN = '/itinerary/api/travel-planner/search';
 
@@ -63,7 +63,7 @@ testWithFailures(
     await expectUsableByAll(page);
     backend.world.failures.length = 0;
 
-    await page.reload();
+    await restart(page);
     await page.getByLabel('Reise fra').click();
     await page.getByRole('button', { name: 'Søk fra Oslo S til Bergen stasjon.' }).click();
     await expect(page.getByText('Tilpass søket ditt')).toBeVisible();

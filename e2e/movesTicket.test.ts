@@ -1,5 +1,5 @@
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, openLogin, signIn, tab, test } from './openApp.ts';
+import { expect, openLogin, restart, signIn, tab, test } from './openApp.ts';
 import { approve, button, chooseCheapestTrain } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -35,7 +35,7 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   expect((await readCode(newPhone))?.data).toMatch(/^TAVO\|\d+\|2026-12-22$/);
   await context.close();
 
-  await oldPhone.reload();
+  await restart(oldPhone);
   await tab(oldPhone, 'Hjem').click();
   await expect(button(oldPhone, 'Hent billetten til denne telefonen')).toBeVisible();
   await expect(button(oldPhone, 'Vis billett')).toBeHidden();

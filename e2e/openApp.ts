@@ -1,8 +1,17 @@
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
+import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+/** The money was taken once for each paid order, as much as it costs, and never for another. */
+function expectRightCharges({ world }: Backend): void {
+  const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
+  const { charges } = getPayments(world);
+  expect(charges.map(({ orderId, value }) => [orderId, value])).toEqual(paid.map(({ id, value }) => [id, value]));
+}
 
 /**
  * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
@@ -14,6 +23,7 @@ export const test = base.extend<{ backend: Backend; now: string }>({
     const backend = await startBackend({ app: 'dist', now: new Date(now) });
     await use(backend);
     await backend.stop();
+    expectRightCharges(backend);
   },
   context: async ({ context, now }, use) => {
     await context.clock.install({ time: new Date(now) });
@@ -52,6 +62,14 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 export async function openMenu(page: Page): Promise<void> {
   await tab(page, 'Hjem').click();
   await page.getByRole('button', { name: 'Meny', exact: true }).click();
+}
+
+/** Starts the app anew, as after its end on a phone. */
+export async function restart(page: Page): Promise<void> {
+  // The app may still be going back in the browser's history, which ends a load; and its files are free once it has gone.
+  await expect(() => page.goto('about:blank', { timeout: 5000 })).toPass();
+  await page.waitForTimeout(200);
+  await page.goto('/');
 }
 
 /** The screen that asks who the traveller is. */

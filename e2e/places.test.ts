@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -27,7 +27,7 @@ test('saves home and finds it again where places are searched', async ({ page })
   await expect(button(page, 'Lagret sted: Hjem, Karl Johans gate 22')).toBeVisible();
   await expectUsableByAll(page);
 
-  await page.reload();
+  await restart(page);
   await page.getByLabel('Reise fra').click();
   await expectUsableByAll(page);
   await button(page, 'Hjem').click();

@@ -19,17 +19,23 @@ export async function goOnTo(page: Page, step: string): Promise<void> {
 }
 
 /** Finds a journey and, signing in on the way, begins to buy it. */
-export async function beginPurchase(page: Page, from: string, to: string): Promise<void> {
+export async function beginPurchase(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
   await page.goto('/');
   await page.getByLabel('Reise fra').click();
   for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
     await page.getByLabel(field).fill(place);
     await page.getByRole('button', { name: `${place}. ` }).click();
   }
+  if (isRoundTrip) await page.getByText('Tur-retur').last().click();
   await button(page, 'Bekreft filtervalg').click();
-  const journey = page.getByRole('button', { name: /^Fra .* Reisetid/ }).first();
-  await journey.click();
+  const journeys = page.getByRole('button', { name: /^Fra .* Reisetid/ });
+  await journeys.first().click();
   await button(page, 'Fortsett').click();
+  if (isRoundTrip) {
+    await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+    await journeys.last().click();
+    await button(page, 'Fortsett').click();
+  }
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
   await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();

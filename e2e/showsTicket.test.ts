@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, restart, signIn, tab, testWithFailures } from './openApp.ts';
 import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
@@ -25,7 +25,7 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await fetchTickets(page, backend);
 
   backend.fail({ path: '/user', status: 500 });
-  await page.reload();
+  await restart(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Vis billett').click();
   await expect(page.getByText('Voksen')).toBeVisible();
@@ -62,7 +62,7 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
   await expectUsableByAll(page);
 
   backend.fail({ path: '/user', status: 500 });
-  await page.reload();
+  await restart(page);
   await card.click();
   await expect(page.getByText('Vogn 5, sete 23, 24')).toBeVisible();
   await button(page, 'Vis billett').last().click();

@@ -70,6 +70,7 @@ testWithFailures('sold out at once, then an order that comes too late', async ({
   await signInToBuy(page);
   await expect(page.getByText('Avgangen er utsolgt')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
 
   backend.fail({ path: ORDERS, method: 'POST', times: 1, delay: 1000 });
   await goOn(page).click();

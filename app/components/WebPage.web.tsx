@@ -1,23 +1,40 @@
-import { type SyntheticEvent, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorSpinner } from '../design-system/Spinners';
 import type { WebPageProps } from './WebPageProps';
 
+const SANDBOX = 'allow-forms allow-popups allow-scripts';
+
+/** Other pages need their own storage; one of the app's own address would reach the app's, and out of its frame. */
+const isOfApp = (url: string) => url.startsWith(`${window.location.origin}/`);
+
 /** A page of the web inside a screen. It can't lead the app itself to another address. */
 export function WebPage({ url, title, style, onMessage, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
-  const handleLoad = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    setLoadedUrl(url);
-    if (onMessage) passMessagesOn(currentTarget, onMessage);
-  };
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latestOnMessage = useRef(onMessage);
+  latestOnMessage.current = onMessage;
+  const isOwnPage = isOfApp(url);
+
+  useEffect(() => {
+    // Other pages post all kinds of things to whoever shows them.
+    if (!isOwnPage) return;
+    const passOn = ({ source, data }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow) latestOnMessage.current?.(String(data));
+    };
+    window.addEventListener('message', passOn);
+    return () => window.removeEventListener('message', passOn);
+  }, [isOwnPage]);
+
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe
+        ref={frame}
         key={url}
         src={url}
         title={title}
-        sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
-        onLoad={handleLoad}
+        sandbox={isOwnPage ? SANDBOX : `${SANDBOX} allow-same-origin`}
+        onLoad={() => setLoadedUrl(url)}
         style={{ border: 0, flex: 1 }}
       />
       {loadedUrl === url ? null : (
@@ -27,13 +44,4 @@ export function WebPage({ url, title, style, onMessage, loadingView }: WebPagePr
       )}
     </View>
   );
-}
-
-/** Works for pages of the app's own origin, such as those of the local backend. */
-function passMessagesOn({ contentWindow }: HTMLIFrameElement, onMessage: (message: string) => void): void {
-  try {
-    Object.assign(contentWindow ?? {}, { postMessage: (message: unknown) => onMessage(String(message)) });
-  } catch {
-    // A browser closes pages of other origins off: they can't tell the app anything.
-  }
 }

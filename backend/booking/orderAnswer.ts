@@ -12,11 +12,8 @@ const withTax = (value: number, currency: string) => ({
   taxPercentage: TAX,
 });
 
-const getPlacesPrice = ({ place, ticket }: Segment): number =>
-  (place?.price?.value ?? 0) * ticket.request.passengers.length;
-
 export const getValue = (segments: Segment[]): number =>
-  segments.reduce((sum, segment) => sum + segment.ticket.value + getPlacesPrice(segment), 0);
+  segments.reduce((sum, segment) => sum + segment.ticket.value + (segment.place?.price?.value ?? 0), 0);
 
 type Leg = Segment['ticket']['itinerary']['legs'][number];
 
@@ -65,7 +62,8 @@ function buildItems(segment: Segment) {
   });
   const tickets = ticket.prices.map((value, index) => item('TICKET', index, ticket.name, value));
   const { price, name = '' } = place ?? {};
-  return price ? [...tickets, ...tickets.map((_, index) => item('ACCOMMODATION', index, name, price.value))] : tickets;
+  if (!price) return tickets;
+  return [...tickets, ...tickets.map((_, index) => item('ACCOMMODATION', index, name, price.value / tickets.length))];
 }
 
 function getRules(segments: Segment[]) {

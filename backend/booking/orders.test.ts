@@ -76,6 +76,8 @@ test('an order costs what its tickets and places cost, after each change', () =>
   const booked = change('book-price-configurations', { possiblePriceConfigurationIds, chosenAccommodations: [] });
   expect(booked.order.totalPrice.value).toBe(39800);
   const place = { segmentId, legId: legIds[0], accommodationType: 'BRENK_KOMFORT' };
+  // What the traveller reads beside the place is what it adds.
+  expect(groups[1].legsInGroup[0].availableAccommodations[1].price.value).toBe(10000);
   const { order: sale, journeys } = change('change-accommodation', place);
   expect(sale.totalPrice.value).toBe(49800);
   expect(sale.items.map(({ price }: { price: { value: number } }) => price.value)).toEqual([19900, 19900, 5000, 5000]);

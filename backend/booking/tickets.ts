@@ -82,8 +82,8 @@ export const getSum = (values: number[]): number => values.reduce((sum, value) =
 
 const LONG_RIDE = 60;
 
-/** Local trains have no numbered places. */
-function getPlaces(ride: Ride, currency: string): Place[] {
+/** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
+function getPlaces(ride: Ride, { currency, passengers }: Request): Place[] {
   const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete' };
   if (isOwnBus(ride)) return [seat];
   const { days, hours, minutes } = ride.duration;
@@ -94,7 +94,7 @@ function getPlaces(ride: Ride, currency: string): Place[] {
       accommodationType: 'BRENK_KOMFORT',
       name: 'Komfort',
       description: 'Bedre plass, stille vogn og gratis kaffe',
-      price: { value: 50 * ORE, currency },
+      price: { value: 50 * ORE * passengers.length, currency },
     },
   ];
 }
@@ -102,7 +102,7 @@ function getPlaces(ride: Ride, currency: string): Place[] {
 /** The tickets for one ride, the cheapest first. Their ids stand for the passengers too. */
 export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
   const { fixedPrices, isFree, tickets } = getSales(world);
-  const { passengers, currency } = request;
+  const { passengers } = request;
   const given = kinds.map(({ type, name, factor, fixed }): Ticket => {
     const id = createHash('sha256')
       .update(JSON.stringify([itinerary.id, ride.id, type, request]))
@@ -121,7 +121,7 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
       isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
       itinerary,
       ride,
-      places: getPlaces(ride, currency),
+      places: getPlaces(ride, request),
       request,
     };
   });

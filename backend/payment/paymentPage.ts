@@ -49,8 +49,8 @@ export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype h
 </body>
 </html>`;
 
-/** The app listens to what the page posts to its own window. */
-export const TELL_BY_MESSAGE = 'const tell = (message) => window.postMessage(message);';
+/** A phone's app listens to what the page posts to its own window, one in a browser to what its frame hands up. */
+export const TELL_BY_MESSAGE = "const tell = (message) => window.parent.postMessage(message, '*');";
 
 /** Leads back to the app as Vipps does, by a link. */
 export const TELL_BY_LINK = `const tell = (message) => {

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDisclosure } from '../../../components/useDisclosure';
 import { useLoginState } from '../../../core/session/loginState';
 import { roundTripItinerarySelectionsAtom } from '../../travel-planner/roundTripItinerarySelectionsAtom';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
+import { BookingStack } from '../index';
 import { type ItineraryOffer, isItineraryOfferPartiallyBookable } from '../offers/ItineraryOffer';
 import { useOrderState } from '../stack/state/orderState';
 import { BookingFooter } from '../summary/BookingFooter';
@@ -31,6 +32,8 @@ export function PurchaseAvailableV2Footer({ disabled = false, ...purchase }: Pur
   const details = useDisclosure();
   const login = useDisclosure();
   const partialInfo = useDisclosure();
+
+  useEffect(BookingStack.preload, []);
 
   const continueSignedIn = () => {
     if (isLoggedIn || roundTripDirection?.type === 'outward') startPurchase();

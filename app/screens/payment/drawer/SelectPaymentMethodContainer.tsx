@@ -36,6 +36,7 @@ export function SelectPaymentMethodContainer({
   isTavoBus,
 }: SelectPaymentMethodContainerProps) {
   const navigation = useNavigation();
+  const checkSimilarTripsAndInitiatePayment = () => onInitiatePayment(warning.check);
   return (
     <>
       <ScrollView style={{ flexShrink: 1, flexGrow: 0, margin: -SHADOW }} contentContainerStyle={{ padding: SHADOW }}>
@@ -48,7 +49,7 @@ export function SelectPaymentMethodContainer({
           size="lg"
           isLoading={isPaying}
           isDisabled={!choice.selected}
-          onPress={() => onInitiatePayment(warning.check)}
+          onPress={checkSimilarTripsAndInitiatePayment}
         >
           {getPayWithText(choice.selected)}
         </Button>

@@ -81,9 +81,9 @@ export const travelPlannerTexts = createTextWithBundle({
     en: 'No ticket available right now',
   },
   ticket_purchase_partially_available: {
-    no: 'Deler av reisen kan kjøpes her',
-    sv: 'Delar av resan kan köpas här',
-    en: 'Parts of the journey can be bought here',
+    no: 'Deler kan kjøpes her',
+    sv: 'Delar kan köpas här',
+    en: 'Parts can be bought here',
   },
   cheapest: { no: 'Billigst', sv: 'Billigast', en: 'Cheapest' },
   fastest: { no: 'Raskest', sv: 'Snabbast', en: 'Fastest' },

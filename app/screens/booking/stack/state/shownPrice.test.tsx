@@ -13,8 +13,12 @@ import { getMinimumPriceForOffers, NO_PRICE, usePriceFromSelectedGroupsOrOrder }
 const price = (value: number) => ({ value, currency: 'NOK' });
 const group = (value: number) => ({ name: String(value), fromPrice: price(value) });
 const segment = (id: string, ...prices: number[]) => ({ id, groups: prices.map(group) });
+const soldOut = { ...group(100), soldOut: true };
 const offers = [
-  { minimumPrice: price(9900), segmentOffers: [segment('a', 24900), segment('b', 14900, 9900)] },
+  {
+    minimumPrice: price(9900),
+    segmentOffers: [segment('a', 24900), { id: 'b', groups: [soldOut, group(14900), group(9900)] }],
+  },
   { minimumPrice: price(5000), segmentOffers: [segment('c')] },
 ] as unknown as ItineraryOffer[];
 const chosen = (segmentId: string, value: number) =>

@@ -29,7 +29,7 @@ export function getMinimumPriceForOffers(offers: ItineraryOffer[] = []): string 
   return getPriceString({ value: sum(prices), currency: first.currency }, true);
 }
 
-/** What the journey costs at least, with the cheapest ticket on each segment that is still open. */
+/** What the journey costs at least, with the cheapest ticket on sale on each segment that is still open. */
 export function getPriceWhenNotAllGroupsAreSelected(
   chosenSum: number,
   states: GroupState[],
@@ -39,7 +39,10 @@ export function getPriceWhenNotAllGroupsAreSelected(
   const lowest = offers
     .flatMap(({ segmentOffers }) => segmentOffers)
     .filter(({ id }) => open.includes(id))
-    .flatMap(({ groups }) => getLowest(groups.map(({ fromPrice }) => fromPrice)) ?? []);
+    .flatMap(({ groups }) => {
+      const onSale = groups.filter(({ soldOut }) => !soldOut);
+      return getLowest((onSale.length > 0 ? onSale : groups).map(({ fromPrice }) => fromPrice)) ?? [];
+    });
   return getPriceString({ value: chosenSum + sum(lowest), currency: lowest[0]?.currency ?? Currency.NOK }, true);
 }
 

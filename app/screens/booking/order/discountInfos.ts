@@ -13,8 +13,8 @@ const getOrderInfos = (journeys: BookedJourneys): DiscountInfo[] =>
 
 const getProductInfos = (products: Product[]): DiscountInfo[] =>
   products
-    .flatMap(({ priceOptions = [] }) => priceOptions)
-    .flatMap(({ details = [] }) => details)
+    .flatMap(({ priceOptions }) => priceOptions ?? [])
+    .flatMap(({ details }) => details ?? [])
     .flatMap(({ discountInfos }) => discountInfos)
     .filter(notNull);
 

@@ -3,8 +3,8 @@ import type { DiscountInfo } from '../offers/Discount';
 
 /** What the order functions read of a zone or period ticket. */
 export interface Product {
-  durationDetails?: { duration?: string };
-  priceOptions?: { details?: { discountInfos?: DiscountInfo[] | null }[] }[];
+  durationDetails?: { duration?: string } | null;
+  priceOptions?: { details?: { discountInfos?: DiscountInfo[] | null }[] | null }[] | null;
 }
 
 /** The parts of an order that only the zone-ticket and discount features look into come through unchecked. */

@@ -21,11 +21,11 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'Choose a ticket type for this stretch',
   },
   sold_out: { no: 'Utsolgt', sv: 'Slutsåld', en: 'Sold out' },
-  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Ladderfare' },
+  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
   no_ladderfare_on_non_flex_title: {
     no: 'Denne billetten gir ikke Stepfare-rabatt',
     sv: 'Den här biljetten ger ingen Stepfare-rabatt',
-    en: 'This ticket gives no Ladderfare discount',
+    en: 'This ticket gives no Stepfare discount',
   },
   no_ladderfare_on_non_flex_text: {
     no: 'Velg en mer fleksibel billett hvis du vil ha rabatten.',

@@ -81,7 +81,7 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
               <AccommodationSellingPoints
                 accommodationSellingPoints={accommodationSellingPoints}
                 saleSource={saleSource}
-                expandedAndNotSelected={!isSelected}
+                expandedAndNotSelected={isCouchetteOnly && !isSelected}
               />
             )}
           </ExpandableBox>

@@ -54,7 +54,8 @@ export function TravelInfoHeader({
       {isInteractive ? (
         <PressArea
           accessibilityRole="button"
-          accessibilityLabel={[`${stretch} ${action}`, choice].filter(Boolean).join('. ')}
+          accessibilityLabel={`${stretch} ${action}`}
+          accessibilityValue={choice ? { text: choice } : undefined}
           accessibilityState={{ expanded: isExpanded }}
           feedback="dim"
           onPress={() => setExpandedId(isExpanded ? '' : id)}

@@ -32,6 +32,27 @@ test('content comes, stays while it leaves, and has gone when the owner is told 
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });
 
+test('a layer that follows another one comes when that has gone', async () => {
+  const layers = (first: boolean) => (
+    <>
+      <ModalLayer isVisible={!first}>
+        <Text>Second</Text>
+      </ModalLayer>
+      <ModalLayer isVisible={first}>
+        <Text>First</Text>
+      </ModalLayer>
+    </>
+  );
+  const { rerender } = await renderWithApp(layers(true));
+  await act(() => jest.advanceTimersByTime(400));
+  await rerender(layers(false));
+  expect(screen.getByText('First')).toBeOnTheScreen();
+  expect(screen.queryByText('Second')).toBeNull();
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('First')).toBeNull();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+});
+
 test('backdrop and back button only call the owner', async () => {
   const onBackdropPress = jest.fn();
   const onBackButtonPress = jest.fn();

@@ -11,6 +11,7 @@ import {
 import { DialogName } from './DialogName';
 import { usePresence } from './usePresence';
 import { useSwipeAway } from './useSwipeAway';
+import { useTellLeaving, useTurnToShow } from './useTurnToShow';
 
 export interface ModalLayerProps {
   /** The owner's flag. No gesture changes it: each only calls the owner back. */
@@ -55,14 +56,16 @@ export function ModalLayer({
   useNativeDriver,
   accessibilityLabel,
 }: ModalLayerProps) {
+  const isShown = useTurnToShow(isVisible);
   const { isMounted, away } = usePresence({
-    isVisible,
+    isVisible: isShown,
     duration: animationTiming,
     animatesFirst: true,
     useNativeDriver,
     onShown: onModalShow,
     onGone: onModalHide,
   });
+  useTellLeaving(isMounted && !isShown);
   const { width, height } = useWindowDimensions();
   const distance = enterFrom === 'right' ? width : height;
   const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });

@@ -1,3 +1,4 @@
+import { groupBy } from '../../../core/decoding/groupBy';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { useTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
 import { addonTypes, countAddonOccurrence } from './AddonType';
@@ -35,7 +36,7 @@ function count(number: number, type: string, name: string): string {
 /** The selection in a few words, such as "1 voksen, 2 barn, 1 sykkel". The flag shortens it to the passengers. */
 export function usePassengerSelectorButtonText(isShort: boolean): string {
   const { passengers, addons } = useTravelPlannerPassengers();
-  const byType = Map.groupBy(passengers, ({ categories }) => categories[0]?.type ?? 'adult');
+  const byType = groupBy(passengers, ({ categories }) => categories[0]?.type ?? 'adult');
   const travellers = [...byType].map(([type, { length }]) => count(length, type, getDescriptionFromCategoryType(type)));
   const things = addonTypes
     .filter((type) => addons.includes(type))

@@ -1,5 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { groupBy } from '../../../../core/decoding/groupBy';
 import { getDayOrFormattedDate } from '../../../../core/formatting/days';
 import type { PublicTransportLeg } from '../../../../core/travel/Leg';
 import type { ItineraryV2 } from '../../api/itineraryV2';
@@ -35,7 +36,7 @@ export interface AlternativesSection {
 
 /** By the day of the timetable. */
 export function createSections(alternatives: ItineraryLegAlternative[]): AlternativesSection[] {
-  const days = Map.groupBy(alternatives, ({ leg }) => getDayOrFormattedDate(moment(leg.departureScheduled)));
+  const days = groupBy(alternatives, ({ leg }) => getDayOrFormattedDate(moment(leg.departureScheduled)));
   return [...days].map(([title, data]) => ({ title, data }));
 }
 

@@ -104,10 +104,16 @@ const campaign = {
   valueTagForGroup: { name: 'Kampanje', valueTagType: 'SPECIAL_OFFER' },
 };
 
+type Found = ReturnType<typeof screen.queryByText>;
+
+/** Screen readers hear the card as a whole, so that the button in it has no role for them. */
+const findButton = (element: Found): Found =>
+  element?.props.accessibilityState ? element : element && findButton(element.parent);
+
 test.each<[string, object, object, string[], string | null]>([
   ['FULLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Reisedetaljer →'], 'enabled'],
   ['FULLY_BOOKABLE', { summary: 'Kjøp' }, { minimumPrice: undefined }, ['Kjøp →'], null],
-  ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Deler av reisen kan kjøpes her'], 'enabled'],
+  ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Deler kan kjøpes her'], 'enabled'],
   ['NOT_BOOKABLE', { summary: 'Utsolgt' }, {}, ['Utsolgt'], null],
   ['BOOKABLE_WITH_SWEDISH_REGION', {}, {}, ['Billett er ikke tilgjengelig nå'], null],
   ['RETRYABLE_ERROR', {}, {}, ['Fra 249 kr'], 'disabled'],
@@ -131,7 +137,7 @@ test.each<[string, object, object, string[], string | null]>([
   const offer = { bookability: { type, ...bookability }, minimumPrice: price, segmentOffers: [], ...more };
   const texts = await readCard(travel(train()), { type: 'success', offer: offer as unknown as ItineraryOffer });
   expect(texts.slice(texts.indexOf('Lillehammer') + 1)).toEqual(expected);
-  const button = screen.queryByRole('button', { name: /^(Fra \d+ kr|Se pris)$/ });
+  const button = findButton(screen.queryByText(/^(Fra \d+ kr|Se pris)$/));
   expect(button && (button.props.accessibilityState?.disabled ? 'disabled' : 'enabled')).toBe(buttonState);
 });
 

@@ -79,12 +79,12 @@ export async function openLogin(page: Page): Promise<void> {
 }
 
 /** Signs in on the identity provider's page, which the press opens in a window of its own. */
-export async function signIn(page: Page, press: () => Promise<void>): Promise<void> {
+export async function signIn(page: Page, press: () => Promise<void>, name = 'kari'): Promise<void> {
   const opened = page.waitForEvent('popup');
   await press();
   const window = await opened;
-  await window.getByLabel(/e-post/i).fill('kari@example.com');
-  await window.getByLabel(/passord/i).fill('kari1234');
+  await window.getByLabel(/e-post/i).fill(`${name}@example.com`);
+  await window.getByLabel(/passord/i).fill(`${name}1234`);
   const closed = window.waitForEvent('close');
   await window.getByRole('button', { name: 'Logg inn', exact: true }).click();
   await closed;

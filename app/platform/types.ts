@@ -155,3 +155,6 @@ export interface PlaybackService {
 
 /** A SQL database that is kept on the phone. */
 export type Database = Pick<SQLiteDatabase, 'closeAsync' | 'execAsync' | 'getAllAsync' | 'runAsync'>;
+
+/** Lets the traveller send a text with another app; where nothing can, the text is copied. Rejects when that fails too. */
+export type ShareText = (text: string) => Promise<'shared' | 'copied'>;

@@ -2,7 +2,7 @@ import { describeOrder } from '../booking/orderAnswer.ts';
 import { findOpenOrder, findOrder, getSales, isPaid, type Order } from '../booking/orderStore.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
-import { getTrips } from '../tickets/trips.ts';
+import { getTrips, isHeldBy } from '../tickets/trips.ts';
 import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE } from './paymentPage.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
 
@@ -90,12 +90,13 @@ export const paymentRoutes: Routes = {
     const { journeys } = findOrder(world, params.id, userId);
     const rides = journeys.flat().map(({ ticket }) => ticket.ride);
     const similar = getTrips(world).filter(
-      ({ buyerUserId, earliestValidFrom, latestValidTo }) =>
-        buyerUserId === userId &&
+      (trip) =>
+        userId !== undefined &&
+        isHeldBy(userId, trip) &&
         rides.some(
           ({ departureScheduled, arrivalScheduled }) =>
-            Date.parse(departureScheduled) < Date.parse(latestValidTo) &&
-            Date.parse(arrivalScheduled) > Date.parse(earliestValidFrom),
+            Date.parse(departureScheduled) < Date.parse(trip.latestValidTo) &&
+            Date.parse(arrivalScheduled) > Date.parse(trip.earliestValidFrom),
         ),
     );
     return {

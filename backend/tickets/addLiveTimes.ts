@@ -18,6 +18,8 @@ interface BoughtLeg {
 
 export interface BoughtItinerary {
   id?: string;
+  from?: { displayName: string };
+  to?: { displayName: string };
   departureTime: string;
   arrivalTime: string;
   legs: BoughtLeg[];

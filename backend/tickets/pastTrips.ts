@@ -1,5 +1,5 @@
 import { type Call, ownUserId, type Routes } from '../router.ts';
-import { type BoughtTrip, getTrips, isOver } from './trips.ts';
+import { type BoughtTrip, getTrips, isHeldBy, isOver } from './trips.ts';
 
 const PAGE_SIZE = 20;
 
@@ -7,7 +7,7 @@ const PAGE_SIZE = 20;
 function findTrips(call: Call, isWanted: (trip: BoughtTrip) => boolean) {
   const userId = ownUserId(call);
   return getTrips(call.world)
-    .filter((trip) => trip.buyerUserId === userId && isWanted(trip))
+    .filter((trip) => isHeldBy(userId, trip) && isWanted(trip))
     .sort((one, other) => Date.parse(other.latestValidTo) - Date.parse(one.latestValidTo));
 }
 
@@ -24,9 +24,21 @@ export const pastTripRoutes: Routes = {
     json: { tickets: [], trips: findTrips(call, (trip) => trip.isCancelled === true) },
   }),
 
-  /** Nobody can send tickets to others yet. */
+  /** What the caller has bought and others have taken over. */
   'GET /user/users/:userId/trips/transferred': (call) => {
-    ownUserId(call);
-    return { json: [] };
+    const userId = ownUserId(call);
+    const trips = getTrips(call.world).filter((trip) => trip.buyerUserId === userId && !isHeldBy(userId, trip));
+    return { json: trips.map(toTransferredTrip) };
   },
 };
+
+function toTransferredTrip({ orderId, externalReferences, itinerary, validations }: BoughtTrip) {
+  const passengers = validations.map(({ passengerDescription }) => passengerDescription);
+  return {
+    orderId,
+    enturOrderId: externalReferences?.find(({ source }) => source === 'ENTUR')?.id ?? '',
+    operator: validations[0]?.operator?.displayName ?? '',
+    zones: itinerary ? `${itinerary.from?.displayName}–${itinerary.to?.displayName}` : '',
+    passengerDescription: [...new Set(passengers)].join(', '),
+  };
+}

@@ -1,22 +1,65 @@
-import { HttpError, ownUserId, type Routes } from '../router.ts';
-import { getTrips } from './trips.ts';
+import { randomInt, randomUUID } from 'node:crypto';
+import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
+import { type BoughtTrip, getTrips, isHeldBy } from './trips.ts';
+
+/** Whoever types a code may leave out its hyphens. */
+const toPlainCode = (code: unknown) => String(code).replaceAll('-', '').toUpperCase();
+
+/**
+ * The tickets that the code gives to the caller: the own ones, or those that their buyer has sent. These change hands
+ * once, and not after the departure, when an inspector may have seen them.
+ */
+function findClaimableTrips({ world }: Call, userId: string, code: unknown): BoughtTrip[] {
+  const trips = getTrips(world).filter(({ orderId }) => toPlainCode(orderId) === toPlainCode(code));
+  if (trips.length === 0) throw new HttpError(404, 'Vi finner ingen billett med denne koden');
+  const own = trips.filter((trip) => isHeldBy(userId, trip));
+  if (own.length > 0) return own;
+  const sent = trips.filter((trip) => !trip.receiverUserId);
+  if (sent.length === 0) throw new HttpError(409, 'En annen reisende har allerede hentet billetten');
+  const usable = sent.filter((trip) => !trip.isCancelled && Date.parse(trip.earliestValidFrom) > world.now().getTime());
+  if (usable.length === 0) throw new HttpError(409, 'Billetten kan ikke lenger hentes');
+  return usable;
+}
+
+/** Gives a ticket to its new traveller under new numbers: the codes that the buyer's phone may still have are void. */
+function handOver(trip: BoughtTrip, userId: string): void {
+  trip.receiverUserId = userId;
+  for (const validation of trip.validations) {
+    validation.ticketId = String(randomInt(1_000_000, 10_000_000));
+    validation.validationFetchInfo = { ...validation.validationFetchInfo, token: randomUUID() };
+  }
+}
 
 /** What travellers do with their tickets. */
 export const ticketActionRoutes: Routes = {
+  'GET /user/users/:userId/pickupcode/:code': (call) => {
+    const [trip] = findClaimableTrips(call, ownUserId(call), call.params.code);
+    return { json: { trip: { ...trip, validations: [] } } };
+  },
+
+  /** The same traveller may ask again, as after an answer that was lost. */
   'POST /user/users/:userId/pickupcode/claim': (call) => {
     const userId = ownUserId(call);
-    const { code } = call.body;
-    const trips = getTrips(call.world).filter((trip) => trip.orderId === code && trip.buyerUserId === userId);
-    if (trips.length === 0) throw new HttpError(404, 'Vi finner ingen billett med denne koden');
-    for (const trip of trips) trip.installationId = String(call.request.headers.terminalinstallationid);
-    return { json: { orderId: code } };
+    for (const trip of findClaimableTrips(call, userId, call.body.code)) {
+      if (!isHeldBy(userId, trip)) handOver(trip, userId);
+      trip.installationId = String(call.request.headers.terminalinstallationid);
+    }
+    return { json: { orderId: call.body.code } };
+  },
+
+  'POST /user/users/:userId/receipts': (call) => {
+    const userId = ownUserId(call);
+    const { orderId, email } = call.body;
+    const isKnown = getTrips(call.world).some((trip) => trip.orderId === orderId && trip.buyerUserId === userId);
+    if (!isKnown) throw new HttpError(404, 'Vi finner ikke bestillingen');
+    if (!/^\S+@\S+$/.test(email)) throw new HttpError(400, 'E-postadressen er ikke gyldig');
+    return { status: 202, json: { sentTo: email } };
   },
 
   'POST /user/users/:userId/orders/:id/start': (call) => {
     const userId = ownUserId(call);
     const trip = getTrips(call.world).find(
-      ({ buyerUserId, externalReferences }) =>
-        buyerUserId === userId && externalReferences?.some(({ id }) => id === call.params.id),
+      (one) => isHeldBy(userId, one) && one.externalReferences?.some(({ id }) => id === call.params.id),
     );
     if (!trip) throw new HttpError(404, 'Vi finner ikke billetten');
     const now = call.world.now().getTime();

@@ -9,6 +9,8 @@ interface Validation {
   validTo: string;
   validationFetchInfo: { token: string; operatingTimeOffsetInMinutes: number };
   belongsTo: { belongsOn: string };
+  passengerDescription?: string;
+  operator?: { displayName: string };
   /** Some operators have none. */
   hasPicture?: boolean;
 }
@@ -26,6 +28,8 @@ export interface BoughtTrip {
   validations: Validation[];
   externalReferences?: { id: string; source?: string }[];
   isCancelled?: boolean;
+  /** Who has taken it over from the buyer. */
+  receiverUserId?: string;
   /** The phone that has its tickets: the first that asked for them. */
   installationId?: string;
   [more: string]: unknown;
@@ -39,6 +43,10 @@ export function getTrips(world: World): BoughtTrip[] {
   tripsOf.set(world, trips);
   return trips;
 }
+
+/** Whether the traveller can use it, as its buyer or as the one to whom the buyer sent it. */
+export const isHeldBy = (userId: string, { buyerUserId, receiverUserId }: BoughtTrip): boolean =>
+  (receiverUserId ?? buyerUserId) === userId;
 
 /** Tickets count as active for a while after their end: trains run late. */
 export const isOver = ({ latestValidTo }: BoughtTrip, world: World): boolean =>
@@ -88,7 +96,7 @@ export const tripRoutes: Routes = {
     const now = call.world.now().getTime();
     const trips = getTrips(call.world).filter(
       (trip) =>
-        trip.buyerUserId === userId &&
+        isHeldBy(userId, trip) &&
         !trip.isCancelled &&
         !isOver(trip, call.world) &&
         !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
@@ -101,8 +109,10 @@ export const tripRoutes: Routes = {
     const userId = ownUserId(call);
     const itineraryId = call.url.searchParams.get('itineraryId');
     const trip = getTrips(call.world).find(
-      ({ buyerUserId, orderId, itinerary }) =>
-        buyerUserId === userId && orderId === call.params.orderId && (!itinerary || itinerary.id === itineraryId),
+      (one) =>
+        isHeldBy(userId, one) &&
+        one.orderId === call.params.orderId &&
+        (!one.itinerary || one.itinerary.id === itineraryId),
     );
     if (!trip) throw new HttpError(404, 'There is no such trip');
     const isLive = call.url.searchParams.get('includeRealTime') === 'true';

@@ -40,5 +40,6 @@ test.each([
   ['com.tavo://hjem/ABC-123', 'com.tavo://hjem/***'],
   ['https://tavo.example/hjem/ABC?x=1', 'https://tavo.example/hjem/***?x=1'],
   ['http://a/user/users/7/pickupcode/claim', 'http://a/user/users/7/pickupcode/claim'],
-  ['http://a/booking/api/orders/ABC-123-DEF', 'http://a/booking/api/orders/ABC-123-DEF'],
+  ['http://a/booking/api/orders/ABC-123-DEF/lines?x=1', 'http://a/booking/api/orders/ABC-***/lines?x=1'],
+  ['http://a/user/users/7/trips/ABC-123-DEF', 'http://a/user/users/7/trips/ABC-***'],
 ])('%s is logged as %s', (url, masked) => expect(maskCodes(url)).toBe(masked));

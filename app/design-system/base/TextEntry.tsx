@@ -9,6 +9,9 @@ export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editab
   ref?: Ref<TextInputInstance> | undefined;
 };
 
+/** In a browser "search" names a region of the page, not a field, and "none" hides that there is a field at all. */
+const BROWSER_ROLES: Record<string, Pick<TextInputProps, 'role'>> = { search: { role: 'searchbox' }, none: {} };
+
 /** The platform's text input without any look of its own: the field around it draws border, label and icons. */
 export function TextEntry({
   isDisabled = false,
@@ -18,15 +21,14 @@ export function TextEntry({
   ...props
 }: TextEntryProps) {
   const { colors, textVariants } = useTheme();
-  // In a browser "search" names a region of the page, not a field.
-  const isSearchBox = accessibilityRole === 'search' && operatingSystem.name === 'web';
+  const browserRole = operatingSystem.name === 'web' ? BROWSER_ROLES[accessibilityRole ?? ''] : undefined;
   return (
     <TextInput
       selectionColor={colors.opal}
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...props}
-      {...(isSearchBox ? { role: 'searchbox' } : { accessibilityRole })}
+      {...(browserRole ?? { accessibilityRole })}
       aria-disabled={isDisabled}
       aria-invalid={isInvalid}
       editable={!isDisabled}

@@ -1,18 +1,14 @@
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { type PickupCodeParam, ReceiveTicketDrawer } from '../ticket-details/receive/ReceiveTicketDrawer';
 import { HomeScreenContainer } from './HomeScreenContainer';
-import { PickupLinkNotice } from './notices/PickupLinkNotice';
 
-interface HomeScreenParams {
-  /** From a link to a ticket that somebody has sent. */
-  pickupcode: { code: string; sessionId: string };
-}
-
+/** A link to a ticket opens it with the ticket's code. */
 export function HomeScreen() {
-  const { pickupcode } = useRouteParams<HomeScreenParams>();
+  const { pickupcode } = useRouteParams<{ pickupcode: PickupCodeParam }>();
   return (
     <>
       <HomeScreenContainer />
-      {pickupcode ? <PickupLinkNotice sessionId={pickupcode.sessionId} /> : null}
+      {pickupcode ? <ReceiveTicketDrawer pickupcode={pickupcode} /> : null}
     </>
   );
 }

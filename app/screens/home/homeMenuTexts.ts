@@ -19,13 +19,6 @@ export const homeMenuTexts = createTextWithBundle({
   },
   try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
 
-  pickup_link_header: { no: 'Du har fått en billett', sv: 'Du har fått en biljett', en: 'You have got a ticket' },
-  pickup_link_text: {
-    no: 'Appen kan ikke hente billetter fra en lenke ennå. Koden er ikke brukt.',
-    sv: 'Appen kan inte hämta biljetter från en länk ännu. Koden är inte använd.',
-    en: 'The app can’t get tickets from a link yet. The code has not been used.',
-  },
-
   save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
 
   activate_location_header: { no: 'Bruk posisjonen din', sv: 'Använd din position', en: 'Use your location' },

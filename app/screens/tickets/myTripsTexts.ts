@@ -1,5 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../platform/buildSettings';
+import { getPickupLink } from './getPickupLink';
 
 const website = buildSettings.TAVO_NO_URL;
 
@@ -53,6 +54,38 @@ export const myTripsTexts = createTextWithBundle({
     no: 'Åpne Min side i Sverige',
     sv: 'Öppna Min sida',
     en: 'Open My page for Sweden',
+  },
+
+  send_receipt: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
+  send_ticket_to_another_user_button_text: {
+    no: 'Send billetten til en annen',
+    sv: 'Skicka biljetten till någon annan',
+    en: 'Send the ticket to someone else',
+  },
+  send_ticket_to_another_user_departure_text: { no: 'Avgang kl.', sv: 'Avgång kl.', en: 'Departs at' },
+  send_ticket_to_another_user_info_text: {
+    no: 'Du sender en melding med en lenke. Den som åpner den først, får alle billettene i bestillingen, også en eventuell returreise.',
+    sv: 'Du skickar ett meddelande med en länk. Den som öppnar den först får alla biljetter i bokningen, även en eventuell återresa.',
+    en: 'You send a message with a link. Whoever opens it first gets all the tickets of the order, including any return trip.',
+  },
+  send_ticket_to_another_user_info_deactivation_text: {
+    no: 'Når billettene er hentet, kan du ikke lenger bruke dem.',
+    sv: 'När biljetterna har hämtats kan du inte längre använda dem.',
+    en: 'Once the tickets have been picked up, you can no longer use them.',
+  },
+  send_ticket_button_text: { no: 'Send billetten', sv: 'Skicka biljetten', en: 'Send the ticket' },
+  send_ticket_share_content_text: {
+    no: (orderId: string) =>
+      `Hei! Her er en billett til deg. Åpne lenken på telefonen for å hente den i appen:\n\n${getPickupLink(orderId)}\n\nEller velg «Hent billett med kode» under Mine billetter og skriv ${orderId}.`,
+    sv: (orderId: string) =>
+      `Hej! Här är en biljett till dig. Öppna länken på telefonen för att hämta den i appen:\n\n${getPickupLink(orderId)}\n\nEller välj ”Hämta biljett med kod” under Mina biljetter och skriv ${orderId}.`,
+    en: (orderId: string) =>
+      `Hi! Here is a ticket for you. Open the link on your phone to pick it up in the app:\n\n${getPickupLink(orderId)}\n\nOr choose “Pick up a ticket with a code” under My tickets and enter ${orderId}.`,
+  },
+  message_copied: {
+    no: 'Meldingen er kopiert. Lim den inn der du vil sende den.',
+    sv: 'Meddelandet är kopierat. Klistra in det där du vill skicka det.',
+    en: 'The message has been copied. Paste it where you want to send it.',
   },
 
   bicycle_marking: { no: 'Merk sykkelen din', sv: 'Märk din cykel', en: 'Label your bicycle' },

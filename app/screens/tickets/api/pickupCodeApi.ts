@@ -1,9 +1,10 @@
 import type { DecodedValue } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
+import { baseFetchGet } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getUserId } from '../../../core/session/userId';
-import { PickupCodeUsageResultDecoder } from '../model/tripDecoders';
+import { PickupCodeUsageResultDecoder, PreviewPickupCodeResultDecoder } from '../model/tripDecoders';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** Brings the tickets of an order to this phone. Its id is the code. */
@@ -18,3 +19,7 @@ export async function claimPickupCode(code: string): Promise<DecodedValue<typeof
   remoteLogger.error(LogSource.TICKETS, result.error);
   throw new Error(result.error);
 }
+
+/** The ticket that a code would give. */
+export const previewPickupCode = (code: string): Promise<DecodedValue<typeof PreviewPickupCodeResultDecoder>> =>
+  baseFetchGet(ticketEndpoints.pickupCode(getUserId() ?? '', code), PreviewPickupCodeResultDecoder);

@@ -9,11 +9,13 @@ export const ticketEndpoints = {
   completedTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/completed`,
   cancelledTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/cancelled`,
   transferredTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/transferred`,
+  pickupCode: (userId: string, code: string) => urlPath`${userService}/users/${userId}/pickupcode/${code}`,
   claimPickupCode: (userId: string) => urlPath`${userService}/users/${userId}/pickupcode/claim`,
   transferTicket: (userId: string, ticketId: string) =>
     urlPath`${userService}/users/${userId}/tickets/${ticketId}/transfer`,
   startOrder: (userId: string, externalOrderId: string) =>
     urlPath`${userService}/users/${userId}/orders/${externalOrderId}/start`,
+  receipts: (userId: string) => urlPath`${userService}/users/${userId}/receipts`,
   voiceOfNorway: () => `${userService}/voice-of-norway`,
   validationData: () => `${userService}/validationdata`,
 };

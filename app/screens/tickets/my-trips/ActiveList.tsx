@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { myTripsScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../../inspection/entry/TicketInspection';
+import { PickupCodeContainer } from '../../ticket-details/receive/PickupCodeContainer';
 import { createTicketslist, sortActiveList } from '../model/activeListOrder';
 import type { TicketListItem } from '../model/ticketListItem';
 import { TransferTicketModal } from '../move-here/TransferTicketModal';
@@ -44,7 +45,12 @@ export function ActiveList({ itemStyle }: ListProps) {
         state={activeTrips.state}
         isRefreshing={isRefreshing}
         onRefresh={reload}
-        footer={<TransferredTripsButton />}
+        footer={
+          <>
+            <TransferredTripsButton />
+            <PickupCodeContainer />
+          </>
+        }
         onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
       />
       <TicketInspection

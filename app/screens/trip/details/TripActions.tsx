@@ -7,6 +7,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
@@ -19,7 +20,10 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
+import { SendReceipt } from '../../ticket-details/receipt/SendReceipt';
+import { SendTicketToUser } from '../../ticket-details/send/SendTicketToUser';
 import type { ItineraryTrip } from '../../tickets/model/trip';
+import { isTripExpired } from '../../tickets/model/tripTimes';
 import { myTripsTexts as text } from '../../tickets/myTripsTexts';
 import { ticketTexts } from '../../tickets/ticketTexts';
 import { AddItineraryToCalendarButton } from '../../travel-planner/details/calendar/AddItineraryToCalendarButton';
@@ -55,6 +59,8 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
   const hasMapRow =
     !hasLiveMap || !isAnyLegTavoTrain(itinerary.legs) || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);
   const isRestricted = isTripRestricted(trip);
+  const userId = useUserId();
+  const isReceived = Boolean(userId && trip.buyerUserId && trip.buyerUserId !== userId);
   const apart = { marginTop: spacing[4] };
   return (
     <>
@@ -66,6 +72,8 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       {hasMapRow ? <OpenMapButton onPress={onOpenMap} style={!hasTransportLocation && apart} /> : null}
       <ReturnTripRow trip={trip} style={!hasMapRow && apart} />
       <AddTripToCalendarButton trip={trip} />
+      {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
+      {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
       {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
       {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
     </>

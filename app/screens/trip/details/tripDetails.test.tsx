@@ -76,7 +76,7 @@ const addon = (type: string) => ({ addonProducts: [{ name: type, count: 1, type 
 const RETURN = 'Kjøp returreise';
 const COMPENSATION = 'Refusjon og prisavslag';
 const CHANGE = 'Endre reisen';
-const always = ['Se reisen i kart', 'Legg til i kalenderen'];
+const always = ['Se reisen i kart', 'Legg til i kalenderen', 'Send kvittering'];
 
 test.each([
   ['a train', {}, {}, '12:00', [RETURN, COMPENSATION, CHANGE]],

@@ -11,6 +11,7 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
+import { SendReceipt } from '../../../ticket-details/receipt/SendReceipt';
 import type { TransferredTrip } from '../../api/fetchTransferredTrips';
 import { References } from '../../card-parts/References';
 import { DistributionSource } from '../../model/DistributionSource';
@@ -32,9 +33,12 @@ export function TransferredTicketDetails() {
     <ScrollView style={{ backgroundColor: colors.blueGrey05 }}>
       <Summary trip={trip} />
       <Box paddingHorizontal={3} paddingVertical={2}>
+        <SendReceipt orderId={trip.orderId} />
         <MenuNavigationButton
           text={text('compensation')}
           icon={<RefundKroneOutline24Icon />}
+          textVariant="sm"
+          fontWeight="normal"
           showArrow
           onPress={openCompensation}
         />

@@ -1,0 +1,66 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { setUserProfileState } from '../../../core/session/loginState';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { BorderedSendReceipt } from './panel/BorderedSendReceipt';
+import { SendReceipt } from './SendReceipt';
+
+const buttons = () => screen.getAllByRole('button', { name: 'Send kvittering' });
+
+async function open() {
+  const network = fakeNetwork();
+  await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
+  await renderWithApp(<SendReceipt orderId="ABC-123-DEF" />);
+  const user = userEvent.setup();
+  await user.press(screen.getByRole('button', { name: 'Send kvittering' }));
+  const type = async (email: string) => {
+    await user.clear(screen.getByLabelText('E-postadresse'));
+    await user.type(screen.getByLabelText('E-postadresse'), email);
+  };
+  const send = () => user.press(buttons().at(-1) as never);
+  return { network, user, type, send };
+}
+
+test('goes to the address that the traveller gives, once it is one', async () => {
+  const { network, type, send } = await open();
+  expect(buttons().at(-1)).toBeEnabled();
+  await type('kari@example');
+  expect(buttons().at(-1)).toBeDisabled();
+  await type('ola.n+tog@mail.example.no ');
+  network.answer = () => jsonResponse({ sentTo: '' });
+  await send();
+  expect(screen.getByText('Kvitteringen er sendt')).toBeOnTheScreen();
+  expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'ola.n+tog@mail.example.no' });
+});
+
+test.each([
+  ['without a network', networkFailure],
+  ['when a page answers instead', () => new Response('<html>', { headers: { 'content-type': 'text/html' } })],
+])('says that nothing was sent %s, and logs no code', async (_name, answer) => {
+  const { network, send } = await open();
+  network.answer = answer;
+  await send();
+  expect(screen.getByText('Kvitteringen ble ikke sendt')).toBeOnTheScreen();
+  await network.settle();
+  expect(JSON.stringify(network.logs)).toContain('Klarte ikke å sende kvittering');
+  expect(JSON.stringify(network.logs)).not.toContain('ABC-123-DEF');
+});
+
+test('the box offers the address that was used last, and closes when the receipt is on its way', async () => {
+  const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
+  await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
+  await renderWithApp(<BorderedSendReceipt trip={{ orderId: 'ABC-123-DEF' }} />);
+  const user = userEvent.setup();
+  const field = () => screen.getByLabelText('E-postadresse');
+  await user.press(buttons()[0] as never);
+  await user.clear(field());
+  await user.type(field(), 'ola@example.com');
+  await user.press(buttons()[1] as never);
+  expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'ola@example.com' });
+  expect(buttons()[0]).toBeCollapsed();
+
+  await user.press(buttons()[0] as never);
+  expect(field()).toHaveDisplayValue('kari@example.com');
+  await user.press(screen.getByRole('button', { name: 'Sist brukt: ola@example.com' }));
+  expect(field()).toHaveDisplayValue('ola@example.com');
+});

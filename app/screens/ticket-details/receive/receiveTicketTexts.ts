@@ -1,0 +1,19 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const receiveTicketTexts = createTextWithBundle({
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  fetch_ticket: { no: 'Hent billett', sv: 'Hämta biljett', en: 'Pick up ticket' },
+  fetch_ticket_error: { no: 'Kunne ikke finne billett', sv: 'Hittade ingen biljett', en: 'Could not find ticket' },
+  no_network: {
+    no: 'Du er uten nett. Åpne lenken på nytt når du er på nett igjen.',
+    sv: 'Du saknar nät. Öppna länken igen när du är uppkopplad.',
+    en: 'You are offline. Open the link again when you are back online.',
+  },
+  starting_in_7_days: { no: 'Starter om\n7 dager', sv: 'Startar om\n7 dagar', en: 'Starts in\n7 days' },
+  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid for' },
+  login_to_fetch: {
+    no: 'Logg inn for å hente billett',
+    sv: 'Logga in för att hämta biljett',
+    en: 'Log in to fetch ticket',
+  },
+});

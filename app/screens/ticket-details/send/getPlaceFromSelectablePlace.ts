@@ -1,0 +1,20 @@
+/** A place as the sale of zone tickets wants it. */
+export interface LocalOperatorPlace {
+  nsrCode?: string | undefined;
+  zoneNsrCode: string;
+  categories: string[];
+}
+
+interface PlaceWithReferences {
+  externalReferences: { id: string; origin: string }[];
+  categories: { id: string }[];
+}
+
+/** Nothing for a place that belongs to no zone. */
+export function getPlaceFromSelectablePlace(place: PlaceWithReferences): LocalOperatorPlace | undefined {
+  const { externalReferences: references, categories } = place;
+  const zone = references.find(({ id }) => id.toLowerCase().includes('tariffzone')) ?? references[0];
+  if (!zone) return undefined;
+  const nsrCode = references.find(({ origin }) => origin === 'NSR')?.id;
+  return { nsrCode, zoneNsrCode: zone.id, categories: categories.map(({ id }) => id) };
+}

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { button } from './purchase.ts';
+import { readCode } from './readCode.ts';
+
+test.use({ now: '2026-12-22T22:30:00Z' });
+
+const card = (page: Page) => button(page, /Oslo S.*Drammen stasjon.*Detaljer/);
+
+test('a ticket that Kari sends is picked up and shown by somebody else, and listed among those she has sent', async ({
+  page: kari,
+  browser,
+  backend: { world },
+}) => {
+  await buyTrip(world, { from: 'OSL', to: 'DRM', date: '2026-12-23T08:00:00+01:00' });
+  await kari.addInitScript(() => {
+    const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  await kari.goto('/');
+  await openLogin(kari);
+  await signIn(kari, () => button(kari, 'Logg inn').click());
+  await tab(kari, 'Hjem').click();
+  await card(kari).click();
+  await button(kari, 'Send billetten til en annen').click();
+  await expect(kari.getByText('I morgen')).toBeVisible();
+  await expectUsableByAll(kari);
+  await button(kari, 'Send billetten').click();
+  const message = await kari.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
+  const [link = ''] = /http\S+/.exec(message) ?? [];
+  expect(link).toMatch(/\/hjem\/ABC-123-DEF$/);
+
+  const context = await browser.newContext();
+  await context.clock.install({ time: world.now() });
+  const sven = await context.newPage();
+  await sven.goto(link);
+  await expect(sven.getByText('Logg inn for å hente billett')).toBeVisible();
+  await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
+  await expect(sven.getByText('2 passasjerer')).toBeVisible();
+  await expectUsableByAll(sven);
+  await button(sven, 'Hent billett').click();
+  await expect(card(sven)).toBeVisible();
+
+  const { now } = world;
+  world.now = () => new Date(now().getTime() + 6 * 3_600_000);
+  await sven.clock.fastForward('06:00:00');
+  await sven.goto('/');
+  await tab(sven, 'Hjem').click();
+  await button(sven, 'Vis billett').click();
+  await button(sven, 'Vis QR-kode').first().click();
+  expect((await readCode(sven))?.data).toMatch(/^TAVO\|\d+\|2026-12-23$/);
+  await context.close();
+
+  await kari.clock.fastForward('06:00:00');
+  await kari.goto('/');
+  await openMenu(kari);
+  await expect(card(kari)).toBeHidden();
+  await button(kari, 'Mine billetter og reiser').click();
+  await button(kari, 'Videresendte billetter').click();
+  await button(kari, /Oslo S.*Drammen stasjon.*En annen reisende har hentet billetten/).click();
+  await expect(kari.getByText('Voksen, Barn')).toBeVisible();
+  // The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach.
+  await expectUsableByAll(kari, ['label-content-name-mismatch', 'aria-hidden-focus']);
+});

@@ -7,6 +7,7 @@ import { placeRoutes } from './location/places.ts';
 import { paymentRoutes } from './payment/paymentRoutes.ts';
 import type { Routes } from './router.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
+import { refundRoutes } from './tickets/refunds.ts';
 import { ticketActionRoutes } from './tickets/ticketActions.ts';
 import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
@@ -45,5 +46,6 @@ export const routes: Routes = {
   ...pastTripRoutes, // before the route of any one trip
   ...tripRoutes,
   ...ticketActionRoutes,
+  ...refundRoutes,
   ...websiteRoutes,
 };

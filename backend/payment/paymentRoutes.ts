@@ -93,6 +93,7 @@ export const paymentRoutes: Routes = {
       (trip) =>
         userId !== undefined &&
         isHeldBy(userId, trip) &&
+        !trip.isCancelled &&
         rides.some(
           ({ departureScheduled, arrivalScheduled }) =>
             Date.parse(departureScheduled) < Date.parse(trip.latestValidTo) &&

@@ -10,6 +10,11 @@ export interface Charge {
   currency: string;
 }
 
+/** Money that was given back for a cancelled trip. */
+interface Refund extends Charge {
+  itineraryId: string | undefined;
+}
+
 /** A payment that was begun; the next one of the same order takes its place. */
 interface Attempt {
   id: string;
@@ -33,11 +38,14 @@ interface StoredCard {
 interface Payments {
   /** Every journey ends with a look at it: one for each paid order, none for any other. */
   charges: Charge[];
+  refunds: Refund[];
   attempts: Attempt[];
   /** From a user's id to the cards that were stored. */
   cards: Map<string, StoredCard[]>;
   /** So many captures take the money and then lose the answer. While there are any, cards need no payment page. */
   lostCaptures: number;
+  /** So many refunds give the money back and then lose the answer. */
+  lostRefunds: number;
 }
 
 /** The first test account has a stored card. */
@@ -56,7 +64,8 @@ const paymentsOfWorlds = new WeakMap<World, Payments>();
 
 export function getPayments(world: World): Payments {
   const cards = new Map([[KARI, [karisCard]]]);
-  const known = paymentsOfWorlds.get(world) ?? { charges: [], attempts: [], cards, lostCaptures: 0 };
+  const nothing = { charges: [], refunds: [], attempts: [], lostCaptures: 0, lostRefunds: 0 };
+  const known = paymentsOfWorlds.get(world) ?? { ...nothing, cards };
   paymentsOfWorlds.set(world, known);
   return known;
 }

@@ -5,6 +5,7 @@ import { drawPictureOfTheDay } from './pictureOfTheDay.ts';
 
 interface Validation {
   ticketId: string;
+  productName?: string;
   validFrom: string;
   validTo: string;
   validationFetchInfo: { token: string; operatingTimeOffsetInMinutes: number };
@@ -28,6 +29,7 @@ export interface BoughtTrip {
   validations: Validation[];
   externalReferences?: { id: string; source?: string }[];
   isCancelled?: boolean;
+  totalPrice?: { value: number; currency: string };
   /** Who has taken it over from the buyer. */
   receiverUserId?: string;
   /** The phone that has its tickets: the first that asked for them. */
@@ -125,7 +127,7 @@ export const tripRoutes: Routes = {
   }),
 
   'POST /user/validationdata': ({ world, body }) => {
-    const validations = getTrips(world).flatMap((trip) => trip.validations);
+    const validations = getTrips(world).flatMap((trip) => (trip.isCancelled ? [] : trip.validations));
     const asked = validations.filter(({ validationFetchInfo }) => body.tokens?.includes(validationFetchInfo.token));
     return { json: asked.flatMap(getValidationData) };
   },

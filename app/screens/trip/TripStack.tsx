@@ -3,14 +3,14 @@ import { navigationOptionsWithDefaults } from '../../components/navigationOption
 import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TripStackRoute as Route } from '../../core/navigation/routes/TripStackRoute';
+import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
+import { CancelTripScreen } from '../compensation/cancel-trip/CancelTripScreen';
 import { myTripsTexts } from '../tickets/myTripsTexts';
 import { TravelplannerDetailsMap } from '../travel-planner/details/map/TravelplannerDetailsMap';
 import { TripDetails } from './details/TripDetails';
 
 const Stack = createStackNavigator();
 const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
-const CancelTripScreen = notBuilt('CancelTripScreen');
-const CancelTripResultScreen = notBuilt('CancelTripResultScreen');
 const CompensationAndDiscountStack = notBuilt('CompensationAndDiscountStack');
 
 const withoutHeader = { headerShown: false };
@@ -27,9 +27,13 @@ export const TripStack = () => (
     <Stack.Screen
       name={Route.CANCEL_TRIP}
       component={CancelTripScreen}
-      options={() => ({ title: myTripsTexts('cancel_trip') })}
+      options={() => ({ title: myTripsTexts('cancel_trip'), headerMode: 'screen' })}
     />
-    <Stack.Screen name={Route.CANCEL_TRIP_RESULT} component={CancelTripResultScreen} options={withoutHeader} />
+    <Stack.Screen
+      name={Route.CANCEL_TRIP_RESULT}
+      component={CancelTripResultScreen}
+      options={{ ...withoutHeader, gestureEnabled: false }}
+    />
     <Stack.Screen
       name={Route.COMPENSATION_AND_DISCOUNT_STACK}
       component={CompensationAndDiscountStack}

@@ -6,6 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { DividerLine } from '../../../design-system/DividerLine';
 import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { useTripRemovals } from '../trips-state/activeTrips';
 import { ActiveList } from './ActiveList';
 import { CancelledList } from './CancelledList';
 import { CompletedList } from './CompletedList';
@@ -24,6 +25,7 @@ const itemStyle = {
 /** All that the traveller has bought, by what has become of it. */
 export function MyTripsScreen() {
   const userId = useUserId();
+  const removals = useTripRemovals();
   const [status, setStatus] = useState<TripStatus>('ACTIVE');
   const List = LISTS[status];
   return (
@@ -44,7 +46,7 @@ export function MyTripsScreen() {
       </Box>
       <DividerLine />
       <Box flex={1} backgroundColor="lightGrey">
-        <List key={`${status} ${userId}`} itemStyle={itemStyle} />
+        <List key={`${status} ${userId} ${removals}`} itemStyle={itemStyle} />
       </Box>
     </Box>
   );

@@ -13,6 +13,7 @@ import {
 } from '../on-this-phone/validationDataTable';
 import {
   followActiveTrips,
+  removeActiveTrip,
   useActiveTrips,
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
@@ -105,6 +106,18 @@ test('an older answer never replaces a newer one, here or on the phone', async (
   await answer(0, 'A');
   expect(result.current.shown).toEqual(['A', 'new']);
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(2);
+});
+
+test('a cancelled trip is gone, here and on the phone, whatever an older answer says', async () => {
+  const { answer } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await answer(0, 'A', 'B');
+  await act(async () => result.current.reload());
+  await act(async () => removeActiveTrip('A', 'i1'));
+  await answer(1, 'A', 'B');
+  expect(result.current).toMatchObject({ shown: ['B'], remote: 'hasValue' });
+  expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
 test('an older answer helps while the newer load has none', async () => {

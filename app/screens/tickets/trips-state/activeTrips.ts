@@ -10,6 +10,7 @@ import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../model/ticketListItem';
 import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
@@ -18,6 +19,9 @@ const remoteStateAtom = atom<RemoteState>('hasValue');
 
 /** The number of the newest load that succeeded. */
 const succeededAtom = atom(0);
+
+/** How many trips have been taken away here: lists that outlast an empty answer begin anew with each. */
+const removalsAtom = atom(0);
 
 /** A load that runs for longer is taken to hang. */
 const JOINED_FOR = 10_000;
@@ -31,9 +35,12 @@ interface Load {
 let traveller: string | null = null;
 let newest: Load | undefined;
 let count = 0;
+/** The last load that began before a trip was taken away. */
+let outdated = 0;
 
 /** An answer may be shown unless it is another traveller's or older than what is shown. */
-const isWanted = (load: Load) => traveller === load.userId && load.number > appStore.get(succeededAtom);
+const isWanted = (load: Load) =>
+  traveller === load.userId && load.number > Math.max(outdated, appStore.get(succeededAtom));
 
 /** Only the newest load tells how things stand: those before it may still help when it fails. */
 const settle = (load: Load, state: RemoteState) => newest === load && appStore.set(remoteStateAtom, state);
@@ -108,11 +115,31 @@ export function followActiveTrips(): () => void {
   };
 }
 
+/**
+ * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
+ * succeeds. Answers that are under way may still hold it.
+ */
+export function removeActiveTrip(orderId: string, itineraryId: string): void {
+  const shown = appStore.get(activeTripsAtom);
+  if (shown.state !== 'hasValue' || !traveller) {
+    load(true);
+    return;
+  }
+  newest = undefined;
+  outdated = count;
+  const trips = shown.contents.trips.filter((trip) => trip.orderId !== orderId || trip.itinerary?.id !== itineraryId);
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...shown.contents, trips } });
+  appStore.set(remoteStateAtom, 'hasValue');
+  appStore.set(removalsAtom, (count) => count + 1);
+  saveActiveTripsToCache(trips, traveller).catch(() => {});
+}
+
 const reload = () => void load(false);
 const forceReload = () => void load(true);
 
 export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(activeTripsAtom, { store: appStore });
 export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
+export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store: appStore });
 export const useReloadActiveTripsRemotely = () => reload;
 /** For callers who know that the trips have changed: an answer that is under way may be too old. */
 export const useForceReloadActiveTripsRemotely = () => forceReload;

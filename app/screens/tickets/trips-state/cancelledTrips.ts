@@ -4,4 +4,5 @@ import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 const cancelled = createRemoteTrips(fetchCancelledTrips);
 
 export const useCancelledTrips = () => useRemoteTrips(cancelled);
-export const useReloadCancelledTrips = () => cancelled.reload;
+export const reloadCancelledTrips = cancelled.reload;
+export const useReloadCancelledTrips = () => reloadCancelledTrips;

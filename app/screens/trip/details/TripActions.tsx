@@ -20,6 +20,7 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
+import { CancelTripRow } from '../../compensation/cancel-trip/CancelTripRow';
 import { SendReceipt } from '../../ticket-details/receipt/SendReceipt';
 import { SendTicketToUser } from '../../ticket-details/send/SendTicketToUser';
 import type { ItineraryTrip } from '../../tickets/model/trip';
@@ -76,6 +77,7 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
       {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
       {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
+      {isTripChangeable(trip) && !isCancelled ? <CancelTripRow trip={trip} /> : null}
     </>
   );
 }

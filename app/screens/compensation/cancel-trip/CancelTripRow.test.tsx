@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { CancelTripRow } from './CancelTripRow';
+
+jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+
+const options = {
+  orderAmount: 100,
+  refundAmount: 100,
+  explanation: '',
+  action: 'SHOW_REFUND_OPTIONS',
+  nonRefundableItems: [],
+  nonRefundableFeeItems: [],
+  showPartialRefundInformation: false,
+  currency: 'NOK',
+};
+
+const show = () => renderWithApp(<CancelTripRow trip={boughtTrip() as unknown as ItineraryTrip} />);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const isShown = () => screen.queryByRole('button', { name: 'Avbestill' }) !== null;
+
+beforeEach(() => setUserProfileState({ userId: '42' } as UserProfile));
+afterEach(clearLoginState);
+
+test.each([
+  ['a refund', {}, true],
+  ['help from customer service', { action: 'CONTACT_CUSTOMER_SERVICE' }, true],
+  ['nothing', { action: 'HIDE_CANCELLATION' }, false],
+  ['something unknown', { action: 'ASK_AGAIN' }, false],
+  ['an amount in another currency', { currency: 'USD' }, false],
+  ['an item without a name', { nonRefundableItems: [{ amount: 1 }] }, false],
+])('with %s to offer', async (_name, more, expected) => {
+  const { requests } = fakeNetwork(() => jsonResponse({ ...options, ...more }));
+  await show();
+  await settle();
+  expect(isShown()).toBe(expected);
+  const { pathname, search } = new URL(requests[0]?.url ?? '');
+  expect(pathname + search).toBe('/ticket/v2/users/42/orders/ABC-123-DEF/refund-options?itineraryId=i1');
+});
+
+test('what could not be loaded is asked for again when the network returns', async () => {
+  const network = fakeNetwork(networkFailure);
+  await show();
+  await settle();
+  expect(isShown()).toBe(false);
+  network.answer = () => jsonResponse(options);
+  await act(async () => appStore.set(hasUserInternetAtom, false));
+  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await settle();
+  expect(isShown()).toBe(true);
+});

@@ -1,0 +1,38 @@
+import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { DeleteOutline24Icon } from '../../../design-system/icons';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { RefundAction } from '../refunds/refundRecords';
+import { useRefundOptions } from '../refunds/useRefundOptions';
+
+const analyticsEvents = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_OPTIONS');
+
+/** Among what can be done with a trip, once the backend has said that it may be cancelled. */
+export function CancelTripRow({ trip }: { trip: ItineraryTrip }) {
+  const [userProfile] = useUserProfile();
+  return userProfile ? <KnownTravellersRow trip={trip} userProfile={userProfile} /> : null;
+}
+
+function KnownTravellersRow({ trip, userProfile }: { trip: ItineraryTrip; userProfile: UserProfile }) {
+  const navigation = useNavigation();
+  const [options] = useRefundOptions(trip, userProfile);
+  if (options.type !== 'success' || options.body.action === RefundAction.HIDE_CANCELLATION) return null;
+  const openRefundOptions = () => {
+    navigation.navigate(TripStackRoute.CANCEL_TRIP, { trip, userProfile });
+    analyticsEvents.MY_TRIPS_SHOW_REFUND_OPTIONS();
+  };
+  return (
+    <MenuNavigationButton
+      textVariant="sm"
+      fontWeight="normal"
+      icon={<DeleteOutline24Icon />}
+      text={myTripsTexts('cancel')}
+      onPress={openRefundOptions}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ErrorOutline30Icon } from '../../../design-system/icons';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { isRefusal } from '../refunds/refundApi';
+import { useRefundOptions } from '../refunds/useRefundOptions';
+import { CancellationNotice } from './CancellationNotice';
+import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { centred } from './centred';
+import { RefundOptionsView } from './RefundOptionsView';
+import { useCustomerServiceUrl } from './useCustomerServiceUrl';
+
+interface CancelTripParams {
+  trip: ItineraryTrip;
+  userProfile?: UserProfile;
+}
+
+/** What a traveller gets back for a trip, before it is cancelled. */
+export function CancelTripScreen() {
+  const navigation = useNavigation();
+  const { trip, userProfile } = useRouteParams<CancelTripParams>();
+  const customerServiceUrl = useCustomerServiceUrl();
+  if (!trip || !userProfile) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
+  return (
+    <CancelTripContainer
+      trip={trip}
+      userProfile={userProfile}
+      handleNavigateToCancelTripResult={() =>
+        navigation.navigate(TripStackRoute.CANCEL_TRIP_RESULT, {
+          orderId: trip.orderId,
+          itineraryId: trip.itinerary.id,
+        })
+      }
+      onGoBack={navigation.goBack}
+      customerServiceUrl={customerServiceUrl}
+    />
+  );
+}
+
+interface CancelTripContainerProps extends Required<CancelTripParams> {
+  handleNavigateToCancelTripResult: () => void;
+  onGoBack: () => void;
+  customerServiceUrl: string;
+}
+
+function CancelTripContainer({
+  trip,
+  userProfile,
+  handleNavigateToCancelTripResult,
+  onGoBack,
+  customerServiceUrl,
+}: CancelTripContainerProps) {
+  const [options, load] = useRefundOptions(trip, userProfile);
+  if (options.type === 'success') {
+    return (
+      <RefundOptionsView
+        trip={trip}
+        refundOptions={options.body}
+        onPressCancelTrip={handleNavigateToCancelTripResult}
+        onPressGoBack={onGoBack}
+        customerServiceUrl={customerServiceUrl}
+      />
+    );
+  }
+  if (options.type !== 'error') {
+    return (
+      <ScreenViewV2 style={centred}>
+        <ColorSpinner width={80} alignSelf="center" />
+      </ScreenViewV2>
+    );
+  }
+  if (isRefusal(options.error)) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
+  return (
+    <ScreenViewV2 style={centred}>
+      <CancellationNotice
+        icon={<ErrorOutline30Icon width={60} height={60} />}
+        heading={myTripsTexts('refund_options_unavailable')}
+      >
+        {myTripsTexts('refund_options_unavailable_advice')}
+      </CancellationNotice>
+      <Box marginTop={5}>
+        <Button variant="primary" size="lg" onPress={load}>
+          {myTripsTexts('try_again')}
+        </Button>
+      </Box>
+    </ScreenViewV2>
+  );
+}

@@ -1,0 +1,41 @@
+import { type ReactElement, type ReactNode, useEffect } from 'react';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { TextLink } from '../../../design-system/TextLink';
+import { announce } from '../../../platform/screenReader';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+
+interface CancellationNoticeProps {
+  icon?: ReactElement;
+  heading: string;
+  children?: ReactNode;
+}
+
+/** One thing to know, in the middle of a screen. */
+export function CancellationNotice({ icon, heading, children }: CancellationNoticeProps) {
+  useEffect(() => announce(heading), [heading]);
+  return (
+    <Box alignItems="center" gap={2}>
+      {icon}
+      <Heading variant="xl-display" textAlign="center" fontWeight="bold">
+        {heading}
+      </Heading>
+      {children ? (
+        <Text variant="sm" textAlign="center">
+          {children}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+/** The end of a sentence that sends the traveller to customer service. */
+export const CustomerServiceLink = ({ url }: { url: string }) => (
+  <>
+    <TextLink variant="secondary" size="sm" href={url}>
+      {myTripsTexts('customer_service')}
+    </TextLink>
+    .
+  </>
+);

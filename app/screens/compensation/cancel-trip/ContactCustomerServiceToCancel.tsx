@@ -1,0 +1,17 @@
+import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { InformationOutline24Icon } from '../../../design-system/icons';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
+import { centred } from './centred';
+
+export const ContactCustomerServiceToCancel = ({ customerServiceUrl }: { customerServiceUrl: string }) => (
+  <ScreenViewV2 style={centred}>
+    <CancellationNotice
+      icon={<InformationOutline24Icon width={60} height={60} />}
+      heading={myTripsTexts('contact_customer_service_to_cancel')}
+    >
+      {myTripsTexts('not_possible_to_cancel_your_trip')}
+      <CustomerServiceLink url={customerServiceUrl} />
+    </CancellationNotice>
+  </ScreenViewV2>
+);

@@ -1,0 +1,70 @@
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { Box } from '../../../design-system/Box';
+import { DividerLine } from '../../../design-system/DividerLine';
+import { Text, type TextProps } from '../../../design-system/Text';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import type { NonRefundableItem, RefundOptions } from '../refunds/refundRecords';
+
+interface AmountRowProps extends Pick<TextProps, 'variant' | 'fontWeight'> {
+  label: string;
+  amount: string;
+  amountWeight?: TextProps['fontWeight'];
+}
+
+/** Read as one sentence. */
+const AmountRow = ({ label, amount, variant = 'sm', fontWeight, amountWeight = fontWeight }: AmountRowProps) => (
+  <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
+    <Text variant={variant} fontWeight={fontWeight} flexShrink={1}>
+      {label}
+    </Text>
+    <Text variant={variant} fontWeight={amountWeight} flexShrink={0}>
+      {amount}
+    </Text>
+  </Box>
+);
+
+/** What was paid, what of it is kept and what comes back: as the backend says, never worked out here. */
+export function RefundCalculation({ refundOptions }: { refundOptions: RefundOptions }) {
+  const { orderAmount, refundAmount, nonRefundableItems, nonRefundableFeeItems, currency } = refundOptions;
+  const kept = [...nonRefundableItems, ...nonRefundableFeeItems];
+  return (
+    <Box backgroundColor="mint" borderRadius="md" padding={3} gap={2}>
+      <AmountRow
+        label={myTripsTexts('you_paid')}
+        amount={getAmountFromOereWithCurrency(orderAmount, currency)}
+        fontWeight="bold"
+        amountWeight="normal"
+      />
+      {kept.length > 0 ? (
+        <>
+          <DividerLine />
+          <Text variant="sm" fontWeight="bold">
+            {myTripsTexts('we_keep')}
+          </Text>
+          <NonRefundableItems nonRefundableItems={kept} currency={currency} />
+        </>
+      ) : null}
+      <DividerLine />
+      <AmountRow
+        label={myTripsTexts('your_total_refund')}
+        amount={getAmountFromOereWithCurrency(refundAmount, currency)}
+        variant="lg"
+        fontWeight="bold"
+      />
+    </Box>
+  );
+}
+
+interface NonRefundableItemsProps extends Pick<RefundOptions, 'currency'> {
+  nonRefundableItems: NonRefundableItem[];
+}
+
+const NonRefundableItems = ({ nonRefundableItems, currency }: NonRefundableItemsProps) =>
+  nonRefundableItems.map(({ amount, description }, index) => (
+    <AmountRow
+      // biome-ignore lint/suspicious/noArrayIndexKey: two items can be alike, and none ever moves
+      key={index}
+      label={description}
+      amount={`- ${getAmountFromOereWithCurrency(amount, currency)}`}
+    />
+  ));

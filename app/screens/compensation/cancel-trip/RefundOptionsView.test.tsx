@@ -1,0 +1,50 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
+import type { Trip } from '../../tickets/model/trip';
+import type { RefundOptions } from '../refunds/refundRecords';
+import { RefundOptionsView } from './RefundOptionsView';
+
+const options: RefundOptions = {
+  orderAmount: 129_950,
+  refundAmount: 100_000,
+  explanation: 'Du kan avbestille frem til avgang.',
+  action: 'SHOW_REFUND_OPTIONS',
+  nonRefundableItems: [{ amount: 19_950, description: 'Billett: Lavpris' }],
+  nonRefundableFeeItems: [{ amount: 10_000, description: 'Gebyr' }],
+  showPartialRefundInformation: false,
+  currency: 'SEK',
+};
+
+async function showAmounts(ticketId = '1') {
+  await renderWithApp(
+    <RefundOptionsView
+      trip={boughtTrip({ validations: [validation({ ticketId })] }) as unknown as Trip}
+      refundOptions={options}
+      onPressCancelTrip={jest.fn()}
+      onPressGoBack={jest.fn()}
+      customerServiceUrl="https://tavo.example"
+    />,
+  );
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  return screen.queryAllByText(/\d/).map(({ children }) => children.join(''));
+}
+
+afterEach(() => setLanguage('no'));
+
+test.each([
+  ['no', ['1 299,50 kr', '- 199,50 kr', '- 100 kr', '1 000 kr']],
+  ['en', ['SEK 1,299.50', '- SEK 199.50', '- SEK 100', 'SEK 1,000']],
+] as const)('amounts stand as the backend gave them: %s', async (language, expected) => {
+  setLanguage(language);
+  expect(await showAmounts()).toEqual(expected);
+});
+
+test('who has been inspected can’t cancel any more', async () => {
+  await setTicketAsScanned('2');
+  expect(await showAmounts('2')).toEqual([]);
+  expect(screen.getByText('Billetten er kontrollert')).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});

@@ -1,0 +1,120 @@
+import { ScreenContainer } from '../../../components/ScreenContainer';
+import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Heading } from '../../../design-system/Heading';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { inspectionTexts } from '../../inspection/inspectionTexts';
+import { isTicketScanned } from '../../inspection/scan/scannedTickets';
+import type { Trip } from '../../tickets/model/trip';
+import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
+import { CancellationNotice } from './CancellationNotice';
+import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { centred } from './centred';
+import { RefundCalculation } from './RefundCalculation';
+
+const analyticsEvents = createAnalyticsEvents('MY_TRIPS_CANCEL_TRIP', 'MY_TRIPS_EXIT_REFUND_OPTIONS');
+
+export interface RefundOptionsViewProps {
+  trip: Trip;
+  refundOptions: RefundOptions;
+  onPressCancelTrip: () => void;
+  onPressGoBack: () => void;
+  customerServiceUrl: string;
+}
+
+export const RefundOptionsView = (props: RefundOptionsViewProps) =>
+  props.refundOptions.action === RefundAction.SHOW_REFUND_OPTIONS ? (
+    <RefundOptionsContent {...props} />
+  ) : (
+    <ContactCustomerServiceToCancel customerServiceUrl={props.customerServiceUrl} />
+  );
+
+const getFirstTicketId = ({ validations = [] }: Trip) => validations[0]?.ticketId;
+
+/** Who has travelled on a ticket gets nothing back for it. */
+function RefundOptionsContent(props: RefundOptionsViewProps) {
+  const [isScanned] = useFetchRequest(async () => {
+    const ticketId = getFirstTicketId(props.trip);
+    return ticketId ? isTicketScanned(ticketId) : false;
+  });
+  if (isScanned.type === 'success') return isScanned.body ? <TicketIsScanned /> : <TicketIsNotScanned {...props} />;
+  return (
+    <ScreenViewV2 style={centred}>
+      <ContentLoader />
+    </ScreenViewV2>
+  );
+}
+
+const TicketIsScanned = () => (
+  <ScreenViewV2 style={centred}>
+    <CancellationNotice heading={inspectionTexts('confirm_validation_ticket_heading')}>
+      {inspectionTexts('confirm_validation_ticket_text')}
+    </CancellationNotice>
+  </ScreenViewV2>
+);
+
+function TicketIsNotScanned({
+  refundOptions,
+  onPressCancelTrip,
+  onPressGoBack,
+  customerServiceUrl,
+}: RefundOptionsViewProps) {
+  const { explanation, showPartialRefundInformation } = refundOptions;
+  const cancelTrip = () => {
+    onPressCancelTrip();
+    analyticsEvents.MY_TRIPS_CANCEL_TRIP();
+  };
+  const close = () => {
+    onPressGoBack();
+    analyticsEvents.MY_TRIPS_EXIT_REFUND_OPTIONS();
+  };
+  return (
+    <ScreenContainer safeEdges={['bottom', 'left', 'right']} backgroundColor="white" padding={3} gap={4}>
+      <RefundHeader explanation={explanation} />
+      <RefundCalculation refundOptions={refundOptions} />
+      <AdditionalRefundInfo
+        showPartialRefundInformation={showPartialRefundInformation}
+        customerServiceUrl={customerServiceUrl}
+      />
+      <Box gap={2}>
+        <Button variant="primary" size="lg" onPress={cancelTrip}>
+          {myTripsTexts('cancel_trip')}
+        </Button>
+        <Button variant="secondary" size="lg" onPress={close}>
+          {myTripsTexts('close_button')}
+        </Button>
+      </Box>
+    </ScreenContainer>
+  );
+}
+
+const RefundHeader = ({ explanation }: Pick<RefundOptions, 'explanation'>) => (
+  <Box gap={1}>
+    <Heading variant="lg" fontWeight="bold">
+      {myTripsTexts('cancel_trip')}
+    </Heading>
+    <Text variant="sm">{explanation}</Text>
+  </Box>
+);
+
+interface AdditionalRefundInfoProps extends Pick<RefundOptions, 'showPartialRefundInformation'> {
+  customerServiceUrl: string;
+}
+
+const AdditionalRefundInfo = ({ showPartialRefundInformation, customerServiceUrl }: AdditionalRefundInfoProps) => (
+  <Box gap={3}>
+    <Link variant="secondary" size="md" href={customerServiceUrl}>
+      {myTripsTexts('ticket_refund_conditions')}
+    </Link>
+    {showPartialRefundInformation ? (
+      <StaticMessageBox type="INFO" markdown={myTripsTexts('only_cancel_certain_parts')} />
+    ) : null}
+  </Box>
+);

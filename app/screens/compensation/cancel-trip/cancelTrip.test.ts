@@ -1,0 +1,54 @@
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { cancelTrip } from './cancelTrip';
+
+const explanation = 'Pengene er på vei.';
+const success = () => jsonResponse({ explanation });
+const refusal = () => jsonResponse({}, 409);
+const brokenAnswer = () => jsonResponse({});
+const never = () => new Promise<Response>(() => {});
+
+/** What the backend does with the refund, and in which of the later looks the trip is a cancelled one. */
+function play(orderId: string, refund: () => Response | Promise<Response>, cancelledFrom: number) {
+  const network = fakeNetwork();
+  let looks = 0;
+  network.answer = ({ method }) => {
+    if (method === 'POST') return refund();
+    looks += 1;
+    if (cancelledFrom === 0) return networkFailure();
+    return jsonResponse({ tickets: [], trips: looks >= cancelledFrom ? [boughtTrip({ orderId })] : [] });
+  };
+  return network;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setUserId('42');
+});
+afterEach(() => {
+  jest.useRealTimers();
+  clearUserId();
+});
+
+const NEVER = Number.POSITIVE_INFINITY;
+
+test.each([
+  ['a success', success, NEVER, { type: 'cancelled', result: { explanation } }, 0],
+  ['a refusal', refusal, NEVER, { type: 'failed' }, 1],
+  ['a refusal, since it is cancelled already', refusal, 1, { type: 'cancelled' }, 1],
+  ['an answer that got lost', networkFailure, 1, { type: 'cancelled' }, 1],
+  ['an answer that got lost before the backend was done', networkFailure, 3, { type: 'cancelled' }, 3],
+  ['a request that got lost', networkFailure, NEVER, { type: 'failed' }, 4],
+  ['no network at all', networkFailure, 0, { type: 'unclear' }, 1],
+  ['an unreadable answer', brokenAnswer, 1, { type: 'cancelled' }, 1],
+  ['no answer', never, 1, { type: 'cancelled' }, 1],
+])('%s asks for the refund once', async (orderId, refund, cancelledFrom, expected, looks) => {
+  const { requests } = play(orderId, refund, cancelledFrom);
+  const cancellation = cancelTrip({ orderId, itineraryId: 'i1' });
+  const second = cancelTrip({ orderId, itineraryId: 'i1' });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await cancellation).toEqual(expected);
+  expect(await second).toEqual(expected);
+  expect(requests.map(({ method }) => method)).toEqual(['POST', ...Array(looks).fill('GET')]);
+});

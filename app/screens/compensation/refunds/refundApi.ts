@@ -1,0 +1,36 @@
+import type { TavoError } from '../../../core/http/TavoError';
+import { baseFetchGet, baseFetchPost } from '../../../core/http/typedFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { getUserId } from '../../../core/session/userId';
+import { buildSettings } from '../../../platform/buildSettings';
+import { type RefundOptions, RefundOptionsDecoder, type RefundResult, RefundResultDecoder } from './refundRecords';
+
+const ticketService = `${buildSettings.BASE_URL}/ticket`;
+
+const addItinerary = (url: string, itineraryId: string | undefined) =>
+  itineraryId ? urlPath`${url}?itineraryId=${itineraryId}` : url;
+
+/** What the traveller would get back for one trip of an order, or for all of it. */
+export const getRefundOptionsForOrder = (
+  userId: string,
+  orderId: string,
+  itineraryId?: string,
+): Promise<RefundOptions> =>
+  baseFetchGet(
+    addItinerary(urlPath`${ticketService}/v2/users/${userId}/orders/${orderId}/refund-options`, itineraryId),
+    RefundOptionsDecoder,
+  );
+
+/** Cancels one trip of an order, or all of it, and gives the money back. */
+export async function refundOrder(orderId: string, itineraryId?: string): Promise<RefundResult> {
+  const userId = getUserId();
+  if (!userId) throw new Error('Nobody is signed in');
+  const url = urlPath`${ticketService}/v2/users/${userId}/orders/${orderId}/refund`;
+  return baseFetchPost(addItinerary(url, itineraryId), undefined, RefundResultDecoder);
+}
+
+/** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
+export function isRefusal(error: unknown): boolean {
+  const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
+  return status >= 400 && status < 500;
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import type { ItineraryTrip } from '../../tickets/model/trip';
+import { getRefundOptionsForOrder } from './refundApi';
+
+/** What the traveller would get back for a trip; after a failure they load again when the network returns. */
+export function useRefundOptions({ orderId, itinerary }: ItineraryTrip, { userId }: UserProfile) {
+  const [options, load] = useFetchRequest(
+    () => getRefundOptionsForOrder(userId, orderId, itinerary.id),
+    [userId, orderId, itinerary.id],
+  );
+  const hasInternet = useHasInternet();
+  const hasFailed = options.type === 'error';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to try again
+  useEffect(() => {
+    if (hasInternet && hasFailed) load();
+  }, [hasInternet]);
+  return [options, load] as const;
+}

@@ -1,0 +1,101 @@
+import { getValue } from '../booking/orderAnswer.ts';
+import { getSales } from '../booking/orderStore.ts';
+import { getSum } from '../booking/tickets.ts';
+import { getPayments } from '../payment/payments.ts';
+import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
+import type { World } from '../world.ts';
+import { type BoughtTrip, getTrips } from './trips.ts';
+
+const REFUNDABLE = 'Fullfleks';
+
+interface Fare {
+  name: string;
+  value: number;
+}
+
+const getItineraryId = ({ itinerary }: BoughtTrip) => itinerary?.id;
+
+/** What was paid for each ride of a trip, by the name of its ticket. */
+function getFares(world: World, trip: BoughtTrip): Fare[] {
+  const journeys = getSales(world).orders.get(trip.orderId)?.journeys ?? [];
+  const segments = journeys.find(([first]) => first?.ticket.itinerary.id === getItineraryId(trip));
+  if (segments) return segments.map((segment) => ({ name: segment.ticket.name, value: getValue([segment]) }));
+  return [{ name: String(trip.validations[0]?.productName), value: trip.totalPrice?.value ?? 0 }];
+}
+
+const getRefundable = (fares: Fare[]) =>
+  getSum(fares.filter(({ name }) => name === REFUNDABLE).map(({ value }) => value));
+
+/** The one trip that is named, or all of the order. */
+function findOwnTrips({ world, url, params }: Call, userId: string): BoughtTrip[] {
+  const itineraryId = url.searchParams.get('itineraryId');
+  const trips = getTrips(world).filter(
+    (trip) =>
+      trip.buyerUserId === userId &&
+      trip.orderId === params.orderId &&
+      (!itineraryId || getItineraryId(trip) === itineraryId),
+  );
+  if (trips.length === 0) throw new HttpError(404, 'Vi finner ikke reisen');
+  return trips;
+}
+
+function getAction(world: World, trips: BoughtTrip[], fares: Fare[]) {
+  const now = world.now().getTime();
+  if (trips.some((trip) => trip.isCancelled || Date.parse(trip.earliestValidFrom) <= now)) return 'HIDE_CANCELLATION';
+  return fares.some(({ name }) => name === REFUNDABLE) ? 'SHOW_REFUND_OPTIONS' : 'CONTACT_CUSTOMER_SERVICE';
+}
+
+function describeOptions(world: World, trips: BoughtTrip[]) {
+  const fares = trips.flatMap((trip) => getFares(world, trip));
+  const kept = fares.filter(({ name }) => name !== REFUNDABLE);
+  return {
+    orderAmount: getSum(fares.map(({ value }) => value)),
+    refundAmount: getRefundable(fares),
+    explanation: 'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.',
+    action: getAction(world, trips, fares),
+    nonRefundableItems: kept.map(({ name, value }) => ({ amount: value, description: `Billett: ${name}` })),
+    nonRefundableFeeItems: [],
+    showPartialRefundInformation: false,
+    currency: getCurrency(trips),
+  };
+}
+
+const getCurrency = ([trip]: BoughtTrip[]) => trip?.totalPrice?.currency ?? 'NOK';
+
+/** Cancels a trip and gives its money back. What is cancelled already stays as it is. */
+function cancel(world: World, trip: BoughtTrip): void {
+  if (trip.isCancelled) return;
+  trip.isCancelled = true;
+  const value = getRefundable(getFares(world, trip));
+  const { orderId } = trip;
+  getPayments(world).refunds.push({
+    orderId,
+    itineraryId: getItineraryId(trip),
+    value,
+    currency: getCurrency([trip]),
+  });
+}
+
+const ORDER = '/ticket/v2/users/:userId/orders/:orderId';
+
+export const refundRoutes: Routes = {
+  [`GET ${ORDER}/refund-options`]: (call) => ({
+    json: describeOptions(call.world, findOwnTrips(call, ownUserId(call))),
+  }),
+
+  [`POST ${ORDER}/refund`]: (call) => {
+    const { world, request } = call;
+    const trips = findOwnTrips(call, ownUserId(call));
+    const isRepeated = trips.every(({ isCancelled }) => isCancelled);
+    if (!isRepeated && describeOptions(world, trips).action !== 'SHOW_REFUND_OPTIONS') {
+      throw new HttpError(409, 'Reisen kan ikke avbestilles');
+    }
+    for (const trip of trips) cancel(world, trip);
+    const payments = getPayments(world);
+    if (payments.lostRefunds > 0) {
+      payments.lostRefunds -= 1;
+      request.socket.destroy();
+    }
+    return { json: { explanation: 'Pengene er på vei. Det kan ta noen dager før du ser dem på kontoen.' } };
+  },
+};

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';
+
+// A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
+
+const CANCEL = 'Avbestill reisen';
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function buyRefundableTrip(page: Page): Promise<void> {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Fullfleks').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
+}
+
+/** From the list of trips. */
+async function openCancellation(page: Page): Promise<void> {
+  await button(page, /Oslo S.*Bergen stasjon/)
+    .last()
+    .click();
+  await button(page, 'Avbestill').click();
+}
+
+async function openMyTrips(page: Page): Promise<void> {
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+}
+
+async function openRefundOptions(page: Page): Promise<void> {
+  await openMyTrips(page);
+  await openCancellation(page);
+  await expect(button(page, CANCEL)).toBeVisible();
+}
+
+const getRefunds = ({ world }: Backend) => getPayments(world).refunds.map(({ value }) => value);
+const getCharges = ({ world }: Backend) => getPayments(world).charges.map(({ value }) => value);
+
+async function expectCancelledTrip(page: Page, backend: Backend): Promise<void> {
+  await expect(heading(page, 'Reisen er avbestilt')).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getRefunds(backend)).toEqual(getCharges(backend));
+  await button(page, 'Gå til mine reiser').click();
+  await expect(tab(page, 'Aktive')).toBeVisible();
+  await expect(button(page, /Oslo S.*Bergen stasjon/).filter({ visible: true })).toHaveCount(0);
+  await tab(page, 'Avbestilte').click();
+  await button(page, /Oslo S.*Bergen stasjon.*Avbestilt/).click();
+  await expect(page.getByRole('heading', { name: 'Reisen din' })).toBeVisible();
+  for (const name of ['Vis billett', 'Avbestill']) {
+    await expect(button(page, name).filter({ visible: true })).toHaveCount(0);
+  }
+}
+
+test('a refundable trip is cancelled, and all of its money comes back', async ({ page, backend }) => {
+  await buyRefundableTrip(page);
+  await openRefundOptions(page);
+  await expect(page.getByText('Du får tilbake')).toBeVisible();
+  await expectUsableByAll(page);
+  backend.fail({ path: '/ticket', method: 'POST', delay: 1500, times: 1 });
+  await button(page, CANCEL).dblclick();
+  await expect(heading(page, 'Vi avbestiller reisen …')).toBeVisible();
+  await expectCancelledTrip(page, backend);
+});
+
+test('without a network after the cancellation the traveller learns later that it went through', async ({
+  page,
+  backend,
+}) => {
+  await buyRefundableTrip(page);
+  await openRefundOptions(page);
+  getPayments(backend.world).lostRefunds = 5;
+  backend.fail({ path: '/user', cut: true });
+  await button(page, CANCEL).click();
+  await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
+  await expectUsableByAll(page);
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expectCancelledTrip(page, backend);
+});
+
+test('who leaves without knowing sees the trip go once the network is back', async ({ page, backend }) => {
+  await buyRefundableTrip(page);
+  await openRefundOptions(page);
+  getPayments(backend.world).lostRefunds = 5;
+  backend.fail({ path: '/user', cut: true });
+  await button(page, CANCEL).click();
+  await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
+  await button(page, 'Gå til mine reiser').click();
+  const trip = button(page, /Oslo S.*Bergen stasjon/).filter({ visible: true });
+  await expect(trip).toBeVisible();
+  await page.context().setOffline(true);
+  backend.world.failures.length = 0;
+  await page.context().setOffline(false);
+  await expect(trip).toHaveCount(0);
+  expect(getRefunds(backend)).toEqual(getCharges(backend));
+});
+
+test('a cheap ticket leads to customer service instead', async ({ page, backend }) => {
+  await buyTrip(backend.world, { from: 'OSL', to: 'BRG', date: '2026-12-22T13:30:00+01:00' });
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await openMyTrips(page);
+  await openCancellation(page);
+  await expect(heading(page, 'Kontakt kundeservice for å avbestille')).toBeVisible();
+  await expectUsableByAll(page);
+});
+
+test('a trip that could not be cancelled stays, and can be cancelled later', async ({ page, backend }) => {
+  await buyRefundableTrip(page);
+  await openRefundOptions(page);
+  backend.fail({ path: '/ticket', method: 'POST', status: 409, times: 1 });
+  await button(page, CANCEL).click();
+  await expect(heading(page, 'Reisen ble ikke avbestilt')).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getRefunds(backend)).toEqual([]);
+  await button(page, 'Gå til mine reiser').click();
+  await openCancellation(page);
+  await button(page, CANCEL).click();
+  await expectCancelledTrip(page, backend);
+});

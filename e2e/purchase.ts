@@ -53,10 +53,12 @@ export async function chooseCheapestTrain(page: Page): Promise<void> {
 export const approve = (page: Page) =>
   page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
 
-/** The end of every purchase: home, the ticket on its way, and the money taken once for the one paid order. */
+/** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */
 export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {
-  await expect(page.getByText('Kjøp er gjennomført')).toBeVisible();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  // On a slow machine the ticket can be ready before its place is drawn.
+  const ticket = page.getByText('Kjøp er gjennomført').or(page.getByRole('button', { name: /Avgang .*Detaljer/ }));
+  await expect(ticket.filter({ visible: true }).first()).toBeVisible();
   const { orders, refusedDeletions } = getSales(world);
   expect([...orders.values()].map(({ status }) => status)).toEqual(['PAID']);
   expect(getPayments(world).charges.map(({ value }) => value)).toEqual(charges);

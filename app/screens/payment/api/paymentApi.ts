@@ -14,6 +14,7 @@ import {
   PaymentMethodsAdyenResponseDecoder,
 } from './adyenRecords';
 import {
+  type GetSimilarTripsResponse,
   GetSimilarTripsResponseDecoder,
   type GiftCard,
   GiftCardDecoder,
@@ -23,7 +24,6 @@ import {
   type PaymentCardRegistration,
   type PaymentMethodsEnturResponse,
   PaymentMethodsEnturResponseDecoder,
-  type TripIdentifier,
 } from './paymentRecords';
 
 export const endpoints = {
@@ -112,7 +112,7 @@ export async function getGiftCard(valueCode: string): Promise<GiftCard> {
 }
 
 /** An empty list after any failure: a warning that can't be given must not stop a payment. */
-export const getSimilarTrips = (orderId: string): Promise<TripIdentifier[]> =>
+export const getSimilarTrips = (orderId: string): Promise<GetSimilarTripsResponse> =>
   baseFetchGet(endpoints.similarTrips(orderId), GetSimilarTripsResponseDecoder).catch(() => []);
 
 /** As received, without a check of its fields. */

@@ -96,10 +96,10 @@ const TripIdentifierDecoder = object(
   'TripIdentifierDecoder',
 );
 
-/** A trip that the traveller holds already and that resembles the one to be paid. */
-export type TripIdentifier = DecodedValue<typeof TripIdentifierDecoder>;
-
 export const GetSimilarTripsResponseDecoder = array(TripIdentifierDecoder, 'GetSimilarTripsResponseDecoder');
+
+/** Trips that the traveller holds already and that resemble the one to be paid. */
+export type GetSimilarTripsResponse = DecodedValue<typeof GetSimilarTripsResponseDecoder>;
 
 /** A stored card of the account screens; only what they read. */
 export interface PaymentAgreement {

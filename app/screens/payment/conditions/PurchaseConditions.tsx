@@ -16,16 +16,14 @@ interface PurchaseConditionsProps {
 
 /** Says that buying accepts the conditions, and opens them outside the app. */
 export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseConditionsProps) {
-  const href = getConditionsLink(operators, isTavoBus);
   const openConditions = () => {
-    links.open(href).catch(() => {});
+    links.open(getConditionsLink(operators, isTavoBus)).catch(() => {});
     paymentEvents.PAYMENT_DRAWER_CONDITIONS_CLICK();
   };
   return (
     <PressArea
-      accessibilityRole="link"
+      accessibilityRole="button"
       accessibilityLabel={`${bookingTexts('conditions_info')} ${bookingTexts('conditions_link')}`}
-      href={href}
       onPress={openConditions}
       hitSlop={12}
       feedback="dim"

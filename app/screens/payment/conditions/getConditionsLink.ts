@@ -11,8 +11,9 @@ export function getConditionsLink(operators: string[] | undefined, isTavoBus: bo
   return conditionsPages.general[language];
 }
 
-/** The codes of the operators whose tickets an order holds. */
-export const getOperatorCodes = ({ journeys }: BookingDetails): string[] =>
-  journeys.flatMap(({ segments }) =>
-    segments.flatMap(({ priceConfiguration }) => priceConfiguration.authorities ?? []),
-  );
+/** The codes of the operators whose tickets an order holds; the conditions spell one of them in another way. */
+export const getOperatorCodes = ({ journeys }: Pick<BookingDetails, 'journeys'>): string[] =>
+  journeys
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ priceConfiguration }) => priceConfiguration.authorities ?? [])
+    .map((code) => (code === 'VOVAV' ? 'Vovav' : code));

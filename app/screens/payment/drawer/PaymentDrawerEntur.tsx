@@ -65,15 +65,18 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
     if (phase.name === 'ended') leave();
     else if (payment.close()) onClose();
   };
-  const pay = (mayGoOn?: () => Promise<boolean>) => {
+  const pay = (mayGoOn = async () => true) => {
     const { selected, shouldStoreNewCard } = choice;
     if (!selected) return;
     const method = isStoredPaymentMethod(selected)
       ? { storedPaymentMethodId: selected.id }
       : { paymentType: selected.paymentType };
     const shouldStoreCard = isNewCard(selected) && shouldStoreNewCard;
-    payment.pay({ ...method, shouldStoreCard, valueCodes, orderUserInfo: props.orderUserInfo }, mayGoOn);
-    setIsVippsLastUsedPaymentMethod(isVipps(selected));
+    payment.pay({ ...method, shouldStoreCard, valueCodes, orderUserInfo: props.orderUserInfo }, async () => {
+      const isGoingOn = await mayGoOn();
+      if (isGoingOn) setIsVippsLastUsedPaymentMethod(isVipps(selected));
+      return isGoingOn;
+    });
   };
 
   const getContent = () => {

@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { type ColorName, Text } from '../../../design-system';
 import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
@@ -15,8 +15,8 @@ export function getPaymentImage(brand: string) {
 }
 
 /** Stand for the digits of a card that aren't shown. */
-export const Dots = ({ color = 'darkGrey' }: { color?: ColorName }) => (
-  <Box flexDirection="row" alignItems="center">
+export const Dots = ({ color = 'darkGrey', style }: { color?: ColorName; style?: StyleProp<ViewStyle> }) => (
+  <Box flexDirection="row" alignItems="center" style={style}>
     {[1, 2, 3, 4].map((dot) => (
       <Box key={dot} backgroundColor={color} style={{ width: 3, height: 3, borderRadius: 1.5, marginHorizontal: 1 }} />
     ))}

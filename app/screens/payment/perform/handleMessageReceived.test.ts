@@ -24,9 +24,12 @@ test.each([
   ['redirect:https://pay.example/next?session=1', 'https://pay.example/next?session=1'],
 ])('%s: %s', (message, expected) => expect(read(message)).toBe(expected));
 
-test('the log gets an address without what may be its session', async () => {
+test.each([
+  ['redirect:https://pay.example/next?session=1#a', { redirectUrl: 'https://pay.example/next' }],
+  ['redirect:bank://start?session=1', { message: 'redirect:bank://start' }],
+])('the log gets an address without what may be its session: %s', async (message, data) => {
   const network = fakeNetwork();
-  read('redirect:https://pay.example/next?session=1#a');
+  read(message);
   await network.settle();
-  expect(network.logs[0].data).toEqual({ redirectUrl: 'https://pay.example/next' });
+  expect(network.logs[0].data).toEqual(data);
 });

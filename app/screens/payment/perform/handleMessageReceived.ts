@@ -15,13 +15,16 @@ export function handleMessageReceived<Result>(
   const responseCode = readResponseCode(message);
   if (responseCode === 'OK') return onOk();
   if (responseCode === 'Cancel') return onCancel();
-  const address = message.startsWith(REDIRECT) ? message.slice(REDIRECT.length) : '';
+  const isRedirect = message.startsWith(REDIRECT);
+  const address = isRedirect ? message.slice(REDIRECT.length) : '';
+  // The query of an address may carry the payment's session.
+  const loggedAddress = address.split(/[?#]/)[0];
   if (isWebAddress(address)) {
-    // Its query may carry the payment's session.
-    remoteLogger.info(LogSource.PAYMENT, 'Received redirect instruction', { redirectUrl: address.split(/[?#]/)[0] });
+    remoteLogger.info(LogSource.PAYMENT, 'Received redirect instruction', { redirectUrl: loggedAddress });
     return onRedirect(address);
   }
-  remoteLogger.error(LogSource.PAYMENT, 'Received malformed message', { message });
+  const loggedMessage = isRedirect ? `${REDIRECT}${loggedAddress}` : message;
+  remoteLogger.error(LogSource.PAYMENT, 'Received malformed message', { message: loggedMessage });
   return onMalformed();
 }
 

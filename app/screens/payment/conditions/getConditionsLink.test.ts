@@ -1,0 +1,17 @@
+import type { BookingDetails } from '../../booking/order/orderRecords';
+import { getConditionsLink, getOperatorCodes } from './getConditionsLink';
+
+const order = (...authorities: string[]) =>
+  ({ journeys: [{ segments: [{ priceConfiguration: {} }, { priceConfiguration: { authorities } }] }] }) as Pick<
+    BookingDetails,
+    'journeys'
+  >;
+
+test.each([
+  [[], false, /kjopsvilkar$/],
+  [['VOVAV'], false, /vovav\/reisevilkar$/],
+  [['VOVAV', 'GOAHEAD'], false, /go-ahead\/transportvilkar$/],
+  [['VOVAV'], true, /website\/transportvilkar$/],
+])('the conditions for tickets of %j, own bus: %s', (authorities, isTavoBus, page) => {
+  expect(getConditionsLink(getOperatorCodes(order(...authorities)), isTavoBus)).toMatch(page);
+});

@@ -1,15 +1,14 @@
 import { TransferTripButtonContainer } from '../../tickets/card-parts/TransferTripButtonContainer';
 import { tripTicketsOnCurrentDevice } from '../../tickets/model/ticketsOnThisPhone';
+import type { ItineraryTrip } from '../../tickets/model/trip';
 import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
-import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
+import { useActiveTrip } from './useActiveTrip';
 
 /** Brings the tickets of a trip to this phone when another one holds them. */
-export function MoveTripHere({ orderId }: { orderId: string }) {
+export function MoveTripHere({ trip: shown }: { trip: ItineraryTrip }) {
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
-  const activeTrips = useActiveTrips();
-  const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
-  const trip = trips.find((active) => active.orderId === orderId);
+  const trip = useActiveTrip(shown);
   return (
     <>
       {trip && !tripTicketsOnCurrentDevice(trip) ? (

@@ -40,7 +40,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
     <>
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
-        {isCancelled ? null : <MoveTripHere orderId={orderId} />}
+        {isCancelled ? null : <MoveTripHere trip={trip} />}
         <TripLegCards itinerary={itinerary} onLegSelected={navigateToMap} />
         <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
           <TotalPrice trip={trip} />

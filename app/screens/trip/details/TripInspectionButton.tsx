@@ -4,20 +4,15 @@ import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
 import type { ItineraryTrip } from '../../tickets/model/trip';
-import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
 import { canInspectTrip } from './canInspectTrip';
+import { useActiveTrip } from './useActiveTrip';
 
 /** One press from the details of a trip to its code. */
 export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   useRedrawWhenTicketsOpen();
-  const activeTrips = useActiveTrips();
-  const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
-  // The way there and the way back are trips of one order.
-  const trip = trips.find(
-    ({ orderId, itinerary }) => orderId === shown.orderId && itinerary?.id === shown.itinerary.id,
-  );
+  const trip = useActiveTrip(shown);
   if (!trip || !canInspectTrip(trip)) return null;
   return (
     <InspectionButton

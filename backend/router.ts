@@ -32,9 +32,10 @@ export type Routes = Record<string, Handler>;
 export class HttpError extends Error {
   readonly answer: Answer;
 
-  constructor(status: number, message: string) {
+  /** The code tells the app what kind of failure it is. */
+  constructor(status: number, message: string, code?: string) {
     super(message);
-    this.answer = { status, json: { message } };
+    this.answer = { status, json: { code, message } };
   }
 }
 

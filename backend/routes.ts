@@ -13,6 +13,7 @@ import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
 import { searchRoutes } from './travel/search.ts';
 import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
+import { stopPlaceJourneyRoutes } from './travel/stopPlaceJourneys.ts';
 import { consentRoutes } from './user/consents.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { installationRoutes } from './user/installations.ts';
@@ -40,6 +41,7 @@ export const routes: Routes = {
   ...searchRoutes,
   ...alternativeRoutes,
   ...serviceJourneyRoutes,
+  ...stopPlaceJourneyRoutes,
   ...offerRoutes,
   ...orderRoutes,
   ...paymentRoutes,

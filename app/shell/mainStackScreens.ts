@@ -40,7 +40,11 @@ const text = createTextWithBundle({
   vovav_season_ticket: { no: 'Vovav periodebillett', sv: 'Vovav periodbiljett', en: 'Vovav season ticket' },
 });
 
-type Options = StackNavigationOptions | (() => StackNavigationOptions);
+type Options = StackNavigationOptions | ((screen: { route: { params?: object } }) => StackNavigationOptions);
+
+/** Only a drawer lets the screen behind it show through. */
+const getDeparturesOptions: Options = ({ route: { params = {} } }) =>
+  'isBottomDrawer' in params && params.isBottomDrawer === true ? departuresAndArrivalsStackOptions : {};
 
 const withHeader = (options: StackNavigationOptions = {}) => ({
   ...navigationOptionsWithDefaults(options),
@@ -64,7 +68,7 @@ export const mainStackScreens: [route: MainAppRoute, component: ComponentType<an
   [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
   [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
   [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
-  [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, departuresAndArrivalsStackOptions],
+  [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, getDeparturesOptions],
   [MainAppRoute.EXTRA_ZONES_MODAL_STACK, ExtraZonesModalStack],
   [MainAppRoute.ZONE_TICKET_MODAL_STACK, ZoneTicketModalStack],
   [MainAppRoute.SEASON_TICKET_LOCAL_OPERATORS_STACK, SeasonTicketLocalOperatorsStack],

@@ -1,15 +1,16 @@
 import { offerRoutes } from '../../backend/booking/offers';
 import { searchRoutes } from '../../backend/travel/search';
 import { serviceJourneyRoutes } from '../../backend/travel/serviceJourney';
+import { stopPlaceJourneyRoutes } from '../../backend/travel/stopPlaceJourneys';
 import { getStop } from '../../backend/travel/stops';
 import { createWorld } from '../../backend/world';
 import type { AutosuggestPlace } from '../screens/places/selectable-place/selectablePlace';
 import { jsonResponse, type SentRequest } from './fakeNetwork';
 
 const world = createWorld(new Date('2026-12-22T09:00:00Z'));
-const routes = { ...searchRoutes, ...serviceJourneyRoutes, ...offerRoutes };
+const routes = { ...searchRoutes, ...serviceJourneyRoutes, ...stopPlaceJourneyRoutes, ...offerRoutes };
 
-/** Answers searches and questions for prices as the local backend does. */
+/** Answers searches, boards and questions for prices as the local backend does. */
 export async function answerPlanner({ url, method, headers, body }: SentRequest): Promise<Response> {
   const handler = routes[`${method} ${new URL(url).pathname}`];
   const request = {

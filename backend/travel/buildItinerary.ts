@@ -49,19 +49,33 @@ export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, d
   };
 }
 
+/** The track on which a trip's train stands at a stop; other vehicles have none. */
+export const getPlatform = (stop: Stop, { line, isReplaced }: Trip): string | undefined =>
+  line.mode === 'TRAIN' && !isReplaced ? String(1 + Math.floor(getChance(`${stop.key} ${line.id}`) * 9)) : undefined;
+
+export const buildLine = ({ line, calls }: Trip) => ({
+  name: line.name,
+  colour: line.colour,
+  textColour: '#ffffff',
+  operator: line.operator,
+  serviceLineId: line.id,
+  serviceDestination: calls.at(-1)?.stop.name,
+  serviceDeparture: calls[0]?.stop.name,
+});
+
 function buildStop(stop: Stop, trip: Trip, call: number) {
-  const isTrain = trip.line.mode === 'TRAIN' && !trip.isReplaced;
+  const platform = getPlatform(stop, trip);
   return {
     displayName: stop.name,
     externalReferences: getReferences(stop),
     timezone: stop.timezone,
     location: { latitude: stop.latitude, longitude: stop.longitude },
-    ...(isTrain && { platform: String(1 + Math.floor(getChance(`${stop.key} ${trip.line.id}`) * 9)) }),
+    ...(platform && { platform }),
     ...(trip.delay > 0 && call === 0 && { hasInaccuratePrediction: true }),
   };
 }
 
-function getSituationMessages({ isCancelled, isReplaced, delay, line, calls }: Trip) {
+export function getSituationMessages({ isCancelled, isReplaced, delay, line, calls }: Trip) {
   const home = calls[0]?.stop;
   if (isCancelled) {
     return [
@@ -150,14 +164,7 @@ function buildRide({ from, to }: Ride, now: number) {
     branding: { name: line.operator.name },
     operator: line.operator,
     authority: line.operator,
-    line: {
-      name: line.name,
-      colour: line.colour,
-      textColour: '#ffffff',
-      operator: line.operator,
-      serviceLineId: line.id,
-      serviceDestination: trip.calls.at(-1)?.stop.name,
-    },
+    line: buildLine(trip),
     from: buildStop(first, trip, from.call),
     to: buildStop(last, trip, to.call),
     vehiclePositionStatusMessage: getVehiclePosition(trip, now),

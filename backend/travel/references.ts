@@ -1,5 +1,5 @@
 import { lines } from './lines.ts';
-import type { Stop } from './stops.ts';
+import { type Stop, stops } from './stops.ts';
 
 interface Reference {
   origin: string;
@@ -28,3 +28,7 @@ export function getReferences(stop: Stop): Reference[] {
   known.set(stop, references);
   return references;
 }
+
+/** The stop that one of the references names. */
+export const findStop = (references: readonly { id: string }[] = []): Stop | undefined =>
+  stops.find((stop) => getReferences(stop).some(({ code }) => references.some(({ id }) => id === code)));

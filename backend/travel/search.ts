@@ -3,7 +3,7 @@ import { HttpError, type Routes } from '../router.ts';
 import { buildOwnWay, type Place } from './buildItinerary.ts';
 import { type Access, findJourneys } from './findJourneys.ts';
 import { answerWithItinerary, getMinute } from './foundItineraries.ts';
-import { getReferences } from './references.ts';
+import { findStop } from './references.ts';
 import { getDistance, getWalkMinutes, stops } from './stops.ts';
 import { getTrafficMessages } from './trafficMessages.ts';
 
@@ -19,12 +19,9 @@ const NEAR = 1500;
 const FARTHEST_WALK = 5000;
 const FARTHEST_RIDE = 30_000;
 
-const findStop = ({ externalReferences = [] }: SearchPlace) =>
-  stops.find((stop) => getReferences(stop).some(({ code }) => externalReferences.some(({ id }) => id === code)));
-
 /** The stops that a traveller would walk to: those near the place, else the nearest within reach. */
 function getAccess(place: SearchPlace): Access {
-  const stop = findStop(place);
+  const stop = findStop(place.externalReferences);
   const walks = stops
     .map((other) => ({ key: other.key, metres: other === stop ? 0 : getDistance(place, other) }))
     .sort((a, b) => a.metres - b.metres);
@@ -34,7 +31,7 @@ function getAccess(place: SearchPlace): Access {
 }
 
 const toPlace = (place: SearchPlace): Place => ({
-  name: findStop(place)?.name ?? place.userQuery?.searchTerm ?? '',
+  name: findStop(place.externalReferences)?.name ?? place.userQuery?.searchTerm ?? '',
   latitude: place.latitude,
   longitude: place.longitude,
 });

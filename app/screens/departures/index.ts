@@ -1,5 +1,5 @@
 import { notBuilt } from '../../components/notBuilt';
 
+export { DeparturesAndArrivalsStack } from './DeparturesAndArrivalsStack';
 export { departuresAndArrivalsStackOptions } from './departuresAndArrivalsStackOptions';
-export const DeparturesAndArrivalsStack = notBuilt('DeparturesAndArrivalsStack');
 export const DeviationSwedenStack = notBuilt('DeviationSwedenStack');

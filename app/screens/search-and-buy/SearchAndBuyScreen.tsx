@@ -10,6 +10,7 @@ import { isNorthPole } from '../places/place-search/northPole';
 import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
 import { useActiveTrips } from '../tickets/trips-state/activeTrips';
 import { createPredefinedTravelPlannerSearchQuery } from '../travel-planner/search-state/predefinedQueries';
+import { DeparturesAndArrivalsButton } from './entrances/DeparturesAndArrivalsButton';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { SearchAndBuyFront } from './SearchAndBuyFront';
 
@@ -37,7 +38,9 @@ export function SearchAndBuyScreen() {
   const onToAndFromSelected = useToAndFromSelected(useNavigation());
   return (
     <Box flex={1}>
-      <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop} />
+      <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop}>
+        <DeparturesAndArrivalsButton />
+      </SearchAndBuyFront>
       <TicketInspection
         activeTripsLoadable={activeTrips}
         fromLocation="search-and-buy-screen"

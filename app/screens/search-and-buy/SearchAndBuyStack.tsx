@@ -1,14 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
+import { StopPlaceSearchScreen } from '../departures/search/StopPlaceSearchScreen';
 import { SearchAndBuyScreen } from './SearchAndBuyScreen';
 import { searchAndBuyTexts } from './searchAndBuyTexts';
 import { SearchAndBuySwedenScreen } from './sweden/SearchAndBuySwedenScreen';
 
 const Stack = createStackNavigator();
-const StopPlaceSearchScreen = notBuilt('StopPlaceSearchScreen');
 
 /** Sweden has a front page of its own, and nothing beside it. */
 export function SearchAndBuyStack() {

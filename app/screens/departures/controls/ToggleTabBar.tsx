@@ -1,0 +1,85 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { colors } from '../../../components/colors';
+import { isAndroid } from '../../../core/device/device';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { Text } from '../../../design-system/Text';
+
+export interface ToggleTab<Value extends string> {
+  value: Value;
+  text: string;
+  icon?: ((isSelected: boolean) => ReactElement) | undefined;
+}
+
+interface ToggleTabBarProps<Value extends string> {
+  value: Value;
+  values: readonly ToggleTab<Value>[];
+  /** Called at every press, also on the tab that is selected already. */
+  onChange: (value: Value) => void;
+}
+
+const RADIUS = 30;
+
+/** A pill with one tab for each choice. */
+export const ToggleTabBar = <Value extends string>({ value, values, onChange }: ToggleTabBarProps<Value>) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    marginHorizontal={1}
+    style={{ padding: 4, borderRadius: RADIUS, backgroundColor: colors.lightGreen10 }}
+  >
+    {values.map((tab) => {
+      const isSelected = tab.value === value;
+      return (
+        <ToggleTabBarButton
+          key={tab.value}
+          text={tab.text}
+          icon={tab.icon?.(isSelected)}
+          isSelected={isSelected}
+          onPress={() => onChange(tab.value)}
+          textStyle={{ color: isSelected ? colors.white : colors.darkGreenContrast }}
+          style={[
+            { width: `${Math.floor(100 / values.length)}%`, flexGrow: 1 },
+            isSelected && { backgroundColor: colors.darkGreenContrast },
+          ]}
+        />
+      );
+    })}
+  </Box>
+);
+
+interface ToggleTabBarButtonProps {
+  text: string;
+  textStyle: StyleProp<TextStyle>;
+  icon: ReactElement | undefined;
+  isSelected: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+const ToggleTabBarButton = ({ text, textStyle, icon, isSelected, onPress, style }: ToggleTabBarButtonProps) => (
+  <PressArea
+    feedback={isAndroid() ? 'ripple' : 'dim'}
+    accessibilityRole="button"
+    accessibilityState={{ selected: isSelected }}
+    onPress={onPress}
+    style={[
+      {
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: 6,
+        minHeight: 40,
+        paddingVertical: 2,
+        borderRadius: RADIUS,
+      },
+      style,
+    ]}
+  >
+    {icon}
+    <Text variant="md" numberOfLines={1} flexShrink={1} style={textStyle}>
+      {text}
+    </Text>
+  </PressArea>
+);

@@ -1,0 +1,57 @@
+import moment, { type Moment } from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { departuresTexts } from '../departuresTexts';
+
+/** From when on the board shows departures or arrivals. A date-time beside the first and last type means nothing. */
+export type JourneySelection =
+  | { type: 'departNow'; datetime?: Moment }
+  | { type: 'departAfter'; datetime: Moment }
+  | { type: 'arriveBefore'; datetime: Moment }
+  | { type: 'arrivalTime'; datetime?: Moment };
+
+export const TYPES = [
+  { type: 'departNow', text: 'depart_now' },
+  { type: 'departAfter', text: 'depart_after' },
+  { type: 'arriveBefore', text: 'arrive_by' },
+  { type: 'arrivalTime', text: 'arrival_time' },
+] as const satisfies { type: JourneySelection['type']; text: Parameters<typeof departuresTexts>[0] }[];
+
+const isOfType =
+  <Type extends JourneySelection['type']>(type: Type) =>
+  (selection: JourneySelection): selection is Extract<JourneySelection, { type: Type }> =>
+    selection.type === type;
+
+export const isDepartNowSelection = isOfType('departNow');
+export const isDepartAfterSelection = isOfType('departAfter');
+export const isArriveBeforeSelection = isOfType('arriveBefore');
+export const isArrivalTimeSelection = isOfType('arrivalTime');
+
+/** The time that the traveller chose; none means now. */
+export const getChosenTime = (selection: JourneySelection): Moment | undefined =>
+  isDepartAfterSelection(selection) || isArriveBeforeSelection(selection) ? selection.datetime : undefined;
+
+export const getMomentForJourneySelection = (selection: JourneySelection): Moment =>
+  getChosenTime(selection) ?? moment();
+
+export function getDisplayTextOfJourneySelectionType({ type }: JourneySelection): string {
+  const known = TYPES.find((one) => one.type === type);
+  return known ? departuresTexts(known.text) : '';
+}
+
+export const getDisplayAccessibilityLabelOfJourneySelectionType = getDisplayTextOfJourneySelectionType;
+
+export function getFormattedDateTimeDisplayForJourneySelectionValue(selection: JourneySelection): string {
+  const time = getChosenTime(selection);
+  return time ? getFormattedDate(time, DateFormat.DateTimeForDatePicker) : '';
+}
+
+export const getDisplayTextOfJourneySelection = (selection: JourneySelection): string =>
+  `${getDisplayTextOfJourneySelectionType(selection)} ${getFormattedDateTimeDisplayForJourneySelectionValue(selection)}`.trim();
+
+export const getDisplayAccessibilityLabelOfJourneySelection = getDisplayTextOfJourneySelection;
+
+export function getDisplayAccessibilityLabelForJourneySelectionValue(selection: JourneySelection): string {
+  if (isDepartNowSelection(selection)) return departuresTexts('depart_now_accessibility');
+  if (isArrivalTimeSelection(selection)) return departuresTexts('arrival_time_accessibility');
+  return getFormattedDateTimeDisplayForJourneySelectionValue(selection);
+}

@@ -1,0 +1,36 @@
+import type { Moment } from 'moment-timezone';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { ITINERARY_DATE_FORMAT } from '../../core/formatting/backendDateFormats';
+import { baseFetch } from '../../core/http/baseFetch';
+import type { LegMode } from '../../core/travel/LegMode';
+import type { ExternalReference } from '../places/selectable-place/selectablePlace';
+import { endpoints } from '../travel-planner/api/itineraryEndpoints';
+import type { DeparturesOrArrivals } from '../trip/journey/departuresOrArrivals';
+import { QuayWithStopPlaceJourneysDecoder } from '../trip/journey/stopPlaceJourney';
+
+const StopPlaceJourneysResponseDecoder = JsonDecoder.object(
+  { name: JsonDecoder.string, quays: JsonDecoder.array(QuayWithStopPlaceJourneysDecoder, 'QuaysDecoder') },
+  'StopPlaceJourneysResponseDecoder',
+);
+
+export type StopPlaceJourneysResponse = DecodedValue<typeof StopPlaceJourneysResponseDecoder>;
+
+/** What leaves from a stop, or arrives there, from a point in time on. No modes mean all. */
+export async function fetchStopPlaceJourneys(
+  references: ExternalReference[],
+  startTime: Moment,
+  includeModes: LegMode[] = [],
+  departuresOrArrivals: DeparturesOrArrivals,
+): Promise<StopPlaceJourneysResponse> {
+  const json = await baseFetch(endpoints.stopPlaceJourneys(), {
+    method: 'POST',
+    headers: { Accept: 'application/json' },
+    body: JSON.stringify({
+      references,
+      startTime: startTime.format(ITINERARY_DATE_FORMAT),
+      includeModes,
+      departuresOrArrivals,
+    }),
+  });
+  return StopPlaceJourneysResponseDecoder.decodeToPromise(json);
+}

@@ -1,0 +1,87 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MessageBoxType } from '../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+import { getStopPlaceItemLabel, isDeparture } from '../../trip/journey/departuresOrArrivals';
+import { JourneyDetailsContainer } from '../../trip/journey/JourneyDetailsContainer';
+import { SituationMessages } from '../../trip/live/SituationMessages';
+import { departuresTexts } from '../departuresTexts';
+import { DepartureOrArrivalTime } from '../rows/DepartureOrArrivalTime';
+import type { JourneyDetailsParams } from '../timetable/openJourneyDetails';
+
+/** One run of a vehicle: where it is, and the stops from here on or up to here. */
+export function JourneyDetailsScreen() {
+  const params = useRouteParams<JourneyDetailsParams>();
+  return params.journey ? <JourneyDetails {...(params as JourneyDetailsParams)} /> : null;
+}
+
+function JourneyDetails({
+  journey,
+  platform,
+  quaySituations,
+  departuresOrArrivals,
+  searchDate,
+  nsrStopPlaceCode,
+  place,
+}: JourneyDetailsParams) {
+  const navigation = useNavigation();
+  const { spacing } = useTheme();
+  const { left, right, bottom } = useSafeAreaInsets();
+  const { line, scheduledTime, realTime, timezone, cancellation } = journey;
+  return (
+    <Box flex={1} backgroundColor="white">
+      <AppHeader colorScheme="light" onGoBack={navigation.goBack} showDividerLine>
+        <AppHeaderTitle
+          variant="sm"
+          colorScheme="light"
+          heading={getStopPlaceItemLabel(line, isDeparture(departuresOrArrivals))}
+        />
+      </AppHeader>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{
+          paddingTop: spacing[3],
+          paddingLeft: left + spacing[3],
+          paddingRight: right + spacing[3],
+          paddingBottom: bottom + spacing[5],
+        }}
+      >
+        <Box flexDirection="row" alignItems="center" gap={2}>
+          <Box flexShrink={1}>
+            <Text variant="md" fontWeight="bold">
+              {place.name}
+            </Text>
+            <Text variant="sm">{platform}</Text>
+          </Box>
+          <DepartureOrArrivalTime
+            scheduledTime={scheduledTime}
+            expectedTime={realTime}
+            timezone={timezone}
+            cancelled={cancellation}
+          />
+        </Box>
+        {cancellation && (
+          <Box marginTop={2}>
+            <StaticMessageBox type={MessageBoxType.ERROR} markdown={departuresTexts('journey_cancelled')} />
+          </Box>
+        )}
+        <SituationMessages messages={[...journey.situations, ...quaySituations]} line={line} />
+        <JourneyDetailsContainer
+          serviceJourneyId={journey.serviceJourneyId}
+          searchDate={searchDate}
+          nsrStartPlaceCode={nsrStopPlaceCode}
+          lineColor={line.colour}
+          timezone={timezone}
+          transportMode={journey.transportMode}
+          departuresOrArrivals={departuresOrArrivals}
+        />
+      </ScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,60 @@
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { isDelayedAtLeastOneMinute } from '../../travel-planner/api/delays';
+import { convertStringToFormattedTime, getTimeToDeparture } from '../../travel-planner/formatting/itineraryTimes';
+
+interface DepartureOrArrivalTimeProps {
+  scheduledTime: string;
+  expectedTime?: string | undefined;
+  timezone: string;
+  accessibilityLabel?: string;
+  cancelled?: boolean | undefined;
+}
+
+const AT_THE_RIGHT = { marginLeft: 'auto' } as const;
+
+/** When a vehicle comes: in minutes when that is soon, else by the clock. What runs late is highlighted. */
+export function DepartureOrArrivalTime({
+  scheduledTime,
+  expectedTime,
+  timezone,
+  accessibilityLabel,
+  cancelled = false,
+}: DepartureOrArrivalTimeProps) {
+  const scheduled = convertStringToFormattedTime(scheduledTime, timezone);
+  if (cancelled) {
+    return (
+      <Box minWidth="15%" style={AT_THE_RIGHT}>
+        <Text
+          variant="md"
+          color="dimGrey"
+          textAlign="right"
+          textDecorationLine="line-through"
+          accessibilityLabel={accessibilityLabel}
+        >
+          {scheduled}
+        </Text>
+      </Box>
+    );
+  }
+  const isLate = isDelayedAtLeastOneMinute(scheduledTime, expectedTime);
+  const wait = getTimeToDeparture(expectedTime ?? scheduledTime);
+  const shown = wait ?? (isLate && expectedTime ? convertStringToFormattedTime(expectedTime, timezone) : scheduled);
+  return (
+    <Box style={AT_THE_RIGHT} flexDirection="row" alignItems="center" gap={1}>
+      {isLate && !wait && (
+        <Text variant="sm" color="dimGrey" textDecorationLine="line-through" aria-hidden importantForAccessibility="no">
+          {scheduled}
+        </Text>
+      )}
+      <Text
+        variant="md"
+        fontWeight="bold"
+        accessibilityLabel={accessibilityLabel}
+        {...(isLate && { backgroundColor: 'blonde', paddingHorizontal: 0.5 })}
+      >
+        {shown}
+      </Text>
+    </Box>
+  );
+}

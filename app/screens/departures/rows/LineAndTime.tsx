@@ -1,0 +1,63 @@
+import { TravelTagWrapper } from '../../../components/TravelTagWrapper';
+import { CancellationStatus } from '../../../core/travel/CancellationStatus';
+import { findHighestSeverity } from '../../../core/travel/SituationMessage';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { getMode } from '../../trip/journey/departuresOrArrivals';
+import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import { DepartureOrArrivalTime } from './DepartureOrArrivalTime';
+
+interface LineAndTimeProps {
+  journey: StopPlaceJourney;
+  platform?: string | undefined;
+  /** Where an arrival comes from; the tag only tells where it ends. */
+  origin?: string | undefined;
+}
+
+export function LineAndTime({ journey, platform, origin }: LineAndTimeProps) {
+  const { line, scheduledTime, realTime, timezone, cancellation, situations } = journey;
+  const tag = (
+    <TravelTagWrapper
+      size="sm"
+      mode={getMode(journey)}
+      title={line.name}
+      operator={line.operator}
+      color={line.colour}
+      backgroundColor={line.backgroundColour}
+      cancellationStatus={cancellation ? CancellationStatus.FULLY_CANCELLED : CancellationStatus.NOT_CANCELLED}
+      situationMessageSeverity={findHighestSeverity(situations)}
+    >
+      {line.serviceDestination}
+    </TravelTagWrapper>
+  );
+  const time = (
+    <DepartureOrArrivalTime
+      scheduledTime={scheduledTime}
+      expectedTime={realTime}
+      timezone={timezone}
+      cancelled={cancellation}
+    />
+  );
+  if (!platform && !origin) {
+    return (
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" width="100%" gap={1}>
+        {tag}
+        {time}
+      </Box>
+    );
+  }
+  return (
+    <Box width="100%" alignItems="flex-start">
+      {tag}
+      <Box flexDirection="row" alignItems="flex-end" width="100%" gap={1}>
+        <Text variant="xs" color="dimGrey" flexShrink={1}>
+          <Text variant="xs" color="dimGrey" fontWeight="bold">
+            {platform}
+          </Text>
+          {platform && origin ? ` · ${origin}` : origin}
+        </Text>
+        {time}
+      </Box>
+    </Box>
+  );
+}

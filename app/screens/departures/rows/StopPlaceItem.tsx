@@ -1,0 +1,36 @@
+import { PressableCard } from '../../../design-system/PressableCard';
+import { type DeparturesOrArrivals, getAccessibilityLabel, isDeparture } from '../../trip/journey/departuresOrArrivals';
+import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import { departuresTexts } from '../departuresTexts';
+import { LineAndTime } from './LineAndTime';
+
+interface StopPlaceItemProps {
+  journey: StopPlaceJourney;
+  platform?: string | undefined;
+  onPress: () => void;
+  departuresOrArrivals: DeparturesOrArrivals;
+}
+
+/** One departure or arrival of the board. */
+export function StopPlaceItem({ journey, platform, onPress, departuresOrArrivals }: StopPlaceItemProps) {
+  const { serviceDeparture } = journey.line;
+  const label = getAccessibilityLabel(journey, departuresOrArrivals, platform, true);
+  const hasOrigin = !isDeparture(departuresOrArrivals) && serviceDeparture;
+  return (
+    <PressableCard
+      variant="floating"
+      paddingHorizontal={2}
+      paddingVertical={1.5}
+      borderRadius="sm"
+      marginBottom={1}
+      accessibilityLabel={journey.cancellation ? `${departuresTexts('journey_cancelled')}.\n${label}` : label}
+      onPress={onPress}
+    >
+      <LineAndTime
+        journey={journey}
+        platform={platform}
+        origin={hasOrigin ? `${departuresTexts('from_stop_place')} ${serviceDeparture}` : undefined}
+      />
+    </PressableCard>
+  );
+}

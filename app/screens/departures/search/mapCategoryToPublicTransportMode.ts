@@ -1,0 +1,19 @@
+import { LegMode } from '../../../core/travel/LegMode';
+
+const MODES = new Map<string, LegMode>([
+  ['railway-station', LegMode.TRAIN],
+  ['TRAIN', LegMode.TRAIN],
+  ['RAIL', LegMode.TRAIN],
+  ['bus-station', LegMode.BUS],
+  ['bus-stop', LegMode.BUS],
+  ['BUS', LegMode.BUS],
+  ['metro-station', LegMode.METRO],
+  ['WATER', LegMode.WATER],
+  ['harbour-port', LegMode.WATER],
+  ['ferry-stop', LegMode.WATER],
+  ['TRAM', LegMode.TRAM],
+  ['tram-station', LegMode.TRAM],
+]);
+
+/** What leaves from a place of this category, when that is told by it. */
+export const mapCategoryToPublicTransportMode = ({ id }: { id: string }): LegMode | null => MODES.get(id) ?? null;

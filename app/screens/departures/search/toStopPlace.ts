@@ -1,0 +1,29 @@
+import type { LegMode } from '../../../core/travel/LegMode';
+import {
+  getCategoriesOfSelectablePlace,
+  getDisplayTextOfSelectablePlace,
+  getExternalReferenceOfSelectablePlace,
+  getPositionOfPlace,
+  PlaceType,
+  type Position,
+  type SelectablePlace,
+  type StopPlace,
+} from '../../places/selectable-place/selectablePlace';
+import { mapCategoryToPublicTransportMode } from './mapCategoryToPublicTransportMode';
+
+/** A stop as the timetable takes it; its position may be unknown. */
+export interface TimetablePlace extends Omit<StopPlace, 'position'> {
+  position: Position | undefined;
+}
+
+/** Two categories may stand for one mode, which is offered once. */
+export function toStopPlace(place: SelectablePlace): TimetablePlace {
+  const modes = getCategoriesOfSelectablePlace(place).map(mapCategoryToPublicTransportMode);
+  return {
+    type: PlaceType.StopPlace,
+    name: getDisplayTextOfSelectablePlace(place),
+    position: getPositionOfPlace(place),
+    externalReferences: getExternalReferenceOfSelectablePlace(place),
+    modes: [...new Set(modes.filter((mode): mode is LegMode => mode !== null))],
+  };
+}

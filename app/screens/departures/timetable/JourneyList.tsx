@@ -1,0 +1,61 @@
+import type { Moment } from 'moment-timezone';
+import { colors } from '../../../components/colors';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { type DeparturesOrArrivals, isDeparture } from '../../trip/journey/departuresOrArrivals';
+import type { QuayWithStopPlaceJourneys, StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import { departuresTexts } from '../departuresTexts';
+import { StopPlaceItem } from '../rows/StopPlaceItem';
+import { createJourneySections } from './createJourneySections';
+
+interface JourneyListProps {
+  journeys: readonly StopPlaceJourney[];
+  /** With it each row tells its platform. */
+  quaysByJourney?: ReadonlyMap<StopPlaceJourney, QuayWithStopPlaceJourneys>;
+  searchTime: Moment;
+  onJourneyPressed: (journey: StopPlaceJourney) => void;
+  departuresOrArrivals: DeparturesOrArrivals;
+}
+
+export function JourneyList({
+  journeys,
+  quaysByJourney,
+  searchTime,
+  onJourneyPressed,
+  departuresOrArrivals,
+}: JourneyListProps) {
+  const sections = createJourneySections(journeys, searchTime);
+  const nothing = departuresTexts(isDeparture(departuresOrArrivals) ? 'no_departures_today' : 'no_arrivals_today');
+  return sections.map(({ title, data }) => (
+    <Box key={title}>
+      {sections.length > 1 && title !== '' && <DayChip title={title} />}
+      {data.map((journey) => (
+        <StopPlaceItem
+          key={`${journey.serviceJourneyId} ${journey.scheduledTime}`}
+          journey={journey}
+          platform={quaysByJourney?.get(journey)?.platform}
+          onPress={() => onJourneyPressed(journey)}
+          departuresOrArrivals={departuresOrArrivals}
+        />
+      ))}
+      {data.length === 0 && (
+        <Text variant="sm" marginVertical={1}>
+          {nothing}
+        </Text>
+      )}
+    </Box>
+  ));
+}
+
+const DayChip = ({ title }: { title: string }) => (
+  <Box
+    alignSelf="flex-start"
+    marginTop={1}
+    marginBottom={1}
+    style={{ borderRadius: 4, paddingHorizontal: 12, paddingVertical: 3, backgroundColor: colors.blueGrey10 }}
+  >
+    <Text variant="sm" fontWeight="bold" accessibilityRole="header">
+      {title}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,83 @@
+import type { Moment } from 'moment-timezone';
+import { useWindowDimensions } from 'react-native';
+import { useIsLandscape } from '../../../components/useOrientation';
+import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIllustration';
+import type { DeparturesOrArrivals } from '../../trip/journey/departuresOrArrivals';
+import { ErrorMessage } from '../../trip/journey/ErrorMessage';
+import { Loader } from '../../trip/journey/PlatformLoader';
+import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
+import { departuresTexts } from '../departuresTexts';
+import type { StopPlaceJourneysResponse } from '../fetchStopPlaceJourneys';
+import type { TimetablePlace } from '../search/toStopPlace';
+import { TimetableJourneys } from './TimetableJourneys';
+import { TimetableQuay } from './TimetableQuay';
+
+interface TimetableContainerProps {
+  place: TimetablePlace;
+  departuresOrArrivals: DeparturesOrArrivals;
+  searchTime: JourneySelection;
+  fetchRequest: FetchRequestState<StopPlaceJourneysResponse>;
+}
+
+export function TimetableContainer({ fetchRequest, searchTime, ...props }: TimetableContainerProps) {
+  switch (fetchRequest.type) {
+    case 'success':
+      return fetchRequest.body.quays.length > 0 ? (
+        <TimetableComponent
+          {...props}
+          stopPlace={fetchRequest.body}
+          searchTime={getMomentForJourneySelection(searchTime)}
+        />
+      ) : (
+        <NoResults />
+      );
+    case 'loading':
+    case 'reloading':
+      return <Loader />;
+    case 'error':
+      return (
+        <Box marginTop={3}>
+          <ErrorMessage error={fetchRequest.error} departuresOrArrivals={props.departuresOrArrivals} />
+        </Box>
+      );
+    default:
+      return null;
+  }
+}
+
+/** From here on a traveller looks for the line, not for the platform. */
+const MANY_QUAYS = 5;
+
+interface TimetableComponentProps extends Pick<TimetableContainerProps, 'place' | 'departuresOrArrivals'> {
+  stopPlace: StopPlaceJourneysResponse;
+  searchTime: Moment;
+}
+
+const TimetableComponent = ({ stopPlace: { quays }, ...props }: TimetableComponentProps) =>
+  quays.length >= MANY_QUAYS ? (
+    <TimetableJourneys {...props} quays={quays} />
+  ) : (
+    quays.map((quay, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two quays may have one name, and each keeps its place
+      <TimetableQuay key={`${quay.platform} ${index}`} {...props} quay={quay} />
+    ))
+  );
+
+function NoResults() {
+  const { width } = useWindowDimensions();
+  const share = useIsLandscape() ? 0.2 : 0.55;
+  return (
+    <Box alignItems="center" marginTop={5} paddingHorizontal={3}>
+      <EmptyStateIllustration width={width * share} />
+      <Text variant="md" fontWeight="bold" textAlign="center" numberOfLines={1} marginTop={3}>
+        {departuresTexts('no_results')}
+      </Text>
+      <Text variant="md" textAlign="center" marginTop={1}>
+        {departuresTexts('no_results_check_choices')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,143 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import { createJourneySections } from './createJourneySections';
+import { TimetableScreen } from './TimetableScreen';
+
+const at = (time: string, day = 22) => `2026-12-${day}T${time}:00+01:00`;
+
+const toJourney = (name: string, scheduledTime: string, more = {}) => ({
+  scheduledTime,
+  realTime: scheduledTime,
+  timezone: 'Europe/Oslo',
+  line: { name, colour: '#000000', textColour: '#ffffff', serviceDestination: 'Ski', serviceDeparture: 'Moss' },
+  transportMode: 'TRAIN',
+  situations: [],
+  serviceJourneyId: name,
+  forBoarding: true,
+  forAlighting: true,
+  date: '2026-12-22',
+  ...more,
+});
+const toQuay = (platform: string, ...departures: object[]) => ({
+  platform,
+  transportMode: 'TRAIN',
+  situations: [],
+  departures,
+  arrivals: departures,
+  nsrStopPlaceCode: 'NSR:StopPlace:1',
+});
+const answer = (...quays: object[]) => jsonResponse({ name: 'Oslo S', quays });
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  setLanguage('no');
+  jest.useFakeTimers({ now: new Date(at('11:00')) });
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(network: ReturnType<typeof fakeNetwork>, modes: string[] = []) {
+  const stopPlace = { type: 'stop-place', name: 'Oslo S', externalReferences: [{ id: '1', origin: 'NSR' }], modes };
+  const view = await renderInStack({ Timetable: TimetableScreen, JourneyDetails: () => null }, { stopPlace });
+  await act(async () => network.settle());
+  const wait = (milliseconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
+  const press = async (name: string | RegExp) => {
+    await fireEvent.press(view.getByRole('button', { name }));
+    await act(async () => network.settle());
+  };
+  const getRows = () =>
+    view.queryAllByRole('button', { name: /Vis detaljer/ }).map(({ props }) => props.accessibilityLabel as string);
+  return { ...view, wait, press, getRows };
+}
+
+test.each([
+  ['only that day', [at('11:00'), at('23:59')], [['', 2]]],
+  [
+    'past midnight',
+    [at('23:59'), at('00:10', 23)],
+    [
+      ['', 1],
+      ['I morgen', 1],
+    ],
+  ],
+  [
+    'from the next day on',
+    [at('06:00', 23), at('06:00', 24)],
+    [
+      ['I dag', 0],
+      ['I morgen', 1],
+      ['24. desember', 1],
+    ],
+  ],
+  ['nothing', [], [['I dag', 0]]],
+])('days of a board with %s', (_name, times, expected) => {
+  const journeys = times.map((realTime) => ({ realTime })) as StopPlaceJourney[];
+  expect(createJourneySections(journeys, moment()).map(({ title, data }) => [title, data.length])).toEqual(expected);
+});
+
+test('a large stop is one list by real time, where each row keeps the platform it was listed under', async () => {
+  const late = toJourney('A', at('11:20'), { realTime: at('11:50') });
+  const network = fakeNetwork(() =>
+    answer(
+      toQuay('Spor 1', late),
+      toQuay('Spor 2', toJourney('B', at('11:30'), { cancellation: true })),
+      toQuay('Spor 3', toJourney('C', at('11:40'))),
+      toQuay('Spor 4', { ...late, scheduledTime: at('11:55'), realTime: at('11:55') }),
+      toQuay('Spor 5'),
+    ),
+  );
+  const { getRows } = await open(network, ['TRAIN', 'BUS']);
+  expect(getRows().map((row) => row.replaceAll('\n', ' '))).toEqual([
+    'Turen er innstilt. Tog Med B mot Ski. Spor 2. Avgang 11:30. Vis detaljer.',
+    'Tog Med C mot Ski. Spor 3. Avgang 11:40. Vis detaljer.',
+    'Tog Med A mot Ski. Spor 1. Avgang 11:50. Vis detaljer.',
+    'Tog Med A mot Ski. Spor 4. Avgang 11:55. Vis detaljer.',
+  ]);
+  expect(network.requests[0]?.body).toEqual({
+    references: [{ id: '1', origin: 'NSR' }],
+    startTime: at('11:00'),
+    includeModes: ['TRAIN'],
+    departuresOrArrivals: 'DEPARTURES',
+  });
+});
+
+test('a late answer to an older question is not shown', async () => {
+  const network = fakeNetwork();
+  const answers: ((response: Response) => void)[] = [];
+  network.answer = () => new Promise((resolve) => answers.push(resolve));
+  const { press, getRows } = await open(network);
+  await press('Ankomster');
+  expect(network.requests.map(({ body }) => body)).toMatchObject([
+    { departuresOrArrivals: 'DEPARTURES', includeModes: [] },
+    { departuresOrArrivals: 'ARRIVALS' },
+  ]);
+  await act(async () => {
+    answers[1]?.(answer(toQuay('Spor 1', toJourney('NEW', at('11:30')))));
+    await network.settle();
+    answers[0]?.(answer(toQuay('Spor 1', toJourney('OLD', at('11:30')))));
+    await network.settle();
+  });
+  expect(getRows()).toEqual([expect.stringContaining('NEW fra Moss')]);
+});
+
+test('the minutes left go on without another request', async () => {
+  const network = fakeNetwork(() => answer(toQuay('Spor 1', toJourney('A', at('11:05')))));
+  const { wait, getByText } = await open(network);
+  getByText('5 min');
+  await wait(61_000);
+  getByText('3 min');
+  expect(network.requests).toHaveLength(1);
+});
+
+test('a board that can’t be had says so, and is tried again', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { press, getByText, getRows } = await open(network);
+  getByText('Det skjedde noe feil ved henting av avganger.');
+  network.answer = () => answer();
+  await press('Prøv igjen');
+  getByText('Ingen avganger funnet');
+  expect(getRows()).toEqual([]);
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RefreshControl } from '../../../components/RefreshControl';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import type { LegMode } from '../../../core/travel/LegMode';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { DeparturesOrArrivals } from '../../trip/journey/departuresOrArrivals';
+import { isExplainedError } from '../../trip/journey/ErrorMessage';
+import { DeparturesAndArrivalsFilter, type TimetableTab } from '../controls/DeparturesAndArrivalsFilter';
+import { JourneyDateTimeSelection } from '../controls/JourneyDateTimeSelection';
+import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
+import { ModalitiesFilter } from '../controls/ModalitiesFilter';
+import { departuresTexts } from '../departuresTexts';
+import { fetchStopPlaceJourneys } from '../fetchStopPlaceJourneys';
+import type { TimetablePlace } from '../search/toStopPlace';
+import { TimetableContainer } from './TimetableContainer';
+import { useNewestRequest } from './useNewestRequest';
+import { useRedraw } from './useRedraw';
+
+const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
+const TABS = ['Departures', 'Arrivals'] as const;
+
+/** What leaves from one stop, or arrives there. */
+export function TimetableScreen() {
+  const { stopPlace } = useRouteParams<{ stopPlace: TimetablePlace }>();
+  return stopPlace ? <Timetable stopPlace={stopPlace} /> : null;
+}
+
+function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
+  const { name, modes, externalReferences } = stopPlace;
+  const navigation = useNavigation();
+  const { spacing } = useTheme();
+  const { left, right, bottom } = useSafeAreaInsets();
+  const [tab, setTab] = useState<TimetableTab>('Departures');
+  const [mode, setMode] = useState<LegMode | undefined>(modes[0]);
+  const [searchTime, setSearchTime] = useState<JourneySelection>({ type: 'departNow' });
+  const side = tab === 'Departures' ? DeparturesOrArrivals.DEPARTURES : DeparturesOrArrivals.ARRIVALS;
+  const [state, run] = useNewestRequest(
+    () =>
+      fetchStopPlaceJourneys(externalReferences, getMomentForJourneySelection(searchTime), mode ? [mode] : [], side),
+    [searchTime, mode],
+  );
+  useRedraw(30_000);
+  const selectTab = (pressed: TimetableTab) => {
+    setTab(pressed);
+    // A new record each time, so that every press asks anew.
+    setSearchTime({ type: pressed === 'Departures' ? 'departNow' : 'arrivalTime' });
+    if (pressed === 'Departures') analyticsEvents.DA_DEPARTURES_CLICKED();
+    else analyticsEvents.DA_ARRIVALS_CLICKED();
+  };
+  return (
+    <Box flex={1} backgroundColor="white">
+      <AppHeader colorScheme="light" onGoBack={navigation.goBack}>
+        <AppHeaderTitle variant="sm" colorScheme="light" heading={name} />
+      </AppHeader>
+      <Box flex={1} style={{ paddingLeft: left, paddingRight: right }}>
+        <Box paddingHorizontal={2} paddingBottom={2}>
+          <DeparturesAndArrivalsFilter chosenTab={tab} tabs={TABS} selectedTab={selectTab} />
+          {modes.length > 1 && (
+            <ModalitiesFilter chosenModality={mode} availableModalities={modes} onModalitySelected={setMode} />
+          )}
+        </Box>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={run} />}
+          contentContainerStyle={{ paddingHorizontal: spacing[3], paddingBottom: bottom + spacing[5] }}
+        >
+          <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
+          <TimetableContainer
+            place={stopPlace}
+            departuresOrArrivals={side}
+            searchTime={searchTime}
+            fetchRequest={state}
+          />
+          {state.type === 'error' && !isExplainedError(state.error) && (
+            <Button variant="secondary" alignSelf="center" marginTop={3} onPress={run}>
+              {departuresTexts('try_again')}
+            </Button>
+          )}
+        </ScrollView>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import { expect, expectUsableByAll, tab, testWithFailures } from './openApp.ts';
+
+testWithFailures('sees what leaves next, also when the network goes', async ({ page, context }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const departures = button(/Avgang \d\d:\d\d/);
+
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await button(/^Avganger og ankomster/).click();
+  await page.getByRole('searchbox', { name: 'Finn stoppested' }).fill('Oslo');
+  await expectUsableByAll(page);
+  await button(/^Oslo S/).click();
+  await expect(departures.first()).toBeVisible();
+  await expectUsableByAll(page);
+
+  await context.setOffline(true);
+  await page.clock.runFor(60_000);
+  await expect(page.getByText('Tidene er fra kl. 11:00')).toBeVisible();
+  await expect(departures.first()).toBeVisible();
+  await context.setOffline(false);
+  await page.clock.runFor(30_000);
+  await expect(page.getByText('Tidene er fra')).toBeHidden();
+
+  await button('Ankomster').click();
+  await button(/R13 fra Drammen stasjon/)
+    .first()
+    .click();
+  await expect(page.getByText('Nationaltheatret', { exact: true })).toBeVisible();
+  await expectUsableByAll(page);
+  await button('Tilbake').last().click();
+
+  await button(/^Ankomst nå. Endre tidspunkt/).click();
+  await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+  await expectUsableByAll(page);
+  await button('Bekreft').click();
+  await expect(button(/^Ankomst fra 23. des., 11:0\d. Endre tidspunkt/)).toBeVisible();
+  await expect(button(/Ankomst 11:0\d/).first()).toBeVisible();
+});

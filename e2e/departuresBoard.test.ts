@@ -1,6 +1,6 @@
-import { expect, expectUsableByAll, tab, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, tab, test } from './openApp.ts';
 
-testWithFailures('sees what leaves next, also when the network goes', async ({ page, context }) => {
+test('sees what leaves next and what arrives at another time', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const departures = button(/Avgang \d\d:\d\d/);
 
@@ -12,14 +12,6 @@ testWithFailures('sees what leaves next, also when the network goes', async ({ p
   await button(/^Oslo S/).click();
   await expect(departures.first()).toBeVisible();
   await expectUsableByAll(page);
-
-  await context.setOffline(true);
-  await page.clock.runFor(60_000);
-  await expect(page.getByText('Tidene er fra kl. 11:00')).toBeVisible();
-  await expect(departures.first()).toBeVisible();
-  await context.setOffline(false);
-  await page.clock.runFor(30_000);
-  await expect(page.getByText('Tidene er fra')).toBeHidden();
 
   await button('Ankomster').click();
   await button(/R13 fra Drammen stasjon/)

@@ -1,9 +1,7 @@
-/**
- * Whoever knows a gift-card or pickup code can use it, so addresses are logged without them. An order's id is the pickup
- * code of its tickets: its beginning is enough to find it by.
- */
+/** Whoever knows a gift-card or pickup code can use it, so addresses are logged without them. */
 export function maskCodes(url: string): string {
-  return url
-    .replace(/(\/gift-card\/|\/pickupcode\/(?!claim\b)|\bhjem\/)[^/?#]+/g, '$1***')
-    .replace(/\/([a-z\d]{3})-[a-z\d]{3}-[a-z\d]{3}(?![^/?#])/gi, '/$1-***');
+  return url.replace(/(\/gift-card\/|\/pickupcode\/(?!claim\b)|\bhjem\/)[^/?#]+/g, '$1***');
 }
+
+/** An order's id is the pickup code of its tickets, so a record names only its beginning: enough to find it by. */
+export const maskOrderIds = (text: string): string => text.replace(/\b([A-Z\d]{3})-[A-Z\d]{3}-[A-Z\d]{3}\b/g, '$1-***');

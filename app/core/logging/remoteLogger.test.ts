@@ -28,6 +28,15 @@ test('a record holds the app’s context, then the entry, with null for what is 
   expect(JSON.parse(second)).toMatchObject({ source: 'Stepfare', data: null });
 });
 
+test('a record names only the beginning of an order', async () => {
+  const network = fakeNetwork();
+  const url = 'http://a/booking/api/orders/ABC-123-DEF/lines';
+  remoteLogger.info(LogSource.PAYMENT, 'M', { bookingId: 'ABC-123-DEF', url, day: '2026-12-22' });
+  await network.settle();
+  const data = { bookingId: 'ABC-***', url: 'http://a/booking/api/orders/ABC-***/lines', day: '2026-12-22' };
+  expect(network.logs).toMatchObject([{ data }]);
+});
+
 test('logAndReturnResult gives the data back', async () => {
   const network = fakeNetwork();
   const data = { a: 1 };
@@ -40,6 +49,4 @@ test.each([
   ['com.tavo://hjem/ABC-123', 'com.tavo://hjem/***'],
   ['https://tavo.example/hjem/ABC?x=1', 'https://tavo.example/hjem/***?x=1'],
   ['http://a/user/users/7/pickupcode/claim', 'http://a/user/users/7/pickupcode/claim'],
-  ['http://a/booking/api/orders/ABC-123-DEF/lines?x=1', 'http://a/booking/api/orders/ABC-***/lines?x=1'],
-  ['http://a/user/users/7/trips/ABC-123-DEF', 'http://a/user/users/7/trips/ABC-***'],
 ])('%s is logged as %s', (url, masked) => expect(maskCodes(url)).toBe(masked));

@@ -6,6 +6,7 @@ import { getJSBundleVersion } from '../device/appVersion';
 import { getNativeAppVersion, getSharedHeaders, UserAuthentication } from '../device/hostBridge';
 import { getUserId } from '../session/userId';
 import type { LogSource } from './LogSource';
+import { maskOrderIds } from './maskCodes';
 
 interface LogEntry {
   level: 'INFO' | 'WARN' | 'ERROR';
@@ -40,7 +41,7 @@ export async function logRemote(entry: LogEntry): Promise<void> {
     appState: AppState.currentState,
     ...entry,
   };
-  const body = JSON.stringify(record, (_key, value) => value ?? null);
+  const body = maskOrderIds(JSON.stringify(record, (_key, value) => value ?? null));
   await platformFetch(buildSettings.APP_LOGGER_URL, { method: 'POST', body });
 }
 

@@ -16,6 +16,7 @@ const isScrolledToTop = (event: GestureResponderEvent): boolean =>
 export function RefreshControl({
   refreshing,
   onRefresh,
+  progressViewOffset = 0,
   children,
   style,
 }: RefreshControlProps & { children?: ReactNode }) {
@@ -45,7 +46,7 @@ export function RefreshControl({
           pointerEvents="none"
           style={{
             position: 'absolute',
-            top: offset - SPINNER_SIZE,
+            top: progressViewOffset + offset - SPINNER_SIZE,
             alignSelf: 'center',
             width: SPINNER_SIZE,
             height: SPINNER_SIZE,

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
-import { RefreshControl, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
+import { RefreshControl } from '../../../components/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';

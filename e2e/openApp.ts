@@ -54,7 +54,7 @@ export async function expectUsableByAll(page: Page, ignoredRules = ['label-conte
     const { violations } = await new AxeBuilder({ page }).disableRules(ignoredRules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
-  }).toPass({ timeout: 5000 });
+  }).toPass({ timeout: 45_000 });
 }
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -6,11 +6,14 @@ const PORT = Number(process.env.PORT ?? 4000);
 const BUNDLER_PORT = PORT + 4081;
 const bundlerAddress = `http://localhost:${BUNDLER_PORT}`;
 
-const bundler = spawn('expo', ['start', '--port', String(BUNDLER_PORT)], {
-  stdio: ['ignore', 'ignore', 'inherit'],
+const backend = await startBackend({ port: PORT, app: bundlerAddress }).catch((error) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken; set PORT to another` : error);
+  process.exit(1);
+});
+const bundler = spawn('expo', ['start', '--localhost', '--port', String(BUNDLER_PORT)], {
+  stdio: ['ignore', 'inherit', 'inherit'],
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1', CI: '' },
 });
-const backend = await startBackend({ port: PORT, app: bundlerAddress });
 
 const stop = () => {
   bundler.kill();

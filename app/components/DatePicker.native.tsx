@@ -13,7 +13,7 @@ export const DatePicker = ({ mode, date, onChange, ...range }: DatePickerProps) 
     <PlatformDatePicker
       mode={mode}
       date={date}
-      onDateChange={onChange}
+      onDateChange={(next) => onChange(readWheel(next, getTimeZone(date).timeZoneOffsetInMinutes))}
       locale={getLocale()}
       theme="light"
       {...getTimeZone(date)}
@@ -31,4 +31,10 @@ function getLocale(): string {
 function getTimeZone(date: Date) {
   const timeZoneOffsetInMinutes = moment(date).utcOffset();
   return timeZoneOffsetInMinutes === -date.getTimezoneOffset() ? {} : { timeZoneOffsetInMinutes };
+}
+
+/** What the wheel showed, as a time of the timetable, also when the offset there is another than on the date before. */
+function readWheel(next: Date, offset = -next.getTimezoneOffset()): Date {
+  if (offset === moment(next).utcOffset()) return next;
+  return moment(next).utcOffset(offset).tz('Europe/Oslo', true).toDate();
 }

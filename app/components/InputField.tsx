@@ -22,7 +22,7 @@ import { useTextGrowth } from '../design-system/base/useTextGrowth';
 import { CloseOutline24Icon } from '../design-system/icons';
 import { useTheme } from '../design-system/OrbelProvider';
 import { Text } from '../design-system/Text';
-import { isFocusGoingTo, leavesFocusInField } from './fieldFocus';
+import { isFocusGoingTo, isPassingBy, leavesFocusInField } from './fieldFocus';
 
 export const inputFieldTexts = createTextWithBundle({
   clearInputFieldText: { no: 'Fjern tekst fra feltet', sv: 'Ta bort text från fältet', en: 'Clear input text' },
@@ -78,7 +78,7 @@ export function InputField({
 }: InputFieldProps) {
   const { colors, spacing } = useTheme();
   const growth = useTextGrowth();
-  const { hasFocus, field, clearButton, focus, blur } = useFieldFocus({ onFocus, onBlur });
+  const { hasFocus, field, clearButton, focus, begin, blur } = useFieldFocus({ onFocus, onBlur });
   useImperativeHandle(textRef, () => field.current as TextInputInstance, [field]);
   const given = StyleSheet.flatten(style) ?? {};
   const height = typeof given.height === 'number' ? given.height : HEIGHT;
@@ -111,6 +111,7 @@ export function InputField({
           accessibilityLabel={accessibilityLabel}
           accessibilityRole={accessibilityRole}
           onFocus={focus}
+          onKeyPress={({ nativeEvent: { key } }) => key !== 'Tab' && key !== 'Shift' && begin()}
           onBlur={blur}
           style={{ flex: 1, fontSize: 20, paddingTop: spacing[2] * growth, color: colors.black }}
         />
@@ -138,16 +139,22 @@ function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'o
   const [hasFocus, setHasFocus] = useState(false);
   const field = useRef<TextInputInstance>(null);
   const clearButton = useRef<ViewInstance>(null);
+  const isInUse = useRef(false);
+  const begin = () => {
+    if (!isInUse.current) onFocus?.();
+    isInUse.current = true;
+  };
   const focus = () => {
-    if (!hasFocus) onFocus?.();
+    if (!hasFocus && !isPassingBy()) begin();
     setHasFocus(true);
   };
   const blur = (event: BlurEvent) => {
     if (isFocusGoingTo(clearButton.current, event) || isFocusGoingTo(field.current, event)) return;
     setHasFocus(false);
-    onBlur?.();
+    if (isInUse.current) onBlur?.();
+    isInUse.current = false;
   };
-  return { hasFocus, field, clearButton, focus, blur };
+  return { hasFocus, field, clearButton, focus, begin, blur };
 }
 
 /** Stands where typed text would, and small at the top left once the field needs the room. */

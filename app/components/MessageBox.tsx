@@ -3,9 +3,9 @@ import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { Image, type ImageStyle, type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { Text } from '../design-system/Text';
 import { images } from '../images';
+import { setAccessibilityFocus } from '../platform/setAccessibilityFocus';
 import { colors } from './colors';
 import { SIZES } from './SIZES';
-import { setAccessibilityFocus } from './setAccessibilityFocus';
 
 export type MessageBoxLevel = 'info' | 'warn' | 'success' | 'error';
 

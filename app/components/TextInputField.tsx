@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Box } from '../design-system/Box';
 import { TextEntry } from '../design-system/base/TextEntry';
 import { Text } from '../design-system/Text';
 import { colors } from './colors';
@@ -96,13 +97,13 @@ export function TextInputField({
           backgroundColor: getStateColor(colors.blueGrey80),
         }}
       />
-      <View accessibilityLiveRegion="polite">
+      <Box accessibilityLiveRegion="polite">
         {errorMessage ? (
           <Text variant="sm" color="brightRed" marginTop={0.5}>
             {errorMessage}
           </Text>
         ) : null}
-      </View>
+      </Box>
     </View>
   );
 }

@@ -34,7 +34,10 @@ export function WebPage({ url, title, style, onMessage, loadingView }: WebPagePr
         src={url}
         title={title}
         sandbox={isOwnPage ? SANDBOX : `${SANDBOX} allow-same-origin`}
-        onLoad={() => setLoadedUrl(url)}
+        onLoad={() => {
+          setLoadedUrl(url);
+          if (document.activeElement === document.body) frame.current?.focus();
+        }}
         style={{ border: 0, flex: 1 }}
       />
       {loadedUrl === url ? null : (

@@ -4,3 +4,5 @@ import type { BlurEvent, HostInstance, ViewProps } from 'react-native';
 export const leavesFocusInField: ViewProps = {};
 
 export const isFocusGoingTo = (_part: HostInstance | null, _event: BlurEvent): boolean => false;
+
+export const isPassingBy = (): boolean => false;

@@ -1,4 +1,5 @@
 export { DividerLine } from '../design-system/DividerLine';
+export { setAccessibilityFocus } from '../platform/setAccessibilityFocus';
 export { Alert } from './Alert';
 export { largeAccessibilityFontActive } from './accessibilityFontScale';
 export { errorTxt, txt } from './alertTexts';
@@ -73,7 +74,6 @@ export { StaticMessageBox } from './StaticMessageBox';
 export { Switch } from './Switch';
 export { useIsScreenReaderEnabled } from './screenReader';
 export { seatTexts } from './seatTexts';
-export { setAccessibilityFocus } from './setAccessibilityFocus';
 export * from './styles';
 export { TextButton } from './TextButton';
 export { TextInputField, type TextInputFieldProps } from './TextInputField';

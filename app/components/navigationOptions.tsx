@@ -1,11 +1,14 @@
+import { HeaderTitle } from '@react-navigation/elements';
 import {
   CardStyleInterpolators,
   type StackCardInterpolationProps,
   type StackNavigationOptions,
   TransitionSpecs,
 } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
 import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../core/device/device';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { useFocusOnArrival } from '../design-system/base/useFocusOnArrival';
 import { colors } from './colors';
 import { HeaderBackButton } from './HeaderBackButton';
 
@@ -34,6 +37,10 @@ const headerTitleStyle = {
 /** The framework shows or hides the back title by a display mode. */
 type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };
 
+const ScreenTitle = (props: ComponentProps<typeof HeaderTitle>) => (
+  <HeaderTitle {...props} {...{ ref: useFocusOnArrival() }} />
+);
+
 /** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
 export const navigationOptionsWithDefaults = ({
   headerBackTitleVisible = false,
@@ -41,6 +48,7 @@ export const navigationOptionsWithDefaults = ({
 }: ScreenOptions): StackNavigationOptions => ({
   headerBackButtonDisplayMode: headerBackTitleVisible ? 'default' : 'minimal',
   headerTitleStyle,
+  headerTitle: (props) => <ScreenTitle {...props} />,
   headerLeft: () => <HeaderBackButton />,
   headerBackAccessibilityLabel: text('go_back'),
   cardStyle: { backgroundColor: colors.white, flex: 1 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
 import { Box } from './Box';
+import { useFocusOnArrival } from './base/useFocusOnArrival';
 import { CloseButton } from './CloseButton';
 import { DividerLine } from './DividerLine';
 import { Heading } from './Heading';
@@ -58,10 +59,12 @@ interface AppHeaderTitleProps {
 
 export function AppHeaderTitle({ variant, heading, subHeading, colorScheme }: AppHeaderTitleProps) {
   const color = colorScheme === 'light' ? 'darkGrey' : 'darkTeal';
+  const title = useFocusOnArrival(heading);
   if (variant !== 'sm' && variant !== 'lg' && variant !== 'dual') return null;
   return (
     <Box flex={1} marginHorizontal={1.5} alignItems={variant === 'dual' ? 'center' : undefined}>
       <Heading
+        ref={title}
         variant={variant === 'sm' ? 'sm' : 'md'}
         fontWeight={variant === 'sm' ? undefined : 'bold'}
         color={color}

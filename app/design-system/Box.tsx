@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
 
@@ -7,6 +8,7 @@ export type BoxProps = Omit<ViewProps, keyof StyleProps> & StyleProps & { ref?: 
 
 /** A view whose style properties take theme names. */
 export function Box({ style, ...props }: BoxProps) {
+  useSpokenChanges(props as ViewProps);
   const [own, rest] = splitStyleProps(useTheme(), props);
   return <View {...rest} style={[own as ViewStyle, style]} />;
 }

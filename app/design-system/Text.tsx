@@ -1,5 +1,6 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
 import type { TextVariant } from './theme';
@@ -12,6 +13,7 @@ const IsInsideText = createContext(false);
 /** A text in one of the theme's variants; single properties override the variant. */
 export function Text({ style, variant, color, children, ...props }: TextProps) {
   const theme = useTheme();
+  useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   return (

@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { SAVED_LANGUAGE } from './hostStandIn';
+import { followKeys } from './lastKey.web';
 import type { HostProps } from './types';
 
 const SPOKEN: Record<string, string> = { nb: 'no', nn: 'no', no: 'no', sv: 'sv', en: 'en' };
 
 /** Registers the root component and starts it as a phone's host would. */
 export function startApp(name: string, root: ComponentType<HostProps>): void {
+  followKeys();
   AppRegistry.registerComponent(name, () => root);
   const rootTag = document.getElementById('root') as unknown as RootTag;
   AppRegistry.runApplication(name, { rootTag, initialProps: { ...readHostProps() } });

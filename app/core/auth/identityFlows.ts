@@ -3,6 +3,7 @@ import { authorize } from '../../platform/identityClient';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { loginSession } from '../session/loginSession';
+import { getUserId } from '../session/userId';
 import { AppRegion } from '../texts/AppRegion';
 import { checkUserMigrationData } from './authMigration';
 import { startLogin } from './loginInfo';
@@ -36,6 +37,7 @@ async function run({ name, policy, isLogin }: Flow, site: Site = 'no'): Promise<
   try {
     const tokens = await authorize(oauth2Config(policy, isLogin, site));
     const { accessToken, accessTokenExpirationDate, refreshToken = '', idToken = '' } = tokens;
+    if (!isLogin && String(parseJwt(accessToken)?.knr) !== getUserId()) throw new Error('This is another account');
     await startLogin({ accessToken, accessTokenExpirationDate, refreshToken, issuer: policy });
     if (isLogin) await checkUserMigrationData(idToken);
     await setUserInfo(accessToken);

@@ -1,9 +1,8 @@
 import moment from 'moment-timezone';
-import { SERVER_DATE_FORMAT } from './backendDateFormats';
 
 /** Milliseconds until a local time of the backend; 0 when it has passed. An offset behind the time doesn't count. */
 export function getTimeRemainingInMs(time: string): number {
-  const remaining = moment(time, SERVER_DATE_FORMAT).diff(moment());
+  const remaining = moment(time, moment.ISO_8601).diff(moment());
   return Math.max(remaining || 0, 0);
 }
 

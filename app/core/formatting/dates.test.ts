@@ -81,7 +81,7 @@ test('the calendar strip holds whole weeks from this one on, also across the cha
 
 test.each([
   ['2026-12-22T23:31:00', 60_000],
-  ['2026-12-22T23:31:00Z', 60_000],
+  ['2026-12-22T22:31:00Z', 60_000],
   ['2026-12-22T23:30:00', 0],
   ['soon', 0],
 ])('%s is %i ms away', (time, remaining) => expect(getTimeRemainingInMs(time)).toBe(remaining));

@@ -41,6 +41,5 @@ export function stringFormatDiff(span: Span): string {
     const hours = ticketDurationTexts(span.hours() === 1 ? 'ticket_hours_singular' : 'ticket_hours_plural');
     return `1 ${ticketDurationTexts('ticket_day')} ${span.hours()} ${hours}`;
   }
-  const now = moment();
-  return `${now.clone().add(span).diff(now, 'days')} ${ticketDurationTexts('ticket_days')}`;
+  return `${Math.floor(days)} ${ticketDurationTexts('ticket_days')}`;
 }

@@ -1,6 +1,6 @@
-import MarkdownIt from 'markdown-it';
-import type { ReactNode } from 'react';
-import MarkdownDisplay, { type ASTNode, type RenderRules } from 'react-native-markdown-display';
+import MarkdownIt, { type Token } from 'markdown-it';
+import { Fragment, type ReactNode } from 'react';
+import { Text as PlainText, View } from 'react-native';
 import { isAndroid, isIos } from '../../core/device/device';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
@@ -16,57 +16,114 @@ interface MarkdownProps {
   renderLink: (href: string, text: string, key: string) => ReactNode;
 }
 
+interface Piece {
+  token: Token;
+  pieces: Piece[];
+}
+
 // The parser refuses addresses that would run a script or open a file. An indented line is a paragraph, not code.
 const plain = new MarkdownIt().disable('code');
 const typographic = new MarkdownIt({ typographer: true, quotes: '“”‘’' }).disable('code');
 
-const isInHeading = (parents: ASTNode[]) => parents.some(({ type }) => type.startsWith('heading'));
-const getText = (node: ASTNode): string => node.content || node.children.map(getText).join('');
+/** The parser's flat list of openings and ends, as a tree. */
+function toTree(tokens: readonly Token[]): Piece[] {
+  const top: Piece[] = [];
+  const open = [top];
+  for (const token of tokens) {
+    if (token.nesting < 0) {
+      open.pop();
+      continue;
+    }
+    const piece = { token, pieces: toTree(token.children ?? []) };
+    open.at(-1)?.push(piece);
+    if (token.nesting > 0) open.push(piece.pieces);
+  }
+  return top;
+}
+
+const getText = ({ token, pieces }: Piece): string =>
+  pieces.length > 0 ? pieces.map(getText).join('') : token.content;
 
 /** Draws CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
   const { colors, textVariants } = useTheme();
-  const rules: RenderRules = {
-    body: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
-    paragraph: (node, pieces) => <Box key={node.key}>{pieces}</Box>,
-    text: (node, _pieces, parents) => (
-      <Text key={node.key} variant={textVariant} fontWeight={isInHeading(parents) ? 'bold' : undefined}>
-        {node.content}
-      </Text>
-    ),
-    strong: (node, pieces) => (
-      <Text key={node.key} variant={textVariant} fontWeight="bold">
-        {pieces}
-      </Text>
-    ),
-    em: (node, pieces) => (
-      <Text key={node.key} variant={textVariant} fontStyle="italic">
-        {pieces}
-      </Text>
-    ),
-    link: (node) => node.children.map((piece) => renderLink(node.attributes.href, getText(piece), piece.key)),
-  };
-  const bullet = isIos() ? { fontSize: 50, lineHeight: 36 } : { fontSize: 30, lineHeight: 29 };
+
+  const drawAll = (pieces: Piece[], isBold = false): ReactNode =>
+    pieces.map((piece, index) => <Fragment key={String(index)}>{draw(piece, isBold)}</Fragment>);
+
+  function draw(piece: Piece, isBold: boolean): ReactNode {
+    const { token, pieces } = piece;
+    switch (token.type) {
+      case 'heading_open':
+        return <View style={{ marginTop: 6 }}>{drawAll(pieces, true)}</View>;
+      case 'inline':
+        return <PlainText>{drawAll(pieces, isBold)}</PlainText>;
+      case 'strong_open':
+        return (
+          <Text variant={textVariant} fontWeight="bold">
+            {drawAll(pieces, isBold)}
+          </Text>
+        );
+      case 'em_open':
+        return (
+          <Text variant={textVariant} fontStyle="italic">
+            {drawAll(pieces, isBold)}
+          </Text>
+        );
+      case 'softbreak':
+      case 'hardbreak':
+        return '\n';
+      case 'link_open':
+        return pieces.map((part, at) => renderLink(String(token.attrGet('href')), getText(part), String(at)));
+      case 'bullet_list_open':
+      case 'ordered_list_open':
+        return pieces.map((item, at) => drawItem(item, at, token));
+      case 'blockquote_open':
+        return <View style={[quote, { borderColor: colors['blackAlpha.200'] }]}>{drawAll(pieces)}</View>;
+      case 'tr_open':
+        return <View style={{ flexDirection: 'row', gap: 10 }}>{drawAll(pieces)}</View>;
+      case 'hr':
+        return <View style={{ height: 1, backgroundColor: colors.black }} />;
+      case 'text':
+      case 'code_inline':
+      case 'fence':
+      case 'image':
+        return (
+          <Text variant={textVariant} fontWeight={isBold ? 'bold' : undefined}>
+            {token.content}
+          </Text>
+        );
+      default:
+        return <Box>{drawAll(pieces)}</Box>;
+    }
+  }
+
+  function drawItem({ token, pieces }: Piece, at: number, list: Token): ReactNode {
+    const number = Number(list.attrGet('start') ?? 1) + at;
+    return (
+      <View key={number} style={{ flexDirection: 'row', marginTop: 4, marginLeft: -6 }}>
+        {list.type === 'bullet_list_open' ? (
+          <PlainText accessible={false} style={[getBulletStyle(), { color: colors.black }]}>
+            {isIos() ? '·' : '•'}
+          </PlainText>
+        ) : (
+          <PlainText style={[textVariants[textVariant], { color: colors.darkGrey, marginHorizontal: 10 }]}>
+            {number}
+            {token.markup}
+          </PlainText>
+        )}
+        <View style={{ flex: 1 }}>{drawAll(pieces)}</View>
+      </View>
+    );
+  }
+
+  return <Box>{drawAll(toTree((hasTypography ? typographic : plain).parse(children, {})))}</Box>;
+}
+
+const quote = { borderLeftWidth: 4, paddingLeft: 9, paddingRight: 5 };
+
+function getBulletStyle() {
+  const size = isIos() ? { fontSize: 50, lineHeight: 36 } : { fontSize: 30, lineHeight: 29 };
   const isInBrowser = !isIos() && !isAndroid(); // which sets the bullet too low
-  const heading = { marginTop: 6 };
-  const style = {
-    heading1: heading,
-    heading2: heading,
-    heading3: heading,
-    bullet_list_icon: { ...bullet, color: colors.black, marginRight: 6, marginBottom: -20, top: isInBrowser ? -4 : 0 },
-    list_item: { marginTop: 4, marginLeft: -6 },
-    ordered_list_icon: { ...textVariants[textVariant], color: colors.darkGrey },
-    blockquote: {
-      backgroundColor: 'transparent',
-      borderColor: colors['blackAlpha.200'],
-      marginLeft: 0,
-      paddingLeft: 9,
-    },
-    code_inline: { backgroundColor: colors['blackAlpha.100'], borderWidth: 0, padding: 0 },
-  };
-  return (
-    <MarkdownDisplay rules={rules} style={style} markdownit={(hasTypography ? typographic : plain) as never}>
-      {children}
-    </MarkdownDisplay>
-  );
+  return { ...size, marginLeft: 10, marginRight: 6, marginBottom: -20, top: isInBrowser ? -4 : 0 };
 }

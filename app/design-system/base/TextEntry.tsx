@@ -27,6 +27,7 @@ export function TextEntry({
       selectionColor={colors.opal}
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
+      {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
       {...props}
       {...(browserRole ?? { accessibilityRole })}
       aria-disabled={isDisabled}

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { AppHeader, AppHeaderTitle } from '../../design-system/AppHeader';
 import { GallerySection } from './GallerySection';
 import { OrbelScreenContainer } from './OrbelScreenContainer';
@@ -7,33 +8,36 @@ const buttons = { onGoBack: noAction, onClose: noAction };
 
 export const AppHeaderScreen = () => (
   <OrbelScreenContainer>
-    <GallerySection title="Simple">
-      <AppHeader {...buttons} />
-    </GallerySection>
-    <GallerySection title="With its divider line">
-      <AppHeader {...buttons} colorScheme="light" showDividerLine />
-    </GallerySection>
-    <GallerySection title="Title sm">
-      <AppHeader {...buttons}>
-        <AppHeaderTitle variant="sm" heading="Choose seats" />
-      </AppHeader>
-    </GallerySection>
-    <GallerySection title="Title lg">
-      <AppHeader {...buttons}>
-        <AppHeaderTitle variant="lg" heading="Choose seats" />
-      </AppHeader>
-    </GallerySection>
-    <GallerySection title="Title dual">
-      <AppHeader {...buttons}>
-        <AppHeaderTitle variant="dual" heading="Choose seats" subHeading="Oslo S – Bergen" />
-      </AppHeader>
-    </GallerySection>
-    {(['dark', 'light'] as const).map((colorScheme) => (
-      <GallerySection key={colorScheme} title={`Colour scheme ${colorScheme}`}>
-        <AppHeader {...buttons} colorScheme={colorScheme}>
-          <AppHeaderTitle variant="lg" heading="Choose seats" colorScheme={colorScheme} />
+    {/* Samples: none of them is this screen's own header. */}
+    <NavigationContext.Provider value={undefined}>
+      <GallerySection title="Simple">
+        <AppHeader {...buttons} />
+      </GallerySection>
+      <GallerySection title="With its divider line">
+        <AppHeader {...buttons} colorScheme="light" showDividerLine />
+      </GallerySection>
+      <GallerySection title="Title sm">
+        <AppHeader {...buttons}>
+          <AppHeaderTitle variant="sm" heading="Choose seats" />
         </AppHeader>
       </GallerySection>
-    ))}
+      <GallerySection title="Title lg">
+        <AppHeader {...buttons}>
+          <AppHeaderTitle variant="lg" heading="Choose seats" />
+        </AppHeader>
+      </GallerySection>
+      <GallerySection title="Title dual">
+        <AppHeader {...buttons}>
+          <AppHeaderTitle variant="dual" heading="Choose seats" subHeading="Oslo S – Bergen" />
+        </AppHeader>
+      </GallerySection>
+      {(['dark', 'light'] as const).map((colorScheme) => (
+        <GallerySection key={colorScheme} title={`Colour scheme ${colorScheme}`}>
+          <AppHeader {...buttons} colorScheme={colorScheme}>
+            <AppHeaderTitle variant="lg" heading="Choose seats" colorScheme={colorScheme} />
+          </AppHeader>
+        </GallerySection>
+      ))}
+    </NavigationContext.Provider>
   </OrbelScreenContainer>
 );

@@ -36,12 +36,13 @@ test('an order that costs nothing is confirmed with its buyer, at the older addr
   });
 });
 
-test('an answer that can’t be read fails the call with the answer itself, and is logged once', async () => {
-  const answer = { ...toOrderAnswer('N1'), status: 'LOST' };
+test('an answer that can’t be read fails the call with the answer itself, and is logged once without the traveller’s data', async () => {
+  const answer = { ...toOrderAnswer('N1'), status: 'LOST', contact: 'kari@example.com' };
   const network = fakeNetwork(() => jsonResponse(answer));
   await expect(getBookingDetails('N1')).rejects.toEqual(answer);
   await network.settle();
-  expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Enkeltbillett', data: { data: { status: 'LOST' } } }]);
+  expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Enkeltbillett' }]);
+  expect(JSON.stringify(network.logs)).not.toContain('kari@example.com');
 });
 
 test('without an id nothing is asked, and a refused activation is no failure', async () => {

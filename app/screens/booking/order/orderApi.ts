@@ -3,7 +3,7 @@ import type { Currency } from '../../../core/formatting/Currency';
 import { baseFetch, type RequestOptions } from '../../../core/http/baseFetch';
 import type { RequestHeaders } from '../../../core/http/requestHeaders';
 import { LogSource } from '../../../core/logging/LogSource';
-import { logAndReturnResult } from '../../../core/logging/remoteLogger';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { bookingBaseUrl } from '../offers/bookingEndpoints';
 import type { SelectedLegAddon } from './journeyRecords';
 import {
@@ -47,7 +47,8 @@ const send = (url: string, method: RequestOptions['method'], body?: object, head
 function decodeOrThrow<Value>(json: unknown, decoder: Decoder<Value>, source: LogSource): Value {
   const result = decoder.decode(json);
   if (result.isOk) return result.value;
-  throw logAndReturnResult(result.error, source, json);
+  remoteLogger.error(source, result.error);
+  throw json;
 }
 
 const decodeOrder = (json: unknown): BookingDetails =>

@@ -7,6 +7,7 @@ import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { TicketPeriodOutline24Icon, TicketZoneOutline24Icon } from '../../../design-system/icons';
+import { useRedraw } from '../../departures/timetable/useRedraw';
 import { getValidityText, ValidityTextComponent } from '../../tickets/card-parts/cardLines';
 import { ProgressBar } from '../../tickets/card-parts/ProgressBar';
 import { TicketCard } from '../../tickets/card-parts/TicketCard';
@@ -32,6 +33,7 @@ const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 /** The card of one bought trip; grey when it can't be used here and now. */
 export function Ticket({ style, ...props }: TicketProps) {
   const { ticket } = props;
+  useRedraw(30_000);
   const isUsable = !isTripExpired(ticket) && tripTicketsOnCurrentDevice(ticket);
   const cardStyle = [style, { backgroundColor: isUsable ? colors.white : colors.blueGrey10 }];
   if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} style={cardStyle} />;

@@ -1,6 +1,5 @@
 import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
-import { SERVER_DATE_FORMAT } from '../../../core/formatting/backendDateFormats';
 import { getTimeRemainingInDuration } from '../../../core/formatting/countdowns';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
@@ -23,7 +22,7 @@ export function TimeRemaining({
   color = colors.actionGreen,
 }: TimeRemainingProps) {
   const [now, start, end] = [moment(), moment(validFrom), moment(validTo)];
-  const relevantTime = (start.isAfter(now) ? start : end).format(SERVER_DATE_FORMAT);
+  const relevantTime = (start.isAfter(now) ? start : end).toISOString();
   const remaining = getTimeRemainingInDuration(relevantTime);
   if (durationIsMoreThan24Hours(remaining)) {
     return (

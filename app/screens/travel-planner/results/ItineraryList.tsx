@@ -9,6 +9,7 @@ import { useSuccessfullItineraryOffers } from '../../booking/offers/ItineraryOff
 import { useFetchOffers } from '../../booking/offers/useFetchOffers';
 import type { ValueTag } from '../../booking/offers/ValueTag';
 import { populateItinerariesWithTags } from '../../booking/summary/value-tags/populateItinerariesWithTags';
+import { useRedraw } from '../../departures/timetable/useRedraw';
 import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
 import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../api/itineraryV2';
 import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../api/plannerMessages';
@@ -61,7 +62,7 @@ function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryL
   // A second list may lie on top of this one.
   useFetchOffers(useIsFocused() ? ids : [], searchTime);
   const offers = useSuccessfullItineraryOffers(ids);
-  const searchDay = searchTime.format('YYYY-MM-DD');
+  const searchDay = `${searchTime.format('YYYY-MM-DD')} ${moment().format('YYYY-MM-DD')}`;
   // biome-ignore lint/correctness/useExhaustiveDependencies: "now" is another moment at each drawing, but the same day
   return useMemo(
     () =>
@@ -79,6 +80,7 @@ export function ItineraryList(props: ItineraryListProps) {
   const openItinerary = useOpenItinerary(searchQuery);
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
+  useRedraw(60_000);
   const sections = useSections(props);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   const shouldShowTaxiItinerary = shouldShowTaxiItineraryBasedOnSearch(

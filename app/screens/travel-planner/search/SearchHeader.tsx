@@ -7,6 +7,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
+import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
@@ -95,10 +96,12 @@ function HeaderActionText() {
   const isRoundTrip = isRoundTripType(useAtomValue(journeyStateAtom));
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   const roundTripKey = isOutbound ? 'select_outbound' : 'select_return';
+  const name = searchFormTexts(isRoundTrip ? roundTripKey : 'select_departure');
+  const title = useFocusOnArrival(name);
   return (
     <Box position="absolute" left={0} right={0} alignItems="center">
-      <Heading variant="sm" fontWeight="bold" color="darkTeal" textAlign="center">
-        {searchFormTexts(isRoundTrip ? roundTripKey : 'select_departure')}
+      <Heading ref={title} variant="sm" fontWeight="bold" color="darkTeal" textAlign="center">
+        {name}
       </Heading>
     </Box>
   );

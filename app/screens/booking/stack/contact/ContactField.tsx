@@ -22,10 +22,12 @@ export const ContactField = ({ heading, description, error, children }: ContactF
       </Text>
     )}
     <Box marginTop={1.5}>{children}</Box>
-    {error && (
-      <Text variant="sm" color="red.600" marginTop={1} accessibilityLiveRegion="polite">
-        {error}
-      </Text>
-    )}
+    <Box accessibilityLiveRegion="polite">
+      {error && (
+        <Text variant="sm" color="red.600" marginTop={1}>
+          {error}
+        </Text>
+      )}
+    </Box>
   </Box>
 );

@@ -59,6 +59,7 @@ export function ProductLines({ orderItems, currency }: { orderItems: OrderItem[]
             name={isAddon || isAllOf(group.value, SEAT) ? group.key : item.name}
             numberOfItems={count}
             totalPriceForItems={getTotalPriceForItemsInGroup(group)}
+            totalWithoutDiscount={group.value.reduce((sum, one) => sum + one.priceWithoutDiscount.value, 0)}
           />
         );
       })}
@@ -85,6 +86,7 @@ interface ProductLineDetailsProps {
   numberOfItems: number;
   /** In the currency's smallest unit. */
   totalPriceForItems: number;
+  totalWithoutDiscount?: number;
   itemIsDiscount?: boolean;
 }
 
@@ -94,19 +96,22 @@ export function ProductLineDetails({
   name,
   numberOfItems,
   totalPriceForItems,
+  totalWithoutDiscount = totalPriceForItems,
   itemIsDiscount = false,
 }: ProductLineDetailsProps) {
-  const { price, priceWithoutDiscount, discountLines, description, metadata } = item;
+  const { price, discountLines, description, metadata } = item;
   const total = getPriceString({ value: totalPriceForItems, currency: price.currency }, true);
   const hasOldPrice =
-    !itemIsDiscount && priceWithoutDiscount.value !== price.value && !discountLinesIncludesPromotionCode(discountLines);
+    !itemIsDiscount &&
+    totalWithoutDiscount !== totalPriceForItems &&
+    !discountLinesIncludesPromotionCode(discountLines);
   const detail = metadata.type === TICKET && description && !itemIsDiscount ? `, ${description.toLowerCase()}` : '';
   return (
     <Box flexDirection="row" justifyContent="space-between" gap={2}>
       <Text variant="sm" flex={1}>{`${numberOfItems}x ${name}${detail}`}</Text>
       {hasOldPrice ? (
         <Text variant="sm" color="dimGrey" textDecorationLine="line-through">
-          {getPriceString(priceWithoutDiscount, true)}
+          {getPriceString({ value: totalWithoutDiscount, currency: price.currency }, true)}
         </Text>
       ) : null}
       <Text variant="sm">{itemIsDiscount ? `- ${total}` : total}</Text>

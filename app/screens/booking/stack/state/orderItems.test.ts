@@ -75,7 +75,7 @@ test('what a code takes off stands apart from the full price', () => {
   const withOther = item('b', { discountLines: [line('EMPLOYEE')] });
   const bus = item('c', { saleSource: 'TURNIT_OFFER' });
   const total = (value: OrderItem[]) => getTotalPriceForItemsInGroup({ key: '', value });
-  expect([[withCode], [withOther], [bus], [withCode, withOther]].map(total)).toEqual([150, 100, 150, 250]);
+  expect([[withCode], [withOther], [bus], [withCode, withOther]].map(total)).toEqual([150, 100, 100, 250]);
   expect(getDiscountItemByLegId([withCode, withCode], 'NOK')).toEqual([
     { key: '--Sommer', price: Array(2).fill({ value: 50, currency: 'NOK' }), value: [withCode, withCode] },
   ]);

@@ -93,10 +93,8 @@ export const discountLinesIncludesPromotionCode = (lines: DiscountLine[]): boole
   lines.some(({ discountType }) => discountType === 'PROMOTION_CODE' || discountType === 'CORPORATE_PROMOTION_CODE');
 
 /** What a discount takes off stands on lines of its own, so those items count in full. */
-const getCountedPrice = ({ price, priceWithoutDiscount, metadata, discountLines }: OrderItem): number =>
-  discountLinesIncludesPromotionCode(discountLines) || metadata.saleSource === 'TURNIT_OFFER'
-    ? priceWithoutDiscount.value
-    : price.value;
+const getCountedPrice = ({ price, priceWithoutDiscount, discountLines }: OrderItem): number =>
+  discountLinesIncludesPromotionCode(discountLines) ? priceWithoutDiscount.value : price.value;
 
 export const getTotalPriceForItemsInGroup = ({ value }: KeyedGroup): number =>
   value.reduce((total, item) => total + getCountedPrice(item), 0);

@@ -4,7 +4,9 @@ import type { ViewInstance } from 'react-native';
 export function setAccessibilityFocus(view: ViewInstance | null): void {
   const element = view as unknown as HTMLElement | null;
   // Whoever is typing goes on typing.
-  if (!element || document.activeElement?.matches('input, textarea')) return;
+  // What lies behind a dialog waits.
+  if (!element || (document.querySelector('[aria-modal]') && !element.closest('[aria-modal]'))) return;
+  if (document.activeElement?.matches('input, textarea')) return;
   if (!element.hasAttribute('tabindex')) {
     element.tabIndex = -1;
     element.style.outline = 'none';

@@ -1,0 +1,30 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentRef, useContext, useEffect, useRef } from 'react';
+import type { Text } from 'react-native';
+import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
+
+const TRANSITION = 600;
+
+/** For the title of a screen: the screen reader goes there whenever the screen comes. */
+export function useFocusOnArrival(name?: string) {
+  const title = useRef<ComponentRef<typeof Text>>(null);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (name) navigation?.setOptions({ title: name } as never);
+  }, [navigation, name]);
+  useEffect(() => {
+    if (!navigation) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const go = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => setAccessibilityFocus(title.current as never), TRANSITION);
+    };
+    if (navigation.isFocused()) go();
+    const stop = navigation.addListener('focus', go);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [navigation]);
+  return title;
+}

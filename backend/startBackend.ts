@@ -1,12 +1,13 @@
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
+import { createWorld } from './createWorld.ts';
 import type { Failure } from './failures.ts';
 import type { Routes } from './router.ts';
 import { routes } from './routes.ts';
 import type { ScenarioName } from './scenarios.ts';
 import { isBundler, passOnSocket } from './serveApp.ts';
 import { serveRequest } from './serveRequest.ts';
-import { createWorld, type World } from './world.ts';
+import type { World } from './world.ts';
 
 interface BackendOptions {
   /** Any free port when left out. */

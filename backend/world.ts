@@ -1,9 +1,6 @@
-import { randomBytes } from 'node:crypto';
 import type { Failure } from './failures.ts';
-import { type Account, createAccount } from './identity/accounts.ts';
-import { testAccounts } from './identity/testAccounts.ts';
-import { beginScenario, type ScenarioName } from './scenarios.ts';
-import type { Profile } from './user/profile.ts';
+import type { Account } from './identity/accounts.ts';
+import type { Profile } from './user/unnamedProfile.ts';
 
 export interface RecordedRequest {
   method: string;
@@ -41,26 +38,4 @@ export interface Grant {
   userId: string;
   /** What the tokens tell about the sign-in besides who it is. */
   claims: Record<string, unknown>;
-}
-
-export function createWorld(start = new Date(), scenario: ScenarioName = 'usual'): World {
-  const offset = start.getTime() - Date.now();
-  const world: World = {
-    now: () => new Date(Date.now() + offset),
-    tokenKey: randomBytes(32),
-    tokenLifetime: 3600,
-    accounts: new Map(),
-    profiles: new Map(),
-    codes: new Map(),
-    refreshTokens: new Map(),
-    sessions: new Map(),
-    toggles: {},
-    isEveryFeatureOn: false,
-    failures: [],
-    requests: [],
-    logs: [],
-  };
-  for (const account of testAccounts) createAccount(world, account);
-  beginScenario(world, scenario);
-  return world;
 }

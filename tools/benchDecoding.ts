@@ -5,9 +5,9 @@ import { makeItineraries } from './itineraries.ts';
 import './resolveAppFiles.ts';
 
 const { JsonDecoder } = await import('../app/core/decoding/JsonDecoder.ts');
-const { DurationDecoder } = await import('../app/core/travel/Duration.ts');
-const { LegDecoder } = await import('../app/core/travel/LegDecoder.ts');
-const { ItineraryV2PlaceDecoder } = await import('../app/core/travel/StopPlace.ts');
+const { DurationDecoder } = await import('../app/core/formatting/Duration.ts');
+const { LegDecoder } = await import('../app/travel/legs/LegDecoder.ts');
+const { ItineraryV2PlaceDecoder } = await import('../app/travel/legs/StopPlace.ts');
 
 const ROUNDS = 1000;
 const itineraries = makeItineraries(50);

@@ -50,7 +50,7 @@ function countTests(output: string) {
 }
 
 function checkImports() {
-  const found = findBadImports('app');
+  const found = findBadImports('.');
   outcomes.push({ name: 'imports', passed: found.length ? 0 : 1, failed: found.length });
   console.log([`${found.length ? '✗' : '✓'} imports`, ...found].join('\n'));
 }

@@ -11,8 +11,8 @@ import { appStore } from '../core/state/appStore';
 import { appRegionAtom } from '../core/texts/appRegionState';
 import { recordedAnalytics } from '../platform/analytics';
 import { roundTripItinerarySelectionsAtom } from '../screens/travel-planner';
-import { activeFieldTravelPlannerFrontAtom } from '../screens/travel-planner/search-state/useTravelPlannerFrontSearchField';
 import { renderWithApp } from '../testing/renderWithApp';
+import { activeFieldTravelPlannerFrontAtom } from '../travel/search/useTravelPlannerFrontSearchField';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
 const selection = { selectedOutbound: { itinerary: {} as never, offer: {} as never } };

@@ -13,12 +13,12 @@ import {
   HelpAndContactScreen,
   MenuSettingsScreen,
 } from '../screens/menu';
+import { MyPlacesScreen } from '../screens/my-places';
 import { MessageInbox } from '../screens/notifications';
 import { NetsTerminal, PaymentScreen } from '../screens/payment';
 import { ReisOverviewScreen, SkyssDiscountOverviewScreen, StepfareOverviewScreen } from '../screens/period-discounts';
-import { MyPlacesScreen } from '../screens/places';
 import { FlexTicketOverviewScreen } from '../screens/season-tickets';
-import { TicketsStack } from '../screens/ticket-details';
+import { TicketsStack } from '../screens/tickets';
 import {
   ChangePasswordScreen,
   ConsentsSettingsScreen,

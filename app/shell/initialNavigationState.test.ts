@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import type { TicketsAndTrips } from '../screens/tickets';
-import { getTicketsAndTripsFromLocalStorage } from '../screens/tickets/on-this-phone/localTicketsAndTrips';
 import { fakeNetwork } from '../testing/fakeNetwork';
+import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
 import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './initialNavigationState';
 
-jest.mock('../screens/tickets/on-this-phone/localTicketsAndTrips');
+jest.mock('../travel/trips/on-this-phone/localTicketsAndTrips');
 
 const inDays = (days: number) => moment().add(days, 'days').format();
 const trip = (days: number, type?: string) => ({

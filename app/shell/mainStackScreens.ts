@@ -28,7 +28,7 @@ import {
 } from '../screens/season-tickets';
 import { SeatReservationStack } from '../screens/seat-reservation';
 import { TaxiRatingScreen, TaxiStack } from '../screens/taxi';
-import { TicketsStack } from '../screens/ticket-details';
+import { TicketsStack } from '../screens/tickets';
 import { TravelPlannerStack } from '../screens/travel-planner';
 import { TripStack } from '../screens/trip';
 import { NewProfileStack } from '../screens/user-account';

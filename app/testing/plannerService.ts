@@ -1,10 +1,10 @@
 import { offerRoutes } from '../../backend/booking/offers';
+import { createWorld } from '../../backend/createWorld';
 import { searchRoutes } from '../../backend/travel/search';
 import { serviceJourneyRoutes } from '../../backend/travel/serviceJourney';
 import { stopPlaceJourneyRoutes } from '../../backend/travel/stopPlaceJourneys';
 import { getStop } from '../../backend/travel/stops';
-import { createWorld } from '../../backend/world';
-import type { AutosuggestPlace } from '../screens/places/selectable-place/selectablePlace';
+import type { AutosuggestPlace } from '../travel/places/selectablePlace';
 import { jsonResponse, type SentRequest } from './fakeNetwork';
 
 const world = createWorld(new Date('2026-12-22T09:00:00Z'));

@@ -1,10 +1,10 @@
 /** @jest-environment node */
-import { BookingDetailsDecoder } from '../../app/screens/booking/order/orderRecords.ts';
+import { BookingDetailsDecoder } from '../../app/travel/orders/orderRecords.ts';
+import { createWorld } from '../createWorld.ts';
 import { type Answer, HttpError, type Routes } from '../router.ts';
 import type { ScenarioName } from '../scenarios.ts';
 import { searchRoutes } from '../travel/search.ts';
 import { getStop } from '../travel/stops.ts';
-import { createWorld } from '../world.ts';
 import { offerRoutes } from './offers.ts';
 import { getSales } from './orderStore.ts';
 import { orderRoutes } from './orders.ts';

@@ -1,5 +1,5 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import { type Profile, unnamedProfile } from '../user/profile.ts';
+import { type Profile, unnamedProfile } from '../user/unnamedProfile.ts';
 import type { World } from '../world.ts';
 
 export interface Account {

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { RefundOptionsDecoder } from '../../app/screens/compensation/refunds/refundRecords.ts';
+import { createWorld } from '../createWorld.ts';
 import { getPayments } from '../payment/payments.ts';
 import { type Answer, HttpError } from '../router.ts';
-import { createWorld } from '../world.ts';
 import { buyTrip } from './buyTrip.ts';
 import { refundRoutes } from './refunds.ts';
 import type { BoughtTrip } from './trips.ts';

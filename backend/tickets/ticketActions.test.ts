@@ -1,6 +1,7 @@
 /** @jest-environment node */
+
+import { createWorld } from '../createWorld.ts';
 import type { Answer, HttpError } from '../router.ts';
-import { createWorld } from '../world.ts';
 import { buyTrip } from './buyTrip.ts';
 import { pastTripRoutes } from './pastTrips.ts';
 import { ticketActionRoutes } from './ticketActions.ts';

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { createWorld } from '../world.ts';
+import { createWorld } from '../createWorld.ts';
 import { alternativeRoutes } from './alternatives.ts';
 import { searchRoutes } from './search.ts';
 import { getStop, stops } from './stops.ts';

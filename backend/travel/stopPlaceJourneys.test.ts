@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { createWorld } from '../world.ts';
+import { createWorld } from '../createWorld.ts';
 import { searchRoutes } from './search.ts';
 import { stopPlaceJourneyRoutes } from './stopPlaceJourneys.ts';
 import { getStop, stops } from './stops.ts';

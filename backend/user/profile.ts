@@ -1,27 +1,5 @@
 import { type Handler, HttpError, ownUserId, type Routes } from '../router.ts';
 
-export interface Profile {
-  userId: string;
-  firstName: string;
-  lastName: string;
-  email: string;
-  birthdate: string;
-  address: { zipCode: string; [field: string]: unknown };
-  phoneNumber?: { countryCode?: string; nationalNumber?: string };
-  hasEmployeeTicketRights: boolean;
-}
-
-/** What the user service fills in for somebody who has given nothing. */
-export const unnamedProfile = (userId: string, email: string): Profile => ({
-  userId,
-  email,
-  firstName: 'Navn ikke oppgitt',
-  lastName: '.',
-  birthdate: '1900-01-01',
-  address: { zipCode: '0000' },
-  hasEmployeeTicketRights: false,
-});
-
 const readProfile: Handler = (call) => {
   const profile = call.world.profiles.get(ownUserId(call));
   if (!profile) throw new HttpError(404, 'There is no such profile');

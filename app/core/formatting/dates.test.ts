@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
+import { getBackgroundColor, getPublishedDisplayText } from '../../travel/legs/situationMessageDisplay';
 import { setLanguage } from '../texts/currentLanguage';
-import { getBackgroundColor, getPublishedDisplayText } from '../travel/situationMessageDisplay';
 import { ITINERARY_DATE_FORMAT } from './backendDateFormats';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from './countdowns';
 import { calendarDateDisplayFormat, DateFormat, getFormatString, getFormattedDate } from './DateFormat';

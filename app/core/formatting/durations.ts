@@ -1,6 +1,6 @@
 import moment, { type Moment, type Duration as Span } from 'moment-timezone';
 import { leftPad } from '../texts/leftPad';
-import type { Duration } from '../travel/Duration';
+import type { Duration } from './Duration';
 import { dateTexts, ticketDurationTexts } from './dateTexts';
 
 const hoursAndMinutes = (hours: number, minutes: number) =>

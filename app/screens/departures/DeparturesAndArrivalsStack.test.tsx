@@ -4,7 +4,7 @@ import { setLanguage } from '../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../testing/plannerService';
 import { renderInStack } from '../../testing/renderInStack';
-import { PlaceType, type SelectablePlace } from '../places/selectable-place/selectablePlace';
+import { PlaceType, type SelectablePlace } from '../../travel/places/selectablePlace';
 import { DeparturesAndArrivalsStack } from './DeparturesAndArrivalsStack';
 import { toStopPlace } from './search/toStopPlace';
 

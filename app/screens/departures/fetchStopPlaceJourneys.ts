@@ -2,11 +2,11 @@ import type { Moment } from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { ITINERARY_DATE_FORMAT } from '../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../core/http/baseFetch';
-import type { LegMode } from '../../core/travel/LegMode';
-import type { ExternalReference } from '../places/selectable-place/selectablePlace';
-import { endpoints } from '../travel-planner/api/itineraryEndpoints';
-import type { DeparturesOrArrivals } from '../trip/journey/departuresOrArrivals';
-import { QuayWithStopPlaceJourneysDecoder } from '../trip/journey/stopPlaceJourney';
+import { endpoints } from '../../travel/itineraries/itineraryEndpoints';
+import type { LegMode } from '../../travel/legs/LegMode';
+import type { ExternalReference } from '../../travel/places/selectablePlace';
+import type { DeparturesOrArrivals } from './journey/departuresOrArrivals';
+import { QuayWithStopPlaceJourneysDecoder } from './journey/stopPlaceJourney';
 
 const StopPlaceJourneysResponseDecoder = JsonDecoder.object(
   { name: JsonDecoder.string, quays: JsonDecoder.array(QuayWithStopPlaceJourneysDecoder, 'QuaysDecoder') },

@@ -1,5 +1,5 @@
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { type PickupCodeParam, ReceiveTicketDrawer } from '../ticket-details/receive/ReceiveTicketDrawer';
+import { type PickupCodeParam, ReceiveTicketDrawer } from '../tickets/receive/ReceiveTicketDrawer';
 import { HomeScreenContainer } from './HomeScreenContainer';
 
 /** A link to a ticket opens it with the ticket's code. */

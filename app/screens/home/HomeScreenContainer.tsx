@@ -5,19 +5,19 @@ import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
-import { TicketInspection } from '../inspection/entry/TicketInspection';
-import { HomeScreenMyPlaces } from '../places/my-places/home-section/HomeScreenMyPlaces';
-import { useMyPlacesHomeScreen } from '../places/my-places/home-section/myPlacesHomeScreen';
-import { useReloadActiveTripsWhilePlaceholderExists } from '../tickets/after-purchase/useTripPlaceholder';
-import { createTicketslist, sortActiveList } from '../tickets/model/activeListOrder';
+import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
+import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
 import {
   useActiveTrips,
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
-} from '../tickets/trips-state/activeTrips';
+} from '../../travel/trips/trips-state/activeTrips';
+import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
+import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { Header } from './header/Header';
+import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
+import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 import { EmptyState, EmptyStateSweden } from './notices/EmptyState';
 import { NotLoggedInContent } from './notices/NotLoggedInContent';
 import { ProvideLocationAccessHomeScreenComponent } from './notices/ProvideLocationAccessHomeScreenComponent';

@@ -4,9 +4,9 @@ import { setLanguage } from '../../core/texts/currentLanguage';
 import { validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
-import type { TicketValidation } from '../tickets/model/trip';
-import { lowercaseZoneInfo } from '../tickets/model/validationJourney';
-import { emptyTicketValidationDataDatabase } from '../tickets/on-this-phone/validationDataTable';
+import { emptyTicketValidationDataDatabase } from '../../travel/trips/on-this-phone/validationDataTable';
+import type { TicketValidation } from '../../travel/trips/trip';
+import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid } from './TicketInspectionScreen';
 

@@ -1,5 +1,5 @@
-import { JourneyType } from '../tickets/model/ticketEnumerations';
-import type { TicketValidation } from '../tickets/model/trip';
+import { JourneyType } from '../../travel/trips/ticketEnumerations';
+import type { TicketValidation } from '../../travel/trips/trip';
 
 type Kind = Pick<TicketValidation, 'journey'>;
 

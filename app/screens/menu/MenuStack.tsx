@@ -7,12 +7,12 @@ import { useLoginState } from '../../core/session/loginState';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { OrbelStack } from '../gallery';
 import { LoyaltyProgramStack } from '../loyalty';
+import { MyPlacesScreen } from '../my-places';
 import { MessageInbox } from '../notifications';
 import { AddEditPassengerScreen, OverviewScreen } from '../passengers';
 import { NetsTerminal, PaymentScreen } from '../payment';
 import { DiscountAgreementsStack } from '../period-discounts';
-import { MyPlacesScreen } from '../places';
-import { TicketsStack } from '../ticket-details';
+import { TicketsStack } from '../tickets';
 import {
   ChangePasswordScreen,
   ConsentsSettingsScreen,

@@ -1,6 +1,6 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export { useLoadPersonnelTicketRights } from './personnel-rights/personnelTicketRightsFetched';
+export { useLoadPersonnelTicketRights } from '../../travel/passengers/personnel-rights/personnelTicketRightsFetched';
 export const PassengerSelectorStack = lazyScreen(
   () => import('./selector/PassengerSelectorStack'),
   'PassengerSelectorStack',

@@ -4,12 +4,12 @@ import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlan
 import { type Navigation, useNavigation } from '../../core/navigation/useNavigation';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
+import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { createPredefinedTravelPlannerSearchQuery } from '../../travel/search/predefinedQueries';
+import { useActiveTrips } from '../../travel/trips/trips-state/activeTrips';
 import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
-import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
-import { useActiveTrips } from '../tickets/trips-state/activeTrips';
-import { createPredefinedTravelPlannerSearchQuery } from '../travel-planner/search-state/predefinedQueries';
 import { DeparturesAndArrivalsButton } from './entrances/DeparturesAndArrivalsButton';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { SearchAndBuyFront } from './SearchAndBuyFront';

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useIsLandscape } from '../../components/useOrientation';
 import { Box } from '../../design-system/Box';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
+import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
-import type { SelectablePlace } from '../places/selectable-place/selectablePlace';
 import { useTravelPlannerFrontSearchField } from '../travel-planner';
 import { InputFieldContainer } from '../travel-planner/search/InputFieldContainer';
 import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
-import { isSelectedPlace, type PlaceInputSelection } from '../travel-planner/search-state/placeInputSelection';
 
 type Field = 'from' | 'to';
 

@@ -3,9 +3,9 @@ import { navigationOptionsWithDefaults } from '../../components/navigationOption
 import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TripStackRoute as Route } from '../../core/navigation/routes/TripStackRoute';
+import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
 import { CancelTripScreen } from '../compensation/cancel-trip/CancelTripScreen';
-import { myTripsTexts } from '../tickets/myTripsTexts';
 import { TravelplannerDetailsMap } from '../travel-planner/details/map/TravelplannerDetailsMap';
 import { TripDetails } from './details/TripDetails';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TavoError } from '../../core/http/TavoError';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import { fetchTripForItinerary } from '../tickets/api/fetchActiveTrips';
-import type { Trip } from '../tickets/model/trip';
+import { fetchTripForItinerary } from '../../travel/trips/api/fetchActiveTrips';
+import type { Trip } from '../../travel/trips/trip';
 
 const NOBODY_IS_SIGNED_IN: TavoError = { json: { message: '' }, response: null, error: null };
 

@@ -4,7 +4,7 @@ import { LinkOutOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { links } from '../../../platform/links';
-import type { Bookability } from '../offers/Bookability';
+import type { Bookability } from '../../../travel/offers/Bookability';
 
 const analyticsEvents = createAnalyticsEvents('TP_BUY_AT_TAVO_SE_CLICKED');
 const SWEDISH_WEB_SHOP = 'tavo.se';

@@ -8,10 +8,10 @@ import { clearLoginState, setUserProfileState } from '../../../core/session/logi
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
-import type { ItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
 import { getBookableLegsText } from './PartiallyBookableInfoBox';
 import { getPriceFromSelectedOffers } from './PurchaseAvailableV2Footer';

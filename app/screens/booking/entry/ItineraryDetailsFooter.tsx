@@ -1,12 +1,12 @@
-import type { NavigatedFrom } from '../../home/NavigatedFrom';
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import type { RoundTripDirection } from '../../travel-planner/results/useOpenItinerary';
+import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import {
   isItineraryOfferExternalBookable,
   isItineraryOfferFullyBookable,
   isItineraryOfferPartiallyBookable,
-} from '../offers/ItineraryOffer';
-import type { ItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+} from '../../../travel/offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';

@@ -1,9 +1,9 @@
 import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
-import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
 import { Text } from '../../../design-system/Text';
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
-import { SegmentBookingStatusType } from '../offers/SegmentBookingStatus';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { SegmentBookingStatusType } from '../../../travel/offers/SegmentBookingStatus';
 import { bookingEntryTexts as text } from './bookingEntryTexts';
 
 interface PartiallyBookableInfoBoxProps {

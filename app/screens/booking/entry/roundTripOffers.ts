@@ -1,5 +1,5 @@
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import { getBookableItineraryOffer, type ItineraryOffer } from '../offers/ItineraryOffer';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 
 /** The way out, chosen while the way back still is to be. */
 export interface SelectedOutbound {

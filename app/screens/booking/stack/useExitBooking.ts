@@ -1,16 +1,16 @@
 import { useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
+import { openTab } from '../../../core/navigation/openTab';
 import { SearchAndBuyStackRoute } from '../../../core/navigation/routes/SearchAndBuyStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { navigationToPreviousStack, tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useAfterPaymentTasks } from '../../tickets/after-purchase/useAfterPaymentTasks';
-import { useItineraries } from '../../travel-planner/itinerary-context/useItineraries';
-import { searchQueryState } from '../../travel-planner/search-state/searchAtoms';
-import { useTravelPlannerFrontSearchField } from '../../travel-planner/search-state/useTravelPlannerFrontSearchField';
-import { openTab } from '../../user-account/openTab';
+import { keepOrder } from '../../../travel/orders/keptOrders';
+import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
+import { searchQueryState } from '../../../travel/search/searchAtoms';
+import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
+import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { runEach } from './order-summary/runEach';
-import { keepOrder } from './state/keptOrders';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
 /** The ways out of a purchase. That its stack goes away is what deletes an unpaid order and forgets the choices. */

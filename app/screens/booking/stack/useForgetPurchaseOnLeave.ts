@@ -2,9 +2,9 @@ import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import { accommodationStatesAtom } from './state/accommodationState';
 import { groupsAtom } from './state/groupState';
-import { deleteUnpaidOrder } from './state/keptOrders';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 import { hasUpgradedAtom, isUpgradingAtom } from './state/upgradeState';
 

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../bookingTexts';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
 
 export const ChangeTicketButton = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => (
   <PressArea

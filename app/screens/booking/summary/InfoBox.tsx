@@ -2,8 +2,8 @@ import { renderDuration } from '../../../core/formatting/durations';
 import { Box } from '../../../design-system/Box';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../bookingTexts';
-import type { BookedSegment, Journeys } from '../order/journeyRecords';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import type { BookedSegment, Journeys } from '../../../travel/orders/journeyRecords';
 
 /** Where and how long the tickets of a journey hold, as far as there is something to say. */
 export const InfoBox = ({ singleJourney }: { singleJourney: Journeys }) => (

@@ -6,11 +6,11 @@ import { Box } from '../../../design-system/Box';
 import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../bookingTexts';
-import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../order/journeyRecords';
-import { isPublicTransportOriginalLeg } from '../order/originalLegs';
+import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
+import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import { ChangeTicketButton } from './ChangeTicketButton';
-import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
 import { getServiceLineId, isLegBergensbanen } from './legRules';
 import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
 

@@ -7,18 +7,18 @@ import { Box } from '../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { getAddonIconFromType } from '../../passengers/passenger/getAddonIconFromType';
-import { getAddonDescriptionFromType } from '../../passengers/passenger/passengerTexts';
-import { bookingTexts } from '../bookingTexts';
-import type { PriceConfigurationSummary, SegmentOffers } from '../offers/SegmentOffers';
-import type { BookedSegment } from '../order/journeyRecords';
-import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../order/originalLegs';
-import { segmentIsActionable } from '../order/segments';
+import { getDisplayTextOfLegMode } from '../../../travel/itineraries/leg-overview/getDisplayTextOfLegMode';
+import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
+import { StationPairWithTime } from '../../../travel/itineraries/leg-overview/StationPairWithTime';
+import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
+import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/offers/SegmentOffers';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import type { BookedSegment } from '../../../travel/orders/journeyRecords';
+import { segmentIsActionable } from '../../../travel/orders/segments';
+import { getAddonIconFromType } from '../../../travel/passengers/getAddonIconFromType';
+import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
-import { getDisplayTextOfLegMode } from './leg-overview/getDisplayTextOfLegMode';
-import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
-import { StationPairWithTime } from './leg-overview/StationPairWithTime';
 
 interface SegmentSummaryItemProps {
   segmentFromBooking: BookedSegment;

@@ -1,8 +1,8 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../bookingTexts';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
-import type { Journeys } from '../order/journeyRecords';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import type { Journeys } from '../../../travel/orders/journeyRecords';
 import { SegmentSummaryItem } from './SegmentSummaryItem';
 
 interface SummaryItemProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import { BookingSummaryModal, type BookingSummaryModalProps } from './BookingSummaryModal';
 import { getPriceString } from './bookingPrices';
 import { getTravelSummary } from './getTravelSummary';

@@ -1,6 +1,6 @@
 import { Currency, type CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { hasDecimal, toFormattedAmountString as toSpacedAmountString } from '../../../core/formatting/money';
-import type { BookingDetails } from '../order/orderRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { bookingSummaryTexts } from './bookingSummaryTexts';
 
 const currencyTexts = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currency_eur' } as const;

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import type { ItineraryV2 } from '../../travel-planner/api/itineraryV2';
-import { getDurationString } from '../../travel-planner/formatting/itineraryTimes';
+import { getDurationString } from '../../../travel/itineraries/formatting/itineraryTimes';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 
 /** The lines of a summary that a searched journey gives. */
 export function getTravelSummary({ from, to, departure, arrival, totalDuration }: ItineraryV2) {

@@ -1,7 +1,7 @@
-import type { OriginalItinerary } from '../../../core/travel/OriginalItinerary';
-import { AddonType } from '../../passengers/passenger/AddonType';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
-import type { Journeys } from '../order/journeyRecords';
+import type { OriginalItinerary } from '../../../travel/legs/OriginalItinerary';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import type { Journeys } from '../../../travel/orders/journeyRecords';
+import { AddonType } from '../../../travel/passengers/AddonType';
 import {
   getNumberOfTransfersString,
   getPassengerAndAddonText,

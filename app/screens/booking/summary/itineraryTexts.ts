@@ -2,23 +2,23 @@ import moment from 'moment-timezone';
 import type { ComponentType } from 'react';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import { LegMode } from '../../../core/travel/LegMode';
+import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
+import { LegMode } from '../../../travel/legs/LegMode';
 import {
   type OriginalItinerary,
   type OriginalLeg,
   OriginalLegMode,
   type PublicTransportOriginalLeg,
-} from '../../../core/travel/OriginalItinerary';
-import { Submode } from '../../../core/travel/Submode';
-import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
-import type { AddonType } from '../../passengers/passenger/AddonType';
-import type { Passenger } from '../../passengers/passenger/Passenger';
-import { CommonCategoryType } from '../../passengers/passenger/PassengerCategory';
-import { getAddonDescriptionFromType } from '../../passengers/passenger/passengerTexts';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
-import type { Journeys } from '../order/journeyRecords';
-import type { BookingDetails } from '../order/orderRecords';
-import { getPublicTransportLeg } from '../order/segments';
+} from '../../../travel/legs/OriginalItinerary';
+import { Submode } from '../../../travel/legs/Submode';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import type { Journeys } from '../../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getPublicTransportLeg } from '../../../travel/orders/segments';
+import type { AddonType } from '../../../travel/passengers/AddonType';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { CommonCategoryType } from '../../../travel/passengers/PassengerCategory';
+import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { getPersonnelTicketHoldersWithContractChoice } from '../stack/personnel-ticket/personnelTicketHolders';
 import { bookingSummaryTexts } from './bookingSummaryTexts';
 

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type { BookedLeg } from '../order/journeyRecords';
+import type { BookedLeg } from '../../../travel/orders/journeyRecords';
 
 const BERGENSBANEN = 'QRG:Line:41';
 

@@ -1,4 +1,4 @@
-import type { Seat } from '../order/journeyRecords';
+import type { Seat } from '../../../travel/orders/journeyRecords';
 import { isSingleLegBergensbanen, sortByDepartureAscending } from './legRules';
 import { getReservedSeats } from './reservedSeats';
 

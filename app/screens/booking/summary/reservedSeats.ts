@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { isBusSeat, isTrainSeat, type Seat } from '../order/journeyRecords';
-import type { BookingDetails } from '../order/orderRecords';
-import { getLegsOnOptionalOrder } from '../order/segments';
+import { isBusSeat, isTrainSeat, type Seat } from '../../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getLegsOnOptionalOrder } from '../../../travel/orders/segments';
 import { isLegBergensbanen, isLegTrain } from './legRules';
 
 export const reservedSeatTexts = createTextWithBundle({

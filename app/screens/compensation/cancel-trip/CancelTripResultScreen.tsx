@@ -13,7 +13,7 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
 import { ErrorOutline30Icon, InformationOutline24Icon, SuccessOutline30Icon } from '../../../design-system/icons';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { RefundResult } from '../refunds/refundRecords';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
 import type { TripId } from './cancelTrip';

@@ -6,7 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { ItineraryTrip } from '../../tickets/model/trip';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { CancelTripRow } from './CancelTripRow';
 
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));

@@ -5,8 +5,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
-import type { ItineraryTrip } from '../../tickets/model/trip';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { RefundAction } from '../refunds/refundRecords';
 import { useRefundOptions } from '../refunds/useRefundOptions';
 

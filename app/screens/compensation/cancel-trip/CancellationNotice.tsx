@@ -4,7 +4,7 @@ import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { announce } from '../../../platform/screenReader';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 
 interface CancellationNoticeProps {
   icon?: ReactElement;

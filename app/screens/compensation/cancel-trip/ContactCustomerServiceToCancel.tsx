@@ -1,6 +1,6 @@
 import { ScreenViewV2 } from '../../../components/ScreenViewV2';
 import { InformationOutline24Icon } from '../../../design-system/icons';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
 import { centred } from './centred';
 

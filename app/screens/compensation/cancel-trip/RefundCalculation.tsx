@@ -2,7 +2,7 @@ import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { Box } from '../../../design-system/Box';
 import { DividerLine } from '../../../design-system/DividerLine';
 import { Text, type TextProps } from '../../../design-system/Text';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { NonRefundableItem, RefundOptions } from '../refunds/refundRecords';
 
 interface AmountRowProps extends Pick<TextProps, 'variant' | 'fontWeight'> {

@@ -2,8 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import type { Trip } from '../../../travel/trips/trip';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
-import type { Trip } from '../../tickets/model/trip';
 import type { RefundOptions } from '../refunds/refundRecords';
 import { RefundOptionsView } from './RefundOptionsView';
 

@@ -4,9 +4,9 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getUserId } from '../../../core/session/userId';
 import { appStore } from '../../../core/state/appStore';
 import { stringifyError } from '../../../core/texts/stringifyError';
-import { fetchCancelledTrips } from '../../tickets/api/fetchPastTrips';
-import { removeActiveTrip } from '../../tickets/trips-state/activeTrips';
-import { reloadCancelledTrips } from '../../tickets/trips-state/cancelledTrips';
+import { fetchCancelledTrips } from '../../../travel/trips/api/fetchPastTrips';
+import { removeActiveTrip } from '../../../travel/trips/trips-state/activeTrips';
+import { reloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
 import { isRefusal, refundOrder } from '../refunds/refundApi';
 import type { RefundResult } from '../refunds/refundRecords';
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { useReloadActiveTripsSuccess } from '../../tickets/trips-state/activeTrips';
+import { useReloadActiveTripsSuccess } from '../../../travel/trips/trips-state/activeTrips';
 import { type Cancellation, cancelTrip, settleCancellation } from './cancelTrip';
 
 /** How long a success waits for the trips that are left. */

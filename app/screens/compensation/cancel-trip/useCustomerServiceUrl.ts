@@ -1,5 +1,5 @@
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 
 /** Where the region's travellers read about refunds and find help with them. */
 export const useCustomerServiceUrl = (): string =>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import type { ItineraryTrip } from '../../tickets/model/trip';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { getRefundOptionsForOrder } from './refundApi';
 
 /** What the traveller would get back for a trip; after a failure they load again when the network returns. */

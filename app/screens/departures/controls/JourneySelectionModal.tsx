@@ -2,8 +2,8 @@ import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/DatePickerBottomModal';
 import { SegmentSelect } from '../../../components/SegmentSelect';
-import { type DeparturesOrArrivals, isDeparture } from '../../trip/journey/departuresOrArrivals';
 import { departuresTexts } from '../departuresTexts';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
 import { getChosenTime, type JourneySelection } from './journeySelection';
 
 export interface JourneySelectionModalProps {

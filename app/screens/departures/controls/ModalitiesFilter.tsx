@@ -2,8 +2,8 @@ import { useWindowDimensions } from 'react-native';
 import { TransportModeIcon } from '../../../components/TransportModeIcon';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
-import type { LegMode } from '../../../core/travel/LegMode';
 import { Box } from '../../../design-system/Box';
+import type { LegMode } from '../../../travel/legs/LegMode';
 import { departuresTexts } from '../departuresTexts';
 import { ToggleTabBar } from './ToggleTabBar';
 

@@ -8,12 +8,12 @@ import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
-import { getStopPlaceItemLabel, isDeparture } from '../../trip/journey/departuresOrArrivals';
-import { JourneyDetailsContainer } from '../../trip/journey/JourneyDetailsContainer';
-import { SituationMessages } from '../../trip/live/SituationMessages';
+import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessages';
 import { departuresTexts } from '../departuresTexts';
 import { DepartureOrArrivalTime } from '../rows/DepartureOrArrivalTime';
 import type { JourneyDetailsParams } from '../timetable/openJourneyDetails';
+import { getStopPlaceItemLabel, isDeparture } from './departuresOrArrivals';
+import { JourneyDetailsContainer } from './JourneyDetailsContainer';
 
 /** One run of a vehicle: where it is, and the stops from here on or up to here. */
 export function JourneyDetailsScreen() {

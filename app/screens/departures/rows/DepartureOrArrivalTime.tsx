@@ -1,7 +1,10 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { isDelayedAtLeastOneMinute } from '../../travel-planner/api/delays';
-import { convertStringToFormattedTime, getTimeToDeparture } from '../../travel-planner/formatting/itineraryTimes';
+import {
+  convertStringToFormattedTime,
+  getTimeToDeparture,
+} from '../../../travel/itineraries/formatting/itineraryTimes';
+import { isDelayedAtLeastOneMinute } from '../../../travel/legs/delays';
 
 interface DepartureOrArrivalTimeProps {
   scheduledTime: string;

@@ -1,10 +1,10 @@
-import { TravelTagWrapper } from '../../../components/TravelTagWrapper';
-import { CancellationStatus } from '../../../core/travel/CancellationStatus';
-import { findHighestSeverity } from '../../../core/travel/SituationMessage';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { getMode } from '../../trip/journey/departuresOrArrivals';
-import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import { CancellationStatus } from '../../../travel/legs/CancellationStatus';
+import { findHighestSeverity } from '../../../travel/legs/SituationMessage';
+import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
+import { getMode } from '../journey/departuresOrArrivals';
+import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { DepartureOrArrivalTime } from './DepartureOrArrivalTime';
 
 interface LineAndTimeProps {

@@ -1,7 +1,7 @@
 import { PressableCard } from '../../../design-system/PressableCard';
-import { type DeparturesOrArrivals, getAccessibilityLabel, isDeparture } from '../../trip/journey/departuresOrArrivals';
-import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
 import { departuresTexts } from '../departuresTexts';
+import { type DeparturesOrArrivals, getAccessibilityLabel, isDeparture } from '../journey/departuresOrArrivals';
+import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { LineAndTime } from './LineAndTime';
 
 interface StopPlaceItemProps {

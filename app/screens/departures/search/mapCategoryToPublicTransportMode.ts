@@ -1,4 +1,4 @@
-import { LegMode } from '../../../core/travel/LegMode';
+import { LegMode } from '../../../travel/legs/LegMode';
 
 const MODES = new Map<string, LegMode>([
   ['railway-station', LegMode.TRAIN],

@@ -1,4 +1,4 @@
-import type { LegMode } from '../../../core/travel/LegMode';
+import type { LegMode } from '../../../travel/legs/LegMode';
 import {
   getCategoriesOfSelectablePlace,
   getDisplayTextOfSelectablePlace,
@@ -8,7 +8,7 @@ import {
   type Position,
   type SelectablePlace,
   type StopPlace,
-} from '../../places/selectable-place/selectablePlace';
+} from '../../../travel/places/selectablePlace';
 import { mapCategoryToPublicTransportMode } from './mapCategoryToPublicTransportMode';
 
 /** A stop as the timetable takes it; its position may be unknown. */

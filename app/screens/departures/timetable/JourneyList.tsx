@@ -2,9 +2,9 @@ import type { Moment } from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { type DeparturesOrArrivals, isDeparture } from '../../trip/journey/departuresOrArrivals';
-import type { QuayWithStopPlaceJourneys, StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
 import { departuresTexts } from '../departuresTexts';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
+import type { QuayWithStopPlaceJourneys, StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { StopPlaceItem } from '../rows/StopPlaceItem';
 import { createJourneySections } from './createJourneySections';
 

@@ -5,12 +5,12 @@ import type { FetchRequestState } from '../../../core/remoteData/FetchRequestSta
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIllustration';
-import type { DeparturesOrArrivals } from '../../trip/journey/departuresOrArrivals';
-import { ErrorMessage } from '../../trip/journey/ErrorMessage';
-import { Loader } from '../../trip/journey/PlatformLoader';
 import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
 import { departuresTexts } from '../departuresTexts';
 import type { StopPlaceJourneysResponse } from '../fetchStopPlaceJourneys';
+import type { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
+import { ErrorMessage } from '../journey/ErrorMessage';
+import { Loader } from '../journey/PlatformLoader';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { TimetableJourneys } from './TimetableJourneys';
 import { TimetableQuay } from './TimetableQuay';

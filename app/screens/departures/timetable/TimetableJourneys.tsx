@@ -1,8 +1,8 @@
 import type { Moment } from 'moment-timezone';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
-import { type DeparturesOrArrivals, isDeparture } from '../../trip/journey/departuresOrArrivals';
-import type { QuayWithStopPlaceJourneys } from '../../trip/journey/stopPlaceJourney';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
+import type { QuayWithStopPlaceJourneys } from '../journey/stopPlaceJourney';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { JourneyList } from './JourneyList';
 import { openJourneyDetails } from './openJourneyDetails';

@@ -3,9 +3,9 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { type DeparturesOrArrivals, isDeparture } from '../../trip/journey/departuresOrArrivals';
-import type { QuayWithStopPlaceJourneys } from '../../trip/journey/stopPlaceJourney';
-import { SituationMessages } from '../../trip/live/SituationMessages';
+import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessages';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
+import type { QuayWithStopPlaceJourneys } from '../journey/stopPlaceJourney';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { JourneyList } from './JourneyList';
 import { openJourneyDetails } from './openJourneyDetails';

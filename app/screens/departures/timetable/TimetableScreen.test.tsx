@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 import { createJourneySections } from './createJourneySections';
 import { TimetableScreen } from './TimetableScreen';
 

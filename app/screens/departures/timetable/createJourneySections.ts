@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { getDayOrFormattedDate, isSameDay } from '../../../core/formatting/days';
-import type { StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import type { StopPlaceJourney } from '../journey/stopPlaceJourney';
 
 export interface JourneySection {
   /** Empty for the day that was asked for. */

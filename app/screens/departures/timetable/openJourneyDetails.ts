@@ -1,8 +1,8 @@
 import { DeparturesAndArrivalsStackRoute } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
-import type { SituationMessage } from '../../../core/travel/SituationMessage';
-import type { DeparturesOrArrivals } from '../../trip/journey/departuresOrArrivals';
-import type { QuayWithStopPlaceJourneys, StopPlaceJourney } from '../../trip/journey/stopPlaceJourney';
+import type { SituationMessage } from '../../../travel/legs/SituationMessage';
+import type { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
+import type { QuayWithStopPlaceJourneys, StopPlaceJourney } from '../journey/stopPlaceJourney';
 import type { TimetablePlace } from '../search/toStopPlace';
 
 export interface JourneyDetailsParams {

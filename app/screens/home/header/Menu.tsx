@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Button } from '../../../design-system/Button';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
-import { homeMenuTexts } from '../homeMenuTexts';
 
 const analyticsEvents = createAnalyticsEvents('MENU_BUTTON');
 

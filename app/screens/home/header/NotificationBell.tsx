@@ -4,9 +4,9 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { IconButton } from '../../../design-system/IconButton';
 import { NotificationOutline24Icon } from '../../../design-system/icons';
-import { homeMenuTexts } from '../homeMenuTexts';
 
 const analyticsEvents = createAnalyticsEvents('NOTIFICATION_BELL_CLICKED');
 

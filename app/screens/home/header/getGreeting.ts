@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { bookingTexts } from '../../booking/bookingTexts';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
 
 const DECEMBER = 11;
 

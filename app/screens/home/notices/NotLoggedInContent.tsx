@@ -2,12 +2,12 @@ import { useWindowDimensions } from 'react-native';
 import { useDisclosure } from '../../../components/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
-import { AddMyPlacesInvitation } from '../../places/my-places/home-section/AddMyPlacesInvitation';
-import { useMyPlacesHomeScreen } from '../../places/my-places/home-section/myPlacesHomeScreen';
-import { navigateToAddMyPlace } from '../../places/my-places/home-section/myPlacesNavigation';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
-import { homeMenuTexts } from '../homeMenuTexts';
+import { AddMyPlacesInvitation } from '../my-places/AddMyPlacesInvitation';
+import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
+import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { EmptyState, EmptyStateSweden } from './EmptyState';
 
 /** What the home screen offers to somebody it doesn't know. */

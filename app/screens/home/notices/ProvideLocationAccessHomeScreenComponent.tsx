@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/useDisclosure';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
@@ -10,8 +11,7 @@ import { PositionFill30Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { useLocationAuthorization } from '../../places/position/locationPermission';
-import { homeMenuTexts as text } from '../homeMenuTexts';
+import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 
 const KEY = 'locationAccessBanner';
 

@@ -1,7 +1,7 @@
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { homeMenuTexts } from '../homeMenuTexts';
 
 /** Whoever has a ticket must not take an empty screen for none. */
 export const TicketsNotLoaded = ({ onRetry }: { onRetry: () => void }) => (

@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { TRAIN_ROUTE_CHANGE_MESSAGE, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';
 import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
+import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -9,8 +11,6 @@ import { Expandable } from '../../../design-system/Expandable';
 import { LinkOutOutline18Icon, TimeOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { buildSettings } from '../../../platform/buildSettings';
-import { TRAIN_ROUTE_CHANGE_MESSAGE, useShowComponentWithKey } from '../../trip/useShowComponentWithKey';
-import { homeMenuTexts as text } from '../homeMenuTexts';
 
 const events = createAnalyticsEvents(
   'NEW_TIMETABLE_CLOSE_MESSAGE',

@@ -1,6 +1,6 @@
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Button } from '../../../design-system/Button';
 import { SettingsX1Outline24Icon } from '../../../design-system/icons';
-import { homeMenuTexts } from '../homeMenuTexts';
 
 export const SettingsButton = ({ onPress }: { onPress: () => void }) => (
   <Button

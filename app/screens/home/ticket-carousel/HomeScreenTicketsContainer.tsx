@@ -1,16 +1,14 @@
-import moment from 'moment-timezone';
 import { type RefObject, useMemo, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
 import { Dots } from '../../../components/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
-import { useTripPlaceholder } from '../../tickets/after-purchase/useTripPlaceholder';
-import { ticketCardTexts } from '../../tickets/card-parts/ticketCardTexts';
-import { isTripSeasonTicket, isTripType } from '../../tickets/model/itemKinds';
-import type { TicketListItem } from '../../tickets/model/ticketListItem';
-import type { Trip } from '../../tickets/model/trip';
-import { isExpiredMoreThan2HoursAgo, isTripExpiredMoreThan7DaysAgo } from '../../tickets/model/tripTimes';
+import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';
+import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
+import { isTripType } from '../../../travel/trips/itemKinds';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { validAndUpcomingTicketsFilter } from '../../../travel/trips/validAndUpcomingTicketsFilter';
 import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
@@ -28,15 +26,6 @@ export const cardFrame = {
 
 /** How much of a card may lie outside the screen while it counts as the one that is shown. */
 const PART_OUT_OF_SIGHT = 0.2;
-
-const isSeasonTrip30or365 = (trip: Trip) =>
-  isTripSeasonTicket(trip) && moment(trip.latestValidTo).diff(moment(trip.earliestValidFrom), 'days') >= 29;
-
-/** Which tickets still have a card: a season ticket stays for a week after its end, to be renewed. */
-export const validAndUpcomingTicketsFilter = (trip: Trip): boolean =>
-  isSeasonTrip30or365(trip)
-    ? !isTripExpiredMoreThan7DaysAgo(trip)
-    : !isExpiredMoreThan2HoursAgo(moment(trip.latestValidTo));
 
 /** The traveller's tickets side by side, the one that was just bought in front. */
 export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
-import { SHAKE, useFocusTicketAnimation } from '../../tickets/after-purchase/useFocusTicketAnimation';
-import { isTripPlaceholder, isTripType } from '../../tickets/model/itemKinds';
-import type { TicketListItem, TripPlaceholder } from '../../tickets/model/ticketListItem';
+import { SHAKE, useFocusTicketAnimation } from '../../../travel/trips/after-purchase/useFocusTicketAnimation';
+import { isTripPlaceholder, isTripType } from '../../../travel/trips/itemKinds';
+import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
 import type { TransferTicketState } from '../../tickets/move-here/useTransferTicket';
 import { Ticket } from './Ticket';
 import { TicketPlaceholder } from './TicketPlaceholder';

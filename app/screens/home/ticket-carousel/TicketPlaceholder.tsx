@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { PulsatingCircle } from '../../../components/PulsatingCircle';
 import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
 import { Box, StaticAlert } from '../../../design-system';
-import { ticketCardTexts } from '../../tickets/card-parts/ticketCardTexts';
+import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 
 interface TicketSkeletonProps {
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { CloseFill24Icon } from '../../../design-system/icons';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
-import { RoundedActionButton } from '../../tickets/card-parts/RoundedActionButton';
+import { RoundedActionButton } from '../../../travel/trips/card-parts/RoundedActionButton';
 import { inspectionTexts } from '../inspectionTexts';
 import type { PdfPageProps } from './PdfPageProps';
 

@@ -7,8 +7,8 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { Box } from '../../../design-system/Box';
 import { SuccessOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import type { TicketValidation } from '../../tickets/model/trip';
-import type { ValidationData } from '../../tickets/model/ValidationData';
+import type { TicketValidation } from '../../../travel/trips/trip';
+import type { ValidationData } from '../../../travel/trips/ValidationData';
 import { inspectionEvents } from '../inspectionEvents';
 import { inspectionTexts } from '../inspectionTexts';
 import { SlideButton } from '../scan/SlideButton';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ValidationData } from '../../tickets/model/ValidationData';
+import type { ValidationData } from '../../../travel/trips/ValidationData';
 import { inspectionTexts } from '../inspectionTexts';
 import { decodeBase64 } from './decodeBase64';
 import { QrCode } from './QrCode';

@@ -6,8 +6,8 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { appStore } from '../../../core/state/appStore';
 import { validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
-import type { TicketValidation } from '../../tickets/model/trip';
-import * as table from '../../tickets/on-this-phone/validationDataTable';
+import * as table from '../../../travel/trips/on-this-phone/validationDataTable';
+import type { TicketValidation } from '../../../travel/trips/trip';
 import { useValidationData } from './useValidationData';
 
 const today = moment().format('YYYY-MM-DD');

@@ -3,10 +3,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
-import { fetchValidationDataForTokens, getOperatingDay } from '../../tickets/api/validationDataApi';
-import type { TicketValidation } from '../../tickets/model/trip';
-import { isSameTicket, type ValidationData } from '../../tickets/model/ValidationData';
-import { readSingleValidationDataFromDatabase } from '../../tickets/on-this-phone/validationDataTable';
+import { fetchValidationDataForTokens, getOperatingDay } from '../../../travel/trips/api/validationDataApi';
+import { readSingleValidationDataFromDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
+import type { TicketValidation } from '../../../travel/trips/trip';
+import { isSameTicket, type ValidationData } from '../../../travel/trips/ValidationData';
 
 /** After that the traveller is told, though the answer may still come. */
 const PATIENCE = 10_000;

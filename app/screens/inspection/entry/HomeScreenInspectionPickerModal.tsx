@@ -2,12 +2,12 @@ import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/BottomDrawer';
 import { colors } from '../../../components/colors';
 import { DrawerHeader } from '../../../components/DrawerHeader';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { homeMenuTexts } from '../../home/homeMenuTexts';
-import type { Trip } from '../../tickets/model/trip';
-import { getFromAndToForTrip, getTripTypeDescription } from '../../tickets/model/tripTexts';
+import type { Trip } from '../../../travel/trips/trip';
+import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
 
 interface HomeScreenInspectionPickerModalProps {
   isVisible: boolean;

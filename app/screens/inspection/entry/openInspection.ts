@@ -1,6 +1,6 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
-import type { Trip } from '../../tickets/model/trip';
+import type { Trip } from '../../../travel/trips/trip';
 import { inspectionEvents } from '../inspectionEvents';
 
 const events: Record<string, () => void> = {

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
-import type { Trip } from '../../tickets/model/trip';
-import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
+import type { Trip } from '../../../travel/trips/trip';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 const HOUR = 3_600_000;
 /** Whoever keeps a screen open for longer sees it drawn again for other reasons. */

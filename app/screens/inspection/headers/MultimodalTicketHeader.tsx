@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { TravelTagWrapper } from '../../../components/TravelTagWrapper';
 import { Box } from '../../../design-system/Box';
 import { SeatFill24Icon, SleepOutline24Icon, WagonFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import type { ValidationJourney } from '../../tickets/model/trip';
+import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
+import type { ValidationJourney } from '../../../travel/trips/trip';
 import {
   getMode,
   isBedReservation,
   isSleepReservation,
   isTrainJourney,
   mapTavoBusOperator,
-} from '../../tickets/model/validationJourney';
+} from '../../../travel/trips/validationJourney';
 import { inspectionTexts } from '../inspectionTexts';
 import { CLOSE_BUTTON_SPACE, type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
 

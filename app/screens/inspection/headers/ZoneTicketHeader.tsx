@@ -1,9 +1,9 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { Operators } from '../../tickets/model/ticketEnumerations';
-import type { TicketValidation } from '../../tickets/model/trip';
-import { combineZones, isZoneJourney, lowercaseZoneInfo } from '../../tickets/model/validationJourney';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import { Operators } from '../../../travel/trips/ticketEnumerations';
+import type { TicketValidation } from '../../../travel/trips/trip';
+import { combineZones, isZoneJourney, lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
 import { BothWays, type HeaderProps, HeaderTimeRemaining, OperatorAndProduct } from './headerParts';
 
 export const ZoneTicketHeader = (props: HeaderProps) => (

@@ -1,8 +1,8 @@
 import { Box } from '../../../design-system/Box';
 import { ChangeDirectionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { TimeRemaining } from '../../tickets/card-parts/TimeRemaining';
-import type { TicketValidation } from '../../tickets/model/trip';
+import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
+import type { TicketValidation } from '../../../travel/trips/trip';
 
 export interface HeaderProps {
   ticketValidation: TicketValidation;

@@ -6,10 +6,10 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { LanguageOutline24Icon, PositionOnMapOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { homeMenuTexts } from '../../home/homeMenuTexts';
 import { getLanguageName, getRegionTextFromRegion } from './languageNames';
 
 interface SettingsRowProps {

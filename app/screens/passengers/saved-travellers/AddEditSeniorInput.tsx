@@ -1,7 +1,10 @@
 import { RadioButton } from '../../../components';
 import { Box, Text } from '../../../design-system';
-import type { Passenger } from '../passenger/Passenger';
-import { DiscountPassengerCategoryType, type SeniorCitizenCategory } from '../passenger/PassengerCategory';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import {
+  DiscountPassengerCategoryType,
+  type SeniorCitizenCategory,
+} from '../../../travel/passengers/PassengerCategory';
 import { passengerSelectorTexts } from '../selector/passengerSelectorTexts';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 

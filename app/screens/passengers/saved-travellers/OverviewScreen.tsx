@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { Passenger } from '../passenger/Passenger';
+import type { Passenger } from '../../../travel/passengers/Passenger';
 import { SavedPassengersList } from './SavedPassengersList';
 
 /** The people whom the traveller often takes along. */

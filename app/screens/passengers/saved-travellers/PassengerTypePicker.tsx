@@ -1,6 +1,9 @@
-import type { Passenger } from '../passenger/Passenger';
-import { commonPassengerCategoryTypes, discountPassengerCategoryTypes } from '../passenger/PassengerCategory';
-import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import {
+  commonPassengerCategoryTypes,
+  discountPassengerCategoryTypes,
+} from '../../../travel/passengers/PassengerCategory';
+import { getDescriptionFromCategoryType } from '../../../travel/passengers/passengerTexts';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 import { SelectList } from './SelectList';
 

@@ -5,8 +5,11 @@ import { isEmptyArray } from '../../../core/decoding/lists';
 import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
 import { Box, Button, ContentLoader, PressableCard, StaticAlert, Text } from '../../../design-system';
 import { EditOutline24Icon } from '../../../design-system/icons';
-import type { Passenger } from '../passenger/Passenger';
-import { useFavoritePassengers, useLoadFavoritePassengers } from '../planner-passengers/favoritePassengers';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import {
+  useFavoritePassengers,
+  useLoadFavoritePassengers,
+} from '../../../travel/passengers/planner-passengers/favoritePassengers';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 import { getPassengerDescription } from './getPassengerDescription';
 import { FamilyAndFriendsEmptyStateIllustration, PeopleIllustration } from './PeopleIllustration';

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
-import type { Passenger } from '../passenger/Passenger';
-import { getDescriptionFromCategoryType } from '../passenger/passengerTexts';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { getDescriptionFromCategoryType } from '../../../travel/passengers/passengerTexts';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 
 const getAge = (birthdate: string): number => moment().diff(moment(birthdate), 'years');

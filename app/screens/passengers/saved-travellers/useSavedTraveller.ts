@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useAlertState } from '../../../components';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { Passenger } from '../passenger/Passenger';
-import { useLoadFavoritePassengers } from '../planner-passengers/favoritePassengers';
-import { useUpdateTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
-import { familyAndFriendsTexts } from './familyAndFriendsTexts';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { useLoadFavoritePassengers } from '../../../travel/passengers/planner-passengers/favoritePassengers';
+import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import {
   addTraveller,
   deleteTraveller,
   getCreateTravellerRequestFromPassenger,
   updateTraveller,
-} from './travellersApi';
+} from '../../../travel/passengers/travellersApi';
+import { familyAndFriendsTexts } from './familyAndFriendsTexts';
 
 /** Each call changes the backend first, then the planner's passengers and the list: a failure changes nothing. */
 export function useSavedTraveller() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Nudge, Text } from '../../../design-system';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { InputErrorType } from '../passenger/passengerRules';
+import { InputErrorType } from '../../../travel/passengers/passengerRules';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 
 const nudgeTexts = {

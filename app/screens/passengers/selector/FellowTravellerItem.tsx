@@ -7,8 +7,8 @@ import {
   FavouriteOutline24Icon,
   SubtractOutline24Icon,
 } from '../../../design-system/icons';
-import type { Passenger } from '../passenger/Passenger';
-import { isPersonnelTicketCategory } from '../passenger/passengerRules';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { isPersonnelTicketCategory } from '../../../travel/passengers/passengerRules';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 import { SelectorFrame } from './SelectorFrame';
 

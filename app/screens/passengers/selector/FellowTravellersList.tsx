@@ -3,9 +3,12 @@ import { hasValue, isLoading } from '../../../core/state/loadableTests';
 import type { Loadable } from '../../../core/state/useLoadable';
 import { Box, ColorSpinner, IconButton, Text } from '../../../design-system';
 import { SettingsX2Outline24Icon } from '../../../design-system/icons';
-import type { Passenger } from '../passenger/Passenger';
-import { isValidPassenger, personnelPassengersAreTheSame } from '../passenger/passengerRules';
-import { useFavoritePassengers, usePersonnelRightsPassengers } from '../planner-passengers/favoritePassengers';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { isValidPassenger, personnelPassengersAreTheSame } from '../../../travel/passengers/passengerRules';
+import {
+  useFavoritePassengers,
+  usePersonnelRightsPassengers,
+} from '../../../travel/passengers/planner-passengers/favoritePassengers';
 import { AddedFellowTravellerItem, FellowTravellerItem } from './FellowTravellerItem';
 import { openFamilyAndFriends } from './openFamilyAndFriends';
 import { passengerSelectorEvents } from './passengerSelectorEvents';

@@ -6,7 +6,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { useTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
+import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 
 let userId: string | null;

@@ -5,13 +5,13 @@ import { FooterGradient, ScreenViewV2 } from '../../../components';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system';
-import type { Passenger } from '../passenger/Passenger';
-import type { SelectableCategoryType } from '../passenger/PassengerCategory';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import type { SelectableCategoryType } from '../../../travel/passengers/PassengerCategory';
 import {
   getSelectionErrorType,
   maxNumberOfPassengers,
   passengerIsPersonnelTicketCategoryHolder,
-} from '../passenger/passengerRules';
+} from '../../../travel/passengers/passengerRules';
 import { Addons } from './addons/Addons';
 import { ConfirmButtonWithNudge } from './ConfirmButtonWithNudge';
 import { MaxNumberOfPassengersReachedMessage } from './categories/MaxNumberOfPassengersReachedMessage';

@@ -1,4 +1,4 @@
-import type { Passenger } from '../passenger/Passenger';
+import type { Passenger } from '../../../travel/passengers/Passenger';
 import { mergeChanges } from './useEditedSelection';
 
 const one = (id: string, displayName?: string): Passenger => ({ id, displayName, categories: [{ type: 'adult' }] });

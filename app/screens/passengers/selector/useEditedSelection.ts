@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import type { AddonType } from '../passenger/AddonType';
-import type { Passenger } from '../passenger/Passenger';
-import { passengersTravelPlannerAtom } from '../planner-passengers/passengersTravelPlannerAtom';
-import { useUpdateTravelPlannerPassengers } from '../planner-passengers/useTravelPlannerPassengers';
+import type { AddonType } from '../../../travel/passengers/AddonType';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
+import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 
 /** The planner's selection as a working copy, which takes its place when it is confirmed. */
 export function useEditedSelection() {

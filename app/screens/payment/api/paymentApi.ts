@@ -5,8 +5,8 @@ import type { RequestHeaders } from '../../../core/http/requestHeaders';
 import { baseFetchGet } from '../../../core/http/typedFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { buildSettings } from '../../../platform/buildSettings';
-import { bookingBaseUrl } from '../../booking/offers/bookingEndpoints';
-import type { BookingDetails, OrderUserInfo } from '../../booking/order/orderRecords';
+import { bookingBaseUrl } from '../../../travel/offers/bookingEndpoints';
+import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
 import {
   type ExtendedPaymentResponse,
   ExtendedPaymentResponseDecoder,

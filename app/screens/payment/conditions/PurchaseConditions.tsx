@@ -3,7 +3,7 @@ import { Box, Text } from '../../../design-system';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { LinkOutOutline18Icon } from '../../../design-system/icons';
 import { links } from '../../../platform/links';
-import { bookingTexts } from '../../booking/bookingTexts';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import { paymentEvents } from '../methods/paymentEvents';
 import { getConditionsLink } from './getConditionsLink';
 

@@ -1,4 +1,4 @@
-import type { BookingDetails } from '../../booking/order/orderRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getConditionsLink, getOperatorCodes } from './getConditionsLink';
 
 const order = (...authorities: string[]) =>

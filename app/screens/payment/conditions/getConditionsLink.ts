@@ -1,6 +1,6 @@
 import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { conditionsPages } from '../../../platform/buildSettings';
-import type { BookingDetails } from '../../booking/order/orderRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
 /** The page with the conditions of an order, in the app's language. The Norwegian pages serve Swedish travellers too. */
 export function getConditionsLink(operators: string[] | undefined, isTavoBus: boolean): string {

@@ -6,7 +6,7 @@ import { SIZES } from '../../../components/SIZES';
 import { StaticMessageBox } from '../../../components/StaticMessageBox';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { OrderUserInfo } from '../../booking/order/orderRecords';
+import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';

@@ -3,7 +3,7 @@ import { type ColorName, Text } from '../../../design-system';
 import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
 import { images } from '../../../images';
-import { bookingTexts } from '../../booking/bookingTexts';
+import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import { type AnyPaymentMethod, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 
 const { paymentMethods } = images;

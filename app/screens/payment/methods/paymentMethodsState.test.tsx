@@ -2,9 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import * as vippsLinks from '../../../core/vipps/vippsLinks';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import * as vippsLinks from '../perform/vippsLinks';
 import { usePaymentMethodsEntur, usePaymentMethodsRefetch } from './paymentMethodsState';
 
 const KEY = '@app:IS_VIPPS_LAST_USED_PAYMENT_METHOD';

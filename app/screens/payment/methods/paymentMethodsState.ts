@@ -4,9 +4,9 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../../core/state/useLoadable';
+import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { getPaymentMethodsEntur } from '../api/paymentApi';
 import { type AnyPaymentMethod, isNewCard, isVipps } from '../api/paymentRecords';
-import { canOpenVipps } from '../perform/vippsLinks';
 import { getIsVippsLastUsedPaymentMethod } from './lastUsedVipps';
 
 /** Each change loads the methods again. */

@@ -1,5 +1,5 @@
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
-import { isOrderKept } from '../../booking/stack/state/keptOrders';
+import { isOrderKept } from '../../../travel/orders/keptOrders';
 import { createPayment, type PaymentPhase } from './createPayment';
 
 const BODY = { paymentType: 'CARD', shouldStoreCard: false, valueCodes: [], orderUserInfo: {} };

@@ -1,5 +1,5 @@
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
-import { isOrderKept, keepOrder, releaseOrder } from '../../booking/stack/state/keptOrders';
+import { isOrderKept, keepOrder, releaseOrder } from '../../../travel/orders/keptOrders';
 import { capturePaymentEntur, type InitiatePaymentBody, initiatePaymentEntur } from '../api/paymentApi';
 import { type InitiatePaymentEnturWithAction, isInitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { paymentTexts } from '../drawer/paymentTexts';

@@ -2,10 +2,10 @@ import { AppState } from 'react-native';
 import { getAppState } from '../../../core/lifecycle/appState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { hasError, isVippsCallback, parseVippsUrlCallback } from '../../../core/vipps/vippsLinks';
 import { vippsBridge } from '../../../platform/vippsBridge';
 import { getOrder } from '../api/paymentApi';
 import { paymentTexts } from '../drawer/paymentTexts';
-import { hasError, isVippsCallback, parseVippsUrlCallback } from './vippsLinks';
 
 const CHECK_INTERVAL = 2500;
 const CHECK_AFTER_RETURN = 1000;

@@ -1,7 +1,7 @@
 import { APP_STORE_URLS } from '../../../components/constants';
+import { vippsTexts } from '../../../core/vipps/vippsTexts';
 import { links } from '../../../platform/links';
 import { showSystemAlert } from '../../../platform/systemAlert';
-import { vippsTexts } from './vippsTexts';
 
 const showAlert = (onNo?: () => void, onStoreOpened?: () => void) =>
   showSystemAlert({

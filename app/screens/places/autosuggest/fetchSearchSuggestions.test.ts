@@ -1,6 +1,6 @@
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { calculateDistance } from '../../../travel/places/position/calculateDistance';
 import { fetchNearbyPlaces } from '../nearby/fetchNearbyPlaces';
-import { calculateDistance } from '../position/calculateDistance';
 import { fetchSearchSuggestions } from './fetchSearchSuggestions';
 import { OperatorFilter } from './operatorFilter';
 

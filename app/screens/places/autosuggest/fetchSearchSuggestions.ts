@@ -1,6 +1,6 @@
 import { baseFetch } from '../../../core/http/baseFetch';
-import type { Position } from '../selectable-place/selectablePlace';
-import { type AutosuggestResponse, autosuggestResponseDecoder } from './autosuggestDecoders';
+import { type AutosuggestResponse, autosuggestResponseDecoder } from '../../../travel/places/autosuggestDecoders';
+import type { Position } from '../../../travel/places/selectablePlace';
 import { LOCATION_SERVICE } from './locationService';
 import type { OperatorFilter } from './operatorFilter';
 

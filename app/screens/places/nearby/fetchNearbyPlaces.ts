@@ -3,10 +3,14 @@ import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { categoriesDecoder, externalReferenceDecoder, PositionDecoder } from '../autosuggest/autosuggestDecoders';
+import {
+  categoriesDecoder,
+  externalReferenceDecoder,
+  PositionDecoder,
+} from '../../../travel/places/autosuggestDecoders';
+import { type NearbyPlace, PlaceType, type Position } from '../../../travel/places/selectablePlace';
 import { LOCATION_SERVICE } from '../autosuggest/locationService';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
-import { type NearbyPlace, PlaceType, type Position } from '../selectable-place/selectablePlace';
 
 export const NearbyPlaceDecoder = JsonDecoder.object<NearbyPlace>(
   {

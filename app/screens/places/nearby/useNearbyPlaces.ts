@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { useLocation } from '../../../travel/places/position/useLocation';
+import type { NearbyPlace } from '../../../travel/places/selectablePlace';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
-import { useLocation } from '../position/useLocation';
-import type { NearbyPlace } from '../selectable-place/selectablePlace';
 import { fetchNearbyPlaces } from './fetchNearbyPlaces';
 
 type NearbyLoadable = Exclude<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'hasError' }>;

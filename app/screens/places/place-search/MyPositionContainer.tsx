@@ -5,8 +5,8 @@ import { useDisclosure } from '../../../components/useDisclosure';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
-import { checkLocationPermission, useLocationAuthorization } from '../position/locationPermission';
-import { PlaceType, type SelectablePlace } from '../selectable-place/selectablePlace';
+import { checkLocationPermission, useLocationAuthorization } from '../../../travel/places/position/locationPermission';
+import { PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
 import { MyPositionComponent } from './shortcutButtons';
 

@@ -1,7 +1,7 @@
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { addRecentPlace } from '../recent/recentPlaces';
-import type { SelectablePlace } from '../selectable-place/selectablePlace';
 import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
 import { HorizontalShortcut } from './HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';

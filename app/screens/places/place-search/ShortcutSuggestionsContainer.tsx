@@ -1,10 +1,10 @@
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import type { NearbyPlace, RecentPlace, SelectablePlace } from '../../../travel/places/selectablePlace';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
 import { useNearbyPlaces } from '../nearby/useNearbyPlaces';
 import { useRecentPlaces } from '../recent/recentPlaces';
 import { type SearchPair, useSearchPairsSortedByGeoposition } from '../recent/recentSearchPairs';
-import type { NearbyPlace, RecentPlace, SelectablePlace } from '../selectable-place/selectablePlace';
 import { getPlaceIconsForCategories } from '../suggestions/getPlaceIconsForCategories';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
 import type { HorizontalShortcut } from './HorizontalShortcut';

@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { PlaceType, type SelectablePlace, type UserPlace } from '../selectable-place/selectablePlace';
-import { UserPlaceType } from '../selectable-place/userPlaceTitles';
+import { PlaceType, type SelectablePlace, type UserPlace } from '../../../travel/places/selectablePlace';
+import { UserPlaceType } from '../../../travel/places/userPlaceTitles';
 
 const northPoleTexts = createTextWithBundle({
   northpole: { no: 'Nordpolen', sv: 'Nordpolen', en: 'North Pole' },

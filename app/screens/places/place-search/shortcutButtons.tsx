@@ -3,10 +3,10 @@ import { Button, type ButtonProps } from '../../../design-system/Button';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { PositionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import type { UserPlace } from '../../../travel/places/selectablePlace';
+import { getMyPlaceTitle, UserPlaceType } from '../../../travel/places/userPlaceTitles';
 import { ChristmasHatIcon } from '../illustrations/ChristmasHatIcon';
-import { PlaceIconOutline24 } from '../my-places/PlaceIconOutline24';
-import type { UserPlace } from '../selectable-place/selectablePlace';
-import { getMyPlaceTitle, UserPlaceType } from '../selectable-place/userPlaceTitles';
+import { PlaceIconOutline24 } from '../illustrations/PlaceIconOutline24';
 import { placeSearchTexts } from '../suggestions/placeSearchTexts';
 
 const ShortcutButton = (props: ButtonProps) => <Button size="sm" variant="tertiary" marginLeft={1} {...props} />;

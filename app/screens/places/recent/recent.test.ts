@@ -4,7 +4,7 @@ import { createElement, type ReactNode } from 'react';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { type AutosuggestPlace, PlaceType, type SelectablePlace } from '../selectable-place/selectablePlace';
+import { type AutosuggestPlace, PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { addRecentPlace, useRecentPlaces } from './recentPlaces';
 import { putNearestPlaceFirst, useAddRecentSearchPair, useRecentSearchPairs } from './recentSearchPairs';
 

@@ -1,6 +1,10 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { categoriesDecoder, externalReferenceDecoder, PositionDecoder } from '../autosuggest/autosuggestDecoders';
-import { type PlaceDetails, PlaceType, type RecentPlace } from '../selectable-place/selectablePlace';
+import {
+  categoriesDecoder,
+  externalReferenceDecoder,
+  PositionDecoder,
+} from '../../../travel/places/autosuggestDecoders';
+import { type PlaceDetails, PlaceType, type RecentPlace } from '../../../travel/places/selectablePlace';
 
 export const RecentPlaceDecoder = JsonDecoder.object<RecentPlace>(
   {

@@ -7,7 +7,7 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import type { PlaceDetails, RecentPlace } from '../selectable-place/selectablePlace';
+import type { PlaceDetails, RecentPlace } from '../../../travel/places/selectablePlace';
 import { mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
 import { useRecentSearchPairs } from './recentSearchPairs';
 

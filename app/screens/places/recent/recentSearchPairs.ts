@@ -6,8 +6,8 @@ import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
 import { appRegionAtom, isSweden } from '../../../core/texts/appRegionState';
-import { calculateDistance } from '../position/calculateDistance';
-import { useLocation } from '../position/useLocation';
+import { calculateDistance } from '../../../travel/places/position/calculateDistance';
+import { useLocation } from '../../../travel/places/position/useLocation';
 import {
   isAutosuggestPlace,
   isNearbyPlace,
@@ -15,7 +15,7 @@ import {
   type Position,
   type RecentPlace,
   type SelectablePlace,
-} from '../selectable-place/selectablePlace';
+} from '../../../travel/places/selectablePlace';
 import { mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
 
 const MOST_PAIRS = 3;

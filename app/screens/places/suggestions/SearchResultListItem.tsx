@@ -1,4 +1,4 @@
-import type { PlaceDetails } from '../selectable-place/selectablePlace';
+import type { PlaceDetails } from '../../../travel/places/selectablePlace';
 import { getPlaceIconsForCategories } from './getPlaceIconsForCategories';
 import { HighlightedText } from './HighlightedText';
 import { SearchItemContent } from './SearchItemContent';

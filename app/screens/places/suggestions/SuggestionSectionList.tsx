@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { AutosuggestPlace } from '../selectable-place/selectablePlace';
+import type { AutosuggestPlace } from '../../../travel/places/selectablePlace';
 import { SearchSectionList, type SearchSectionListProps } from './SearchSectionList';
 
 /** A found place with the key that its chooser hands on: it tells where the traveller found it. */

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { TransportModeIcon } from '../../../components/TransportModeIcon';
 import { notNull, removeDuplicates } from '../../../core/decoding/objects';
-import { LegMode } from '../../../core/travel/LegMode';
 import { BusOutline24Icon, DestinationOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
-import { PlaceCategoryId } from '../selectable-place/placeCategories';
+import { LegMode } from '../../../travel/legs/LegMode';
+import { PlaceCategoryId } from '../../../travel/places/placeCategories';
 
 /** Categories and leg modes with an icon; the others have none. */
 const ICON_KINDS: Record<string, string | undefined> = {

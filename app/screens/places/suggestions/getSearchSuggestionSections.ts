@@ -1,10 +1,10 @@
 import { isNonEmptyArray } from '../../../core/decoding/lists';
-import { PlaceCategoryId } from '../selectable-place/placeCategories';
+import { PlaceCategoryId } from '../../../travel/places/placeCategories';
 import {
   type AutosuggestPlace,
   type SelectablePlace,
   selectablePlacesAreEqual,
-} from '../selectable-place/selectablePlace';
+} from '../../../travel/places/selectablePlace';
 import { placeSearchTexts } from './placeSearchTexts';
 import type { SearchSection } from './SearchSectionList';
 import type { SuggestionEntry } from './SuggestionSectionList';

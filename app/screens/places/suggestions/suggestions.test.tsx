@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook } from '@testing-library/react-native';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { AutosuggestPlace } from '../selectable-place/selectablePlace';
+import type { AutosuggestPlace } from '../../../travel/places/selectablePlace';
 import { debounce } from './debounce';
 import { getPlaceIconsForCategories } from './getPlaceIconsForCategories';
 import { HighlightedText } from './HighlightedText';

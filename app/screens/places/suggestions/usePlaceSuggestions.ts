@@ -8,11 +8,11 @@ import {
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
-import type { AutosuggestResponse } from '../autosuggest/autosuggestDecoders';
+import type { AutosuggestResponse } from '../../../travel/places/autosuggestDecoders';
+import { useLocation } from '../../../travel/places/position/useLocation';
+import type { Position } from '../../../travel/places/selectablePlace';
 import { fetchSearchSuggestions } from '../autosuggest/fetchSearchSuggestions';
 import type { OperatorFilter } from '../autosuggest/operatorFilter';
-import { useLocation } from '../position/useLocation';
-import type { Position } from '../selectable-place/selectablePlace';
 import { debounce } from './debounce';
 
 type SuggestionsState = FetchRequestState<AutosuggestResponse>;

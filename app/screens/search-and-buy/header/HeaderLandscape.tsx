@@ -3,12 +3,12 @@ import { TickerMessageForDestination } from '../../../components/TickerMessageFo
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { IconButton } from '../../../design-system/IconButton';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { NotificationBell } from '../../home/header/NotificationBell';
-import { homeMenuTexts } from '../../home/homeMenuTexts';
 import { useTravelPlannerFrontSearchField } from '../../travel-planner';
 import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';

@@ -1,8 +1,8 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { SelectablePlace } from '../../places/selectable-place/selectablePlace';
-import { createPredefinedTravelPlannerSearchQuery } from '../../travel-planner/search-state/predefinedQueries';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
 import { SearchAndBuyFront } from '../SearchAndBuyFront';
 import { DeparturesAndArrivalsButtonSweden } from './DeparturesAndArrivalsButtonSweden';
 import { DeviationButton } from './DeviationButton';

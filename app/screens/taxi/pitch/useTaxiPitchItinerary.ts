@@ -1,5 +1,5 @@
 import { type FetchRequestState, SuccessResponse } from '../../../core/remoteData/FetchRequestState';
-import type { SelectablePlace } from '../../places/selectable-place/selectablePlace';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import type { TaxiAddress } from '../TaxiAddress';
 
 /** A taxi as another way between two places. */

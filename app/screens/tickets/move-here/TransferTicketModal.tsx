@@ -5,8 +5,8 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
-import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 import { moveToThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
 

@@ -1,7 +1,7 @@
-import { claimPickupCode } from '../api/pickupCodeApi';
-import { transferTicket } from '../api/ticketActionsApi';
-import { isTripType } from '../model/itemKinds';
-import type { TicketListItem } from '../model/ticketListItem';
+import { claimPickupCode } from '../../../travel/trips/api/pickupCodeApi';
+import { transferTicket } from '../../../travel/trips/api/ticketActionsApi';
+import { isTripType } from '../../../travel/trips/itemKinds';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 
 /** The id by which an item moves; printed ones hold blanks. */
 function getItemId(item: TicketListItem): string {

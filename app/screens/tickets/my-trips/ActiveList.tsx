@@ -2,14 +2,18 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import {
+  useActiveTrips,
+  useActiveTripsRemoteState,
+  useReloadActiveTripsRemotely,
+} from '../../../travel/trips/trips-state/activeTrips';
 import { myTripsScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../../inspection/entry/TicketInspection';
-import { PickupCodeContainer } from '../../ticket-details/receive/PickupCodeContainer';
-import { createTicketslist, sortActiveList } from '../model/activeListOrder';
-import type { TicketListItem } from '../model/ticketListItem';
 import { TransferTicketModal } from '../move-here/TransferTicketModal';
 import { useTransferTicket } from '../move-here/useTransferTicket';
-import { useActiveTrips, useActiveTripsRemoteState, useReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { PickupCodeContainer } from '../receive/PickupCodeContainer';
 import { getUpdateTime } from './getUpdateTime';
 import { TransferredTripsButton } from './TransferredTripsButton';
 import { type ListProps, TripsList } from './TripsList';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { createTicketslist } from '../model/activeListOrder';
-import { sortNonActiveList } from '../model/pastListOrder';
-import type { TicketListItem } from '../model/ticketListItem';
-import { useCancelledTrips, useReloadCancelledTrips } from '../trips-state/cancelledTrips';
+import { createTicketslist } from '../../../travel/trips/activeListOrder';
+import { sortNonActiveList } from '../../../travel/trips/pastListOrder';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { useCancelledTrips, useReloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
 import { getUpdateTime } from './getUpdateTime';
 import { type ListProps, TripsList } from './TripsList';
 

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Button } from '../../../design-system/Button';
-import { createTicketslist } from '../model/activeListOrder';
-import { sortNonActiveList } from '../model/pastListOrder';
-import type { TicketListItem } from '../model/ticketListItem';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { createTicketslist } from '../../../travel/trips/activeListOrder';
+import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import { sortNonActiveList } from '../../../travel/trips/pastListOrder';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import {
   useCompletedTrips,
   useReloadCompletedTrips,
   useSetCompletedTripsNextCursor,
-} from '../trips-state/completedTrips';
+} from '../../../travel/trips/trips-state/completedTrips';
 import { getUpdateTime } from './getUpdateTime';
 import { type ListProps, TripsList } from './TripsList';
 

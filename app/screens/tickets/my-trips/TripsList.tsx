@@ -5,10 +5,10 @@ import { TickerMessageForDestination } from '../../../components/TickerMessageFo
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
-import { isTaxiTripType, isTicketType, isTripType } from '../model/itemKinds';
-import type { TicketListItem } from '../model/ticketListItem';
-import { ticketListKeyExtractor } from '../model/ticketListKeyExtractor';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
+import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
 import type { CardProps } from './cards/CardProps';
 import { TicketItem } from './cards/TicketItem';
 import { TripItem } from './cards/TripItem';

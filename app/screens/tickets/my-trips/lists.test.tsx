@@ -6,7 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { followActiveTrips } from '../trips-state/activeTrips';
+import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { MyTripsScreen } from './MyTripsScreen';
 
 const to = (name: string, more: object = {}) => {

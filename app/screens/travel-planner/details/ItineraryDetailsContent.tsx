@@ -5,14 +5,16 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
-import type { Leg } from '../../../core/travel/Leg';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import type { ItineraryOfferRemoteData } from '../../booking/offers/ItineraryOfferProvider';
-import { ItineraryDetailsHeader } from '../../trip/journey/ItineraryDetailsHeader';
-import { changeDepartureTexts } from '../../trip/leg-cards/changeDepartureTexts';
-import { OpenMapButton } from '../../trip/leg-cards/OpenMapButton';
-import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from '../../trip/live/isAnyLegTavoTrain';
+import { ItineraryDetailsHeader } from '../../../travel/itineraries/ItineraryDetailsHeader';
+import { changeDepartureTexts } from '../../../travel/leg-cards/changeDepartureTexts';
+import {
+  isAnyLegTavoTrain,
+  tripConsistingOfTavoTrainAndOtherTransport,
+} from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
+import type { Leg } from '../../../travel/legs/Leg';
+import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import { BookmarkItineraryButton } from './bookmark/BookmarkItineraryButton';
 import { AddItineraryToCalendarButton } from './calendar/AddItineraryToCalendarButton';
 import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetailsState';
@@ -20,6 +22,7 @@ import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 import { LivePositionDialog } from './LivePositionDialog';
 import { ItineraryLegCards } from './leg-cards/ItineraryLegCards';
 import { KestrinMessage } from './leg-cards/KestrinMessage';
+import { OpenMapButton } from './map/OpenMapButton';
 
 interface ItineraryDetailsContentProps {
   itineraryState: ItineraryDetailsState;

@@ -1,5 +1,5 @@
 import type { Dispatch, SetStateAction } from 'react';
-import type { ItineraryV2 } from '../api/itineraryV2';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 
 /** What the details show; other departures of its legs change it. */
 export interface ItineraryDetailsState {

@@ -5,9 +5,9 @@ import { Text } from 'react-native';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderInStack } from '../../../testing/renderInStack';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { type JourneyState, JourneyType } from '../search-state/journeyState';
-import { journeyStateAtom } from '../search-state/searchAtoms';
+import { type JourneyState, JourneyType } from '../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
 
 beforeEach(() => {

@@ -4,11 +4,11 @@ import { RESET } from 'jotai/utils';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { isSingleTripType } from '../search-state/journeyState';
-import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
-import { journeyStateAtom } from '../search-state/searchAtoms';
-import { useTravelPlannerFrontSearchField } from '../search-state/useTravelPlannerFrontSearchField';
+import { isSingleTripType } from '../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
+import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
 export const ItineraryNavigationTopBar = () =>

@@ -1,9 +1,9 @@
 import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { TRAIN_LIVE_POSITION_MODAL, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';
 import { Box } from '../../../design-system/Box';
 import { TogAIllustration } from '../../../images';
-import { TRAIN_LIVE_POSITION_MODAL, useShowComponentWithKey } from '../../trip/useShowComponentWithKey';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
 interface LivePositionDialogProps {

@@ -1,10 +1,10 @@
 import { RESET } from 'jotai/utils';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
-import type { Leg } from '../../../core/travel/Leg';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
-import type { ItineraryV2 } from '../api/itineraryV2';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { Leg } from '../../../travel/legs/Leg';
 import { bookmarkedItineraryAtom } from './bookmark/bookmarkedItinerary';
 import { constructTravelDescriptionForCalendar } from './calendar/constructTravelDescriptionForCalendar';
 import { getMinimizedListOfAlternatives } from './change-departure/alternativeDepartures';

@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { livePositionModalTexts } from './livePositionModalTexts';
+import { livePositionModalTexts } from '../../../travel/itineraries/livePositionModalTexts';
 
 export const itineraryDetailsTexts = createTextWithBundle({
   ...livePositionModalTexts,

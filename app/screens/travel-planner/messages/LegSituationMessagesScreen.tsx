@@ -2,15 +2,15 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import type { SituationMessage } from '../../../core/travel/SituationMessage';
-import { SituationMessageSeverity } from '../../../core/travel/SituationMessageSeverity';
-import { getPublishedDisplayText } from '../../../core/travel/situationMessageDisplay';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { InformationOutline24Icon, WarningOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
+import type { SituationMessage } from '../../../travel/legs/SituationMessage';
+import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
+import { getPublishedDisplayText } from '../../../travel/legs/situationMessageDisplay';
 
 /** All messages of one leg, in the order in which they came. */
 export function LegSituationMessagesScreen() {

@@ -7,18 +7,21 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
+import { useNonRideItineraries } from '../../../travel/search/api/useNonRideItineraries';
+import {
+  type ItineraryState,
+  isSuccessItinerariesState,
+} from '../../../travel/search/itinerary-context/itineraryReducer';
+import { isSingleTripType } from '../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
+import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { useTaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
-import { useNonRideItineraries } from '../api/useNonRideItineraries';
-import { type ItineraryState, isSuccessItinerariesState } from '../itinerary-context/itineraryReducer';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { isSingleTripType } from '../search-state/journeyState';
-import { journeyStateAtom } from '../search-state/searchAtoms';
-import type { SearchQuery } from '../search-state/searchQuery';
 import { ItinerariesLoader } from './ItinerariesLoader';
 import { ItineraryList } from './ItineraryList';
 import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
 import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
-import { travelPlannerTexts } from './travelPlannerTexts';
 
 interface ItinerariesComponentProps {
   itineraryState: ItineraryState;

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useCallback, useEffect } from 'react';
-import { isSameQuery } from '../itinerary-context/itineraryReducer';
-import { useItineraries, useSearchTime } from '../itinerary-context/useItineraries';
-import { getMomentForDepartureSelection } from '../search-state/departureSelection';
-import { useForcedScrollViewMargin } from '../search-state/scrollValues';
-import type { SearchQuery } from '../search-state/searchQuery';
+import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
+import { isSameQuery } from '../../../travel/search/itinerary-context/itineraryReducer';
+import { useItineraries, useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
+import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { ItinerariesComponent } from './ItinerariesComponent';
+import { useForcedScrollViewMargin } from './scrollValues';
 
 const FEWEST_ITINERARIES = 3;
 const NOT_ASKED = { type: 'not-asked' } as const;

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { SearchQuery } from '../search-state/searchQuery';
+import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { ItinerariesLoader } from './ItinerariesLoader';
 
 test('a long search has something new to say every five seconds, another search begins anew', async () => {

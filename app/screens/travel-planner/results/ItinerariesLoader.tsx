@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import type { SearchQuery } from '../search-state/searchQuery';
+import type { SearchQuery } from '../../../travel/search/searchQuery';
 
 export const itinerariesLoaderTexts = createTextWithBundle({
   zero_to_five_seconds: {

@@ -3,9 +3,9 @@ import { StaticMessageBox } from '../../../components/StaticMessageBox';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { useSearchTime } from '../itinerary-context/useItineraries';
-import { isArriveBeforeSelection } from '../search-state/departureSelection';
-import { travelPlannerTexts } from './travelPlannerTexts';
+import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
+import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
+import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
 
 interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;

@@ -3,8 +3,8 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import type { ItineraryV2 } from '../api/itineraryV2';
-import { isRoundTripType, type JourneyState } from '../search-state/journeyState';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { isRoundTripType, type JourneyState } from '../../../travel/search/journeyState';
 
 export const roundTripSummaryTexts = createTextWithBundle({
   selected_outward: { no: 'Valgt utreise:', sv: 'Vald utresa:', en: 'Selected outward journey:' },

@@ -2,8 +2,8 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AlertCard } from '../../../design-system/AlertCard';
-import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../api/plannerMessages';
-import { travelPlannerTexts } from './travelPlannerTexts';
+import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../../travel/itineraries/plannerMessages';
+import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_TRAFFIC_MESSAGE_BOX_CLICKED');
 

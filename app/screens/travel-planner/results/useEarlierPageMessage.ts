@@ -1,8 +1,8 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/BottomSnackbar';
-import { type DepartureSelection, isArriveBeforeSelection } from '../search-state/departureSelection';
-import { travelPlannerTexts } from './travelPlannerTexts';
+import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
+import { type DepartureSelection, isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 
 /** Says that nothing comes in above the list, without moving the list. */
 export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureSelection): void {

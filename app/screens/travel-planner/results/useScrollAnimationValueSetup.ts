@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { type ScrollAnimationValue, useScrollAnimationValue } from '../search-state/scrollValues';
+import { type ScrollAnimationValue, useScrollAnimationValue } from './scrollValues';
 
 /** Lets the screen's headers follow the list. */
 export function useScrollAnimationValueSetup(): ScrollAnimationValue {

@@ -4,8 +4,8 @@ import { Animated } from 'react-native';
 import { IconButton } from '../../../design-system/IconButton';
 import { FilterOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { useForcedScrollViewMargin, useScrollAnimationValue } from '../search-state/scrollValues';
-import { fromAtom, journeyStateAtom, toAtom } from '../search-state/searchAtoms';
+import { fromAtom, journeyStateAtom, toAtom } from '../../../travel/search/searchAtoms';
+import { useForcedScrollViewMargin, useScrollAnimationValue } from '../results/scrollValues';
 import { HeaderSummaryText } from './HeaderSummaryText';
 import { searchFormTexts } from './searchFormTexts';
 

@@ -1,14 +1,17 @@
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
+import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import {
   getDisplayTextForDepartureSelectionValue,
   getDisplayTextOfDepartureSelectionType,
   getMomentForDepartureSelection,
-} from '../search-state/departureSelection';
-import { isRoundTripType, type JourneyState, type RoundTrip } from '../search-state/journeyState';
-import { getDisplayTextPlaceInputSelection, type PlaceInputSelection } from '../search-state/placeInputSelection';
+} from '../../../travel/search/departureSelection';
+import { isRoundTripType, type JourneyState, type RoundTrip } from '../../../travel/search/journeyState';
+import {
+  getDisplayTextPlaceInputSelection,
+  type PlaceInputSelection,
+} from '../../../travel/search/placeInputSelection';
 
 /** Lets a long line break after the dash. */
 const BREAK_HERE = '\u200B';

@@ -1,12 +1,12 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native';
 import { InputField } from '../../../components/InputField';
-import { isCurrentPosition, isUserPlace } from '../../places/selectable-place/selectablePlace';
+import { isCurrentPosition, isUserPlace } from '../../../travel/places/selectablePlace';
 import {
   getDisplayTextPlaceInputSelection,
   isSelectedPlace,
   type PlaceInputSelection,
-} from '../search-state/placeInputSelection';
+} from '../../../travel/search/placeInputSelection';
 
 interface InputFieldContainerProps {
   placeSelection: PlaceInputSelection;

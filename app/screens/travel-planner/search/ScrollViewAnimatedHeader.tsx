@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, View } from 'react-native';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { useForcedScrollViewMargin, useScrollAnimationValue } from '../search-state/scrollValues';
+import { useForcedScrollViewMargin, useScrollAnimationValue } from '../results/scrollValues';
 
 interface ScrollViewAnimatedHeaderProps {
   isScrollAnimationEnabled: boolean;

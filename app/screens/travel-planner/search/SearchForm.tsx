@@ -1,6 +1,6 @@
 import { useIsLandscape } from '../../../components/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import type { SearchContentState } from '../search-state/contentStateSelector';
+import type { SearchContentState } from './contentStateSelector';
 import { PlaceFields } from './PlaceFields';
 import { ScrollViewAnimatedHeader } from './ScrollViewAnimatedHeader';
 import { SearchSettingsButton } from './SearchSettingsButton';

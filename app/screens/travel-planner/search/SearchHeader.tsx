@@ -11,12 +11,12 @@ import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { isRoundTripType } from '../search-state/journeyState';
-import { isSelectedPlace } from '../search-state/placeInputSelection';
-import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
-import { useScrollAnimationValue } from '../search-state/scrollValues';
-import { fromAtom, journeyStateAtom, toAtom } from '../search-state/searchAtoms';
+import { isRoundTripType } from '../../../travel/search/journeyState';
+import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
+import { fromAtom, journeyStateAtom, toAtom } from '../../../travel/search/searchAtoms';
+import { useScrollAnimationValue } from '../results/scrollValues';
 import { HeaderSummary } from './HeaderSummary';
 import { searchFormTexts } from './searchFormTexts';
 import { useNavigatedBackDuringRoundTrip } from './useNavigatedBackDuringRoundTrip';

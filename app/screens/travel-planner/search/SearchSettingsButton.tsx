@@ -4,11 +4,11 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { FilterOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { usePassengerSelectorButtonText } from '../../passengers/passenger/usePassengerSelectorButtonText';
-import { useSearchTime } from '../itinerary-context/useItineraries';
-import { getDisplayTextPlaceInputSelection } from '../search-state/placeInputSelection';
-import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
-import { fromAtom, toAtom } from '../search-state/searchAtoms';
+import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
+import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
+import { getDisplayTextPlaceInputSelection } from '../../../travel/search/placeInputSelection';
+import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
+import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 import { searchFormTexts } from './searchFormTexts';
 import { getDepartureSelectionText } from './settings/DepartureSelectionButton';
 

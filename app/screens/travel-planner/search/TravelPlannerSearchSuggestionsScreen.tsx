@@ -1,13 +1,13 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
+import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { openTab } from '../../user-account/openTab';
-import type { TravelPlannerSearchQuery } from '../search-state/searchQuery';
+import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
 import { TravelPlannerSearchContainer } from './TravelPlannerSearchContainer';
 
 interface SearchScreenParams {

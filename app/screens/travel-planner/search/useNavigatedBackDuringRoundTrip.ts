@@ -5,8 +5,8 @@ import { RESET } from 'jotai/utils';
 import { useEffect, useRef } from 'react';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
-import { useIsSingleTripOrSelectingOutbound } from '../search-state/roundTripSelections';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
+import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 
 type StackNavigation = StackNavigationProp<ParamListBase>;
 

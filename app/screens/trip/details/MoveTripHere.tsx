@@ -1,6 +1,6 @@
-import { TransferTripButtonContainer } from '../../tickets/card-parts/TransferTripButtonContainer';
-import { tripTicketsOnCurrentDevice } from '../../tickets/model/ticketsOnThisPhone';
-import type { ItineraryTrip } from '../../tickets/model/trip';
+import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
+import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
 import { useActiveTrip } from './useActiveTrip';

@@ -20,16 +20,19 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
+import {
+  isAnyLegTavoTrain,
+  tripConsistingOfTavoTrainAndOtherTransport,
+} from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { isTripExpired } from '../../../travel/trips/tripTimes';
 import { CancelTripRow } from '../../compensation/cancel-trip/CancelTripRow';
-import { SendReceipt } from '../../ticket-details/receipt/SendReceipt';
-import { SendTicketToUser } from '../../ticket-details/send/SendTicketToUser';
-import type { ItineraryTrip } from '../../tickets/model/trip';
-import { isTripExpired } from '../../tickets/model/tripTimes';
-import { myTripsTexts as text } from '../../tickets/myTripsTexts';
-import { ticketTexts } from '../../tickets/ticketTexts';
+import { SendReceipt } from '../../tickets/receipt/SendReceipt';
+import { SendTicketToUser } from '../../tickets/send/SendTicketToUser';
 import { AddItineraryToCalendarButton } from '../../travel-planner/details/calendar/AddItineraryToCalendarButton';
-import { OpenMapButton } from '../leg-cards/OpenMapButton';
-import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from '../live/isAnyLegTavoTrain';
+import { OpenMapButton } from '../../travel-planner/details/map/OpenMapButton';
 import { BicycleInformationContainer } from '../sections/BicycleInformationContainer';
 import { ChangeTripModal } from '../sections/ChangeTripModal';
 import { SleepCheckInInformation } from '../sections/SleepCheckInInformation';

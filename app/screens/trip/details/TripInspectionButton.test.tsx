@@ -2,7 +2,7 @@ import { fireEvent } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { ItineraryTrip } from '../../tickets/model/trip';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { TripInspectionButton } from './TripInspectionButton';
 
 const inHours = (hours: number) => moment().add(hours, 'hours').format();
@@ -15,7 +15,7 @@ const createTrip = (direction: string) => {
 const mockTrips = ['there', 'back'].map(createTrip);
 const mockNavigate = jest.fn();
 
-jest.mock('../../tickets/trips-state/activeTrips', () => ({
+jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
   useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips } }),
 }));
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));

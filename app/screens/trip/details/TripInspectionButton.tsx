@@ -1,9 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
-import type { ItineraryTrip } from '../../tickets/model/trip';
 import { canInspectTrip } from './canInspectTrip';
 import { useActiveTrip } from './useActiveTrip';
 

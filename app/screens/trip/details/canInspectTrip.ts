@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
-import { validAndUpcomingTicketsFilter } from '../../home/ticket-carousel/HomeScreenTicketsContainer';
-import { canShowInspectionButtonForTrip } from '../../tickets/model/canShowInspectionButton';
+import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
 import {
   shouldShowValidationButtonAfterTransfer,
   tripTicketsOnCurrentDevice,
-} from '../../tickets/model/ticketsOnThisPhone';
-import type { Trip } from '../../tickets/model/trip';
+} from '../../../travel/trips/ticketsOnThisPhone';
+import type { Trip } from '../../../travel/trips/trip';
+import { validAndUpcomingTicketsFilter } from '../../../travel/trips/validAndUpcomingTicketsFilter';
 
 /**
  * Once a ticket can be shown, it can be for as long as the home screen has its card: on a late train the traveller sits

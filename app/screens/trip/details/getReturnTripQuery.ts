@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
-import { mapItineraryV2PlaceToSelectablePlace } from '../../places/selectable-place/mapItineraryV2PlaceToSelectablePlace';
-import type { BoughtItinerary } from '../../tickets/model/trip';
-import { JourneyType } from '../../travel-planner/search-state/journeyState';
-import { createPredefinedTravelPlannerSearchQuery } from '../../travel-planner/search-state/predefinedQueries';
-import type { TravelPlannerSearchQuery } from '../../travel-planner/search-state/searchQuery';
+import { mapItineraryV2PlaceToSelectablePlace } from '../../../travel/places/mapItineraryV2PlaceToSelectablePlace';
+import { JourneyType } from '../../../travel/search/journeyState';
+import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
+import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
+import type { BoughtItinerary } from '../../../travel/trips/trip';
 
 /** The way back, once the traveller is there. Nothing when the trip doesn't tell where its ends lie. */
 export function getReturnTripQuery({ from, to, arrivalTime }: BoughtItinerary): TravelPlannerSearchQuery | undefined {

@@ -1,13 +1,13 @@
 import moment from 'moment-timezone';
 import { getPriceString } from '../../../core/formatting/money';
-import { isAllLegsTavoBus } from '../../../core/travel/isTavoBus';
-import { hasRailReplacementBus } from '../../../core/travel/itineraryPredicates';
-import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
-import { AddonProductType } from '../../tickets/model/ticketEnumerations';
-import type { BoughtItinerary, ItineraryTrip } from '../../tickets/model/trip';
-import { isTripActiveToday } from '../../tickets/model/tripTimes';
-import { isBedReservation, isSleepReservation } from '../../tickets/model/validationJourney';
-import { isAnyLegTavoTrain } from '../live/isAnyLegTavoTrain';
+import { isAnyLegTavoTrain } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
+import { isAllLegsTavoBus } from '../../../travel/legs/isTavoBus';
+import { hasRailReplacementBus } from '../../../travel/legs/itineraryPredicates';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import { AddonProductType } from '../../../travel/trips/ticketEnumerations';
+import type { BoughtItinerary, ItineraryTrip } from '../../../travel/trips/trip';
+import { isTripActiveToday } from '../../../travel/trips/tripTimes';
+import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 
 const { BICYCLE, BIKE_AND_SPECIAL_LUGGAGE, SPECIAL_LUGGAGE_AND_BIKE, VOICE_OF_NORWAY_AUDIOBOOK, WHEELCHAIR } =
   AddonProductType;

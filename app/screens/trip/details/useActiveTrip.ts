@@ -1,5 +1,5 @@
-import type { ItineraryTrip, Trip } from '../../tickets/model/trip';
-import { useActiveTrips } from '../../tickets/trips-state/activeTrips';
+import type { ItineraryTrip, Trip } from '../../../travel/trips/trip';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 /** The trip as the traveller holds it now. The way there and the way back are trips of one order. */
 export function useActiveTrip(shown: ItineraryTrip): Trip | undefined {

@@ -4,8 +4,8 @@ import { AppState } from 'react-native';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import type { ItineraryTrip } from '../../tickets/model/trip';
-import { TripDecoder } from '../../tickets/model/tripDecoders';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { TripDecoder } from '../../../travel/trips/tripDecoders';
 import { useLiveTrip } from './useLiveTrip';
 
 const tripAt = (departure: moment.Moment, numberOfPassengers = 1) =>

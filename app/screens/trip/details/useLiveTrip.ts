@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { isTripSingleTicket } from '../../tickets/model/itemKinds';
-import type { ItineraryTrip } from '../../tickets/model/trip';
-import { isTripActiveToday } from '../../tickets/model/tripTimes';
+import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { isTripActiveToday } from '../../../travel/trips/tripTimes';
 import { useTripForItinerary } from '../useTripForItinerary';
 
 /**

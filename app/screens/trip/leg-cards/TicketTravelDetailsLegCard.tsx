@@ -1,8 +1,8 @@
-import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
 import { Box } from '../../../design-system/Box';
-import type { BoughtLeg } from '../../tickets/model/boughtLeg';
+import { BaseTravelDetailsLegCard } from '../../../travel/leg-cards/BaseTravelDetailsLegCard';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import type { BoughtLeg } from '../../../travel/trips/boughtLeg';
 import { TicketInfoAndSeats } from '../summary/TicketInfoAndSeats';
-import { BaseTravelDetailsLegCard } from './BaseTravelDetailsLegCard';
 
 /** One ride of a bought trip, with the traveller's place in it. */
 export function TicketTravelDetailsLegCard({ leg }: { leg: BoughtLeg }) {

@@ -1,26 +1,26 @@
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { renderDuration } from '../../../core/formatting/durations';
-import type { Leg } from '../../../core/travel/Leg';
-import { LegMode } from '../../../core/travel/LegMode';
-import { isPublicTransportLeg, isTrainLeg } from '../../../core/travel/legPredicates';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { ItineraryLegsOverviewTouchable } from '../../booking/summary/leg-overview/ItineraryLegsOverviewTouchable';
-import type { BoughtItinerary } from '../../tickets/model/trip';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
-import { isDelayedMoreThanFiveMinutes } from '../../travel-planner/api/delays';
+import { ItineraryLegsOverviewTouchable } from '../../../travel/itineraries/leg-overview/ItineraryLegsOverviewTouchable';
+import { BikeLegCard } from '../../../travel/leg-cards/BikeLegCard';
+import { EstimatedDepartureInfo } from '../../../travel/leg-cards/live/EstimatedDepartureInfo';
+import { UnknownLegCard } from '../../../travel/leg-cards/UnknownLegCard';
+import { WalkAndTransferLegCard } from '../../../travel/leg-cards/WalkAndTransferLegCard';
+import { WalkLegCard } from '../../../travel/leg-cards/WalkLegCard';
+import { isDelayedMoreThanFiveMinutes } from '../../../travel/legs/delays';
+import type { Leg } from '../../../travel/legs/Leg';
+import { LegMode } from '../../../travel/legs/LegMode';
+import { isPublicTransportLeg, isTrainLeg } from '../../../travel/legs/legPredicates';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import type { BoughtItinerary } from '../../../travel/trips/trip';
 import {
   combineAdjacentWalkAndTransferLegs,
   isWalkAndTransferLeg,
   type LegEntry,
 } from '../../travel-planner/details/leg-cards/combineAdjacentWalkAndTransferLegs';
-import { EstimatedDepartureInfo } from '../live/EstimatedDepartureInfo';
-import { BikeLegCard } from './BikeLegCard';
 import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
-import { UnknownLegCard } from './UnknownLegCard';
-import { WalkAndTransferLegCard } from './WalkAndTransferLegCard';
-import { WalkLegCard } from './WalkLegCard';
 
 interface TripLegCardsProps {
   itinerary: BoughtItinerary;

@@ -1,5 +1,5 @@
 import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
-import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 
 export const SleepCheckInInformation = () => (
   <ExpandableAlert variant="info" heading={text('check_in_on_the_train')} marginTop={2}>

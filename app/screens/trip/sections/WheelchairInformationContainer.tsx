@@ -6,7 +6,7 @@ import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { buildSettings } from '../../../platform/buildSettings';
-import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 
 const { BANE_NOR_URL, CUSTOMER_SERVICE_PHONE } = buildSettings;
 const pairsOfDigits = CUSTOMER_SERVICE_PHONE.replace(/\d{2}(?=\d)/g, '$& ');

@@ -3,11 +3,11 @@ import { DashedLine } from '../../../components/DashedLine';
 import { Box } from '../../../design-system/Box';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { getAddonIconFromType } from '../../tickets/card-parts/getAddonIconFromType';
-import type { AddonProduct, Product, SeatReservation } from '../../tickets/model/boughtLeg';
-import { getSeatReservationText } from '../../tickets/model/seatReservationTexts';
-import { isBedReservation, isSleepReservation } from '../../tickets/model/validationJourney';
-import { myTripsTexts } from '../../tickets/myTripsTexts';
+import type { AddonProduct, Product, SeatReservation } from '../../../travel/trips/boughtLeg';
+import { getAddonIconFromType } from '../../../travel/trips/card-parts/getAddonIconFromType';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import { getSeatReservationText } from '../../../travel/trips/seatReservationTexts';
+import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 
 interface TicketInfoAndSeatsProps {
   reservations: SeatReservation[];

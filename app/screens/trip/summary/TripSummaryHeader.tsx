@@ -4,9 +4,9 @@ import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { getPassengerDescription } from '../../tickets/model/passengerDescription';
-import type { ItineraryTrip } from '../../tickets/model/trip';
-import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { getPassengerDescription } from '../../../travel/trips/passengerDescription';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { ZoneInfo } from './ZoneInfo';
 
 interface TripSummaryHeaderProps {

@@ -1,13 +1,13 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalize } from '../../../core/texts/textCase';
-import { isPublicTransportLeg } from '../../../core/travel/legPredicates';
 import { Box } from '../../../design-system/Box';
 import { Expandable } from '../../../design-system/Expandable';
 import { Text } from '../../../design-system/Text';
-import type { BoughtLeg, ZoneInfo as ZoneInfoRecord } from '../../tickets/model/boughtLeg';
-import { isExpired } from '../../tickets/model/tripTimes';
-import { myTripsTexts as text } from '../../tickets/myTripsTexts';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import type { BoughtLeg, ZoneInfo as ZoneInfoRecord } from '../../../travel/trips/boughtLeg';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { isExpired } from '../../../travel/trips/tripTimes';
 
 /** The zones of a journey that one local operator sells by zone, and until when they hold. */
 export function ZoneInfo({ legs }: { legs: BoughtLeg[] }) {

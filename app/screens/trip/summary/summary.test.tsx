@@ -1,10 +1,10 @@
 import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { References } from '../../tickets/card-parts/References';
-import type { BoughtLeg, SeatReservation } from '../../tickets/model/boughtLeg';
-import { getSeatReservationText } from '../../tickets/model/seatReservationTexts';
-import type { OrderExternalReference } from '../../tickets/model/trip';
+import type { BoughtLeg, SeatReservation } from '../../../travel/trips/boughtLeg';
+import { References } from '../../../travel/trips/card-parts/References';
+import { getSeatReservationText } from '../../../travel/trips/seatReservationTexts';
+import type { OrderExternalReference } from '../../../travel/trips/trip';
 import { ZoneInfo } from './ZoneInfo';
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
-import { USER_SERVICE } from './userServiceEndpoints';
+import { USER_SERVICE } from '../../../core/http/userServiceEndpoints';
 
 /** The consents that the app shows. */
 export const ConsentCodes = { MARKETING: 'TAVO_MARKETING' } as const;

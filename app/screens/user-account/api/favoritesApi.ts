@@ -1,6 +1,6 @@
 import { baseFetch } from '../../../core/http/baseFetch';
+import { endpoints } from '../../../core/http/userServiceEndpoints';
 import { getUserId } from '../../../core/session/userId';
-import { endpoints } from './userServiceEndpoints';
 
 interface StationRef {
   /** In the national stop-place registry. */

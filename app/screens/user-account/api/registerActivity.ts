@@ -1,8 +1,8 @@
 import { hasPushPermissionForApp } from '../../../core/device/hostBridge';
 import { baseFetch } from '../../../core/http/baseFetch';
+import { endpoints } from '../../../core/http/userServiceEndpoints';
 import { getRegion, isNorway } from '../../../core/texts/appRegionState';
 import { permissions } from '../../../platform/permissions';
-import { endpoints } from './userServiceEndpoints';
 
 /** Tells the backend that the app is in use, in which region and with which permissions. */
 export async function registerActivity(): Promise<unknown> {

@@ -1,7 +1,7 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
-import { USER_SERVICE } from './userServiceEndpoints';
+import { USER_SERVICE } from '../../../core/http/userServiceEndpoints';
 
 export interface UserPreferences {
   shouldSendReceipt: boolean;

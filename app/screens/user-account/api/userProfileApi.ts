@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { baseFetch } from '../../../core/http/baseFetch';
+import { endpoints } from '../../../core/http/userServiceEndpoints';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
-import { endpoints } from './userServiceEndpoints';
 
 /** The profile as the user service sends it. It fills names and postal codes that nobody has given with placeholders. */
 interface ApiUserProfile {

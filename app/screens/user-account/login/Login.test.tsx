@@ -1,8 +1,8 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import * as identityFlows from '../../../core/auth/identityFlows';
+import * as vippsLinks from '../../../core/vipps/vippsLinks';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import * as vippsLinks from '../../payment/perform/vippsLinks';
 import { Login } from './Login';
 
 const canOpenVipps = jest.spyOn(vippsLinks, 'canOpenVipps');

@@ -4,8 +4,8 @@ import { doLogin, doLoginWithVipps, doSignUp } from '../../../core/auth/identity
 import { reloadWidgets } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
+import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { Button, Heading, Stack, Text } from '../../../design-system';
-import { canOpenVipps } from '../../payment/perform/vippsLinks';
 import { LoginWithVippsButton } from './LoginWithVippsButton';
 import { loginTexts } from './loginTexts';
 

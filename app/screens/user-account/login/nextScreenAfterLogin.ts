@@ -2,6 +2,7 @@ import { getUserJwtToken } from '../../../core/auth/accessToken';
 import type { JwtClaims } from '../../../core/auth/parseJwt';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { openTab } from '../../../core/navigation/openTab';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
@@ -9,7 +10,6 @@ import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorR
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { accountEvents } from '../accountEvents';
-import { openTab } from '../openTab';
 
 /** Leads on after a sign-in: a first one with Vipps has something to tell, every other goes back to travelling. */
 export async function nextScreenAfterLogin(navigation: Navigation, fromMyTripsButton = false): Promise<void> {

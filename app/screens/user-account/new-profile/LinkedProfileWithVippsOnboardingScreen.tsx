@@ -1,9 +1,9 @@
 import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { openTab } from '../../../core/navigation/openTab';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Button, Heading, Stack, Text } from '../../../design-system';
-import { openTab } from '../openTab';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { Fade, ScreenView } from '../../../components';
+import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system';
 import { images } from '../../../images';
-import { openTab } from '../openTab';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 

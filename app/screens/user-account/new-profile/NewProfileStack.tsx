@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { colors, navigationOptionsWithDefaults } from '../../../components';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
-import { JoinCanopyScreen } from '../../loyalty/JoinCanopyScreen';
+import { JoinCanopyScreen } from './JoinCanopyScreen';
 import { LinkedProfileWithVippsOnboardingScreen } from './LinkedProfileWithVippsOnboardingScreen';
 import { NewProfileFinishScreen } from './NewProfileFinishScreen';
 import { NewProfileWithVippsOnboardingScreen } from './NewProfileWithVippsOnboardingScreen';

@@ -11,6 +11,7 @@ import { loginSession } from '../../../core/session/loginSession';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box, Button, Stack, Text, useTheme } from '../../../design-system';
 import {
   CardOutline24Icon,
@@ -21,7 +22,6 @@ import {
   ProfileOutline24Icon,
   SpeechBubbleOutline24Icon,
 } from '../../../design-system/icons';
-import { homeMenuTexts } from '../../home/homeMenuTexts';
 import { getUserProfile } from '../api/userProfileApi';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import { type Message, ShowMessageIfPresent, successMessage } from './ShowMessageIfPresent';

@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
-import type { AccommodationOnLeg, LegInGroup } from '../../offers/LegInGroup';
+import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { getSignedPriceString } from '../../summary/bookingPrices';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { AccommodationSellingPoints } from './AccommodationSellingPoints';

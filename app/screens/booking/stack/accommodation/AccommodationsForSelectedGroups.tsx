@@ -1,7 +1,7 @@
-import { getVariant } from '../../../../components/getVariant';
 import { Box } from '../../../../design-system/Box';
 import { LineTagIcon } from '../../../../design-system/LineTagIcon';
-import type { LegInGroup } from '../../offers/LegInGroup';
+import { getVariant } from '../../../../travel/legs/getVariant';
+import type { LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedAccommodationNameForLeg, showAccommodationWarning } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import type { AccommodationOnLeg, LegInGroup } from '../../offers/LegInGroup';
+import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedAccommodationNameForLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';

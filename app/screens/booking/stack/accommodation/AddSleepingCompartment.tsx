@@ -1,6 +1,6 @@
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
 import { getNumberOfSleepingCompartmentsForAccommodation } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';

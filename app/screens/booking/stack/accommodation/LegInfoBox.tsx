@@ -1,7 +1,7 @@
 import { ExpandableAlert } from '../../../../design-system/ExpandableAlert';
 import { Stack } from '../../../../design-system/Stack';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
-import { LegMessageType, type LegMetadata } from '../../offers/LegInGroup';
+import { LegMessageType, type LegMetadata } from '../../../../travel/offers/LegInGroup';
 
 const VARIANTS = {
   [LegMessageType.INFO]: 'info',

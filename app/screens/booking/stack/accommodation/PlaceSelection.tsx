@@ -1,5 +1,5 @@
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
-import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { isOnlyUnspecifiedSeatingAvailable } from '../state/placeSelection';
 import { PlaceSelectionList } from './PlaceSelectionList';
 

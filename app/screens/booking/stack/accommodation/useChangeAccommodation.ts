@@ -1,4 +1,4 @@
-import type { AccommodationOnLeg } from '../../offers/LegInGroup';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { getAccommodationStateOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { getSelectedGroups } from '../state/groupProgress';

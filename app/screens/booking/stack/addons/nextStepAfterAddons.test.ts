@@ -1,6 +1,6 @@
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { nextStepAfterAddons } from './nextStepAfterAddons';
 
 const rule = { wheelchairTypes: [], wheelchairSizes: [] };

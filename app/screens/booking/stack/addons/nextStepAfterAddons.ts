@@ -1,7 +1,7 @@
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
-import { hasTavoBusOnOffer } from '../../../../core/travel/isTavoBus';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { BookingDetails } from '../../order/orderRecords';
+import { hasTavoBusOnOffer } from '../../../../travel/legs/isTavoBus';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 
 interface NextStep {
   route: BookingStackRoute;

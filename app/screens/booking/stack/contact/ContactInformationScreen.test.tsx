@@ -6,8 +6,8 @@ import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
-import { ItineraryProvider } from '../../../travel-planner/itinerary-context/ItineraryProvider';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
 import { orderStateAtom } from '../state/orderState';
 import { ContactInformationScreen } from './ContactInformationScreen';
 

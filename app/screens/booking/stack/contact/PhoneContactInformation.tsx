@@ -7,10 +7,10 @@ import { Input } from '../../../../design-system/Input';
 import { DropdownDownFill18Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
+import type { WheelchairTraveller } from '../../../../travel/orders/orderRecords';
 import { CountryPicker } from '../../../user-account/profile/country-picker/CountryPicker';
 import { findCountryCode } from '../../../user-account/profile/country-picker/countries';
 import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
-import type { WheelchairTraveller } from '../../order/orderRecords';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { ContactField } from './ContactField';
 

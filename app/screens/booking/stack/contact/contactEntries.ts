@@ -1,6 +1,6 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { createAtom } from '../../../../core/state/createAtom';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 
 export interface ContactEntries {
   email: string;

@@ -1,11 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
+import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getOperatorCodes } from '../../../payment/conditions/getConditionsLink';
 import { PaymentDrawerEntur } from '../../../payment/drawer/PaymentDrawerEntur';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
-import { itineraryOrderReisDiscountInfos } from '../../order/discountInfos';
-import type { BookingDetails } from '../../order/orderRecords';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
 import { hasUpgradedAtom } from '../state/upgradeState';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { GreyLine } from '../../../../components/GreyLine';
-import type { OriginalItinerary } from '../../../../core/travel/OriginalItinerary';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../../design-system/icons';
-import { useTravelPlannerPassengers } from '../../../passengers/planner-passengers/useTravelPlannerPassengers';
-import { getDurationString } from '../../../travel-planner/formatting/itineraryTimes';
-import type { BookingDetails } from '../../order/orderRecords';
-import { getPublicTransportLeg } from '../../order/segments';
+import { getDurationString } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import type { OriginalItinerary } from '../../../../travel/legs/OriginalItinerary';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getPublicTransportLeg } from '../../../../travel/orders/segments';
+import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import {
   getDateForItinerary,
   getDepartureAndArrivalTimeFromItinerary,

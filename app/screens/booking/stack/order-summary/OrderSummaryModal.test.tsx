@@ -3,7 +3,7 @@ import { createStore, Provider } from 'jotai';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork } from '../../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../../testing/renderWithApp';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type OrderState, orderStateAtom } from '../state/orderState';
 import { OrderSummaryModal } from './OrderSummaryModal';
 

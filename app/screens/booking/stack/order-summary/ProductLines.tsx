@@ -1,7 +1,7 @@
 import type { Currency } from '../../../../core/formatting/Currency';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { type BookingDetails, ItemMetadataType, type OrderItem } from '../../order/orderRecords';
+import { type BookingDetails, ItemMetadataType, type OrderItem } from '../../../../travel/orders/orderRecords';
 import { getPriceString } from '../../summary/bookingPrices';
 import {
   discountLinesIncludesPromotionCode,

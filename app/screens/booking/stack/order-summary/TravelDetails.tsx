@@ -1,18 +1,18 @@
 import moment from 'moment-timezone';
-import { getVariant } from '../../../../components/getVariant';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
-import type {
-  OriginalItinerary,
-  OriginalLeg,
-  PublicTransportOriginalLeg,
-} from '../../../../core/travel/OriginalItinerary';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { LineTagIcon } from '../../../../design-system/LineTagIcon';
 import { Text } from '../../../../design-system/Text';
-import { getDurationString } from '../../../travel-planner/formatting/itineraryTimes';
-import { isPublicTransportOriginalLeg } from '../../order/originalLegs';
-import { getPublicTransportLeg } from '../../order/segments';
+import { getDurationString } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { getVariant } from '../../../../travel/legs/getVariant';
+import type {
+  OriginalItinerary,
+  OriginalLeg,
+  PublicTransportOriginalLeg,
+} from '../../../../travel/legs/OriginalItinerary';
+import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
+import { getPublicTransportLeg } from '../../../../travel/orders/segments';
 import { getModalityText, getTransferModeIcon } from '../../summary/itineraryTexts';
 import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
 

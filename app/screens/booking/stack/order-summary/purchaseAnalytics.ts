@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
-import { GroupType } from '../../offers/SegmentOffers';
-import type { BookingDetails } from '../../order/orderRecords';
-import { getLegsOnOrder } from '../../order/segments';
+import { GroupType } from '../../../../travel/offers/SegmentOffers';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { isSingleLegBergensbanen } from '../../summary/legRules';
 import type { SelectedGroup } from '../state/groupState';
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { TavoError } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { keepOrder, releaseOrder } from '../../../../travel/orders/keptOrders';
+import { bookItinerary, confirmZeroPayment } from '../../../../travel/orders/orderApi';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { settlePayment } from '../../../payment/outcome/settlePayment';
-import { bookItinerary, confirmZeroPayment } from '../../order/orderApi';
-import type { BookingDetails } from '../../order/orderRecords';
 import { bookingStackTexts } from '../bookingStackTexts';
-import { keepOrder, releaseOrder } from '../state/keptOrders';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
 import { useExitBooking } from '../useExitBooking';

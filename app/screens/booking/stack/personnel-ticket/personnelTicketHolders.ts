@@ -1,6 +1,6 @@
-import type { Passenger } from '../../../passengers/passenger/Passenger';
-import type { PersonnelTicketCategory } from '../../../passengers/passenger/PassengerCategory';
-import { isPersonnelTicketCategory } from '../../../passengers/passenger/passengerRules';
+import type { Passenger } from '../../../../travel/passengers/Passenger';
+import type { PersonnelTicketCategory } from '../../../../travel/passengers/PassengerCategory';
+import { isPersonnelTicketCategory } from '../../../../travel/passengers/passengerRules';
 
 export const isPersonnelTicketWithContractChoice = ({ contractsForUser }: PersonnelTicketCategory): boolean =>
   contractsForUser.length > 1;

@@ -1,4 +1,4 @@
-import type { LegInGroup } from '../../offers/LegInGroup';
+import type { LegInGroup } from '../../../../travel/offers/LegInGroup';
 import type { AccommodationStateOnLeg } from './accommodationState';
 
 type States = AccommodationStateOnLeg[];

@@ -3,8 +3,8 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
-import type { AccommodationOnLeg } from '../../offers/LegInGroup';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import {
   getSeatsFromSelectedAccommodation,
   getSelectedAccommodationNameForLeg,

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { useAlertState } from '../../../../components/useAlertState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
-import { passengersTravelPlannerAtom } from '../../../passengers/planner-passengers/passengersTravelPlannerAtom';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { passengersTravelPlannerAtom } from '../../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { useAddonState } from './addonState';
 import { orderStateAtom } from './orderState';
 

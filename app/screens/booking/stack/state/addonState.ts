@@ -4,10 +4,10 @@ import { useAlertState } from '../../../../components/useAlertState';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
-import { isTavoBus } from '../../../../core/travel/isTavoBus';
-import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../passengers/passenger/AddonType';
-import { useTravelPlannerPassengers } from '../../../passengers/planner-passengers/useTravelPlannerPassengers';
-import type { BookingDetails } from '../../order/orderRecords';
+import { isTavoBus } from '../../../../travel/legs/isTavoBus';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
+import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type { JourneyState } from '../../../travel-planner/search-state/journeyState';
+import type { JourneyState } from '../../../../travel/search/journeyState';
 import { alterQueryToPreventOverlappingRoundTripJourneys } from './alterQueryToPreventOverlappingRoundTripJourneys';
 
 const at = (time: string) => moment(`2026-12-22T${time}:00`);

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
-import { getMomentForDepartureSelection } from '../../../travel-planner/search-state/departureSelection';
-import { isRoundTripType, type JourneyState } from '../../../travel-planner/search-state/journeyState';
+import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
+import { isRoundTripType, type JourneyState } from '../../../../travel/search/journeyState';
 
 /** Lets the search for the way back begin after the arrival of the way out. */
 export function alterQueryToPreventOverlappingRoundTripJourneys<Query extends { journeyState: JourneyState }>(

@@ -1,4 +1,4 @@
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import {
   getAllLegsForOutboundAndReturn,
   getLastSegmentOfferId,

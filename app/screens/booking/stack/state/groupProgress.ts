@@ -1,5 +1,5 @@
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { LegInGroup } from '../../offers/LegInGroup';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { LegInGroup } from '../../../../travel/offers/LegInGroup';
 import type { GroupState, NotSelectedGroup, SelectedGroup } from './groupState';
 
 const find = (states: GroupState[], id: string) => states.find(({ segmentId }) => segmentId === id);

@@ -5,8 +5,8 @@ import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { PriceConfigurationGroup, SegmentOffers } from '../../offers/SegmentOffers';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { PriceConfigurationGroup, SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 
 export interface SelectedGroup {
   /** The id of a segment offer. */

@@ -2,7 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { sortByDepartureAscending } from '../../summary/legRules';
 
 /** What is being bought, the way out first. The next purchase replaces it. */

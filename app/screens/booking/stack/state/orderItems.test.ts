@@ -1,4 +1,4 @@
-import type { BookingDetails, OrderItem } from '../../order/orderRecords';
+import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
 import {
   getAddonsGroupedByName,
   getDiscountItemByLegId,

@@ -1,6 +1,6 @@
 import type { Currency } from '../../../../core/formatting/Currency';
-import type { BookingDetails, OrderItem } from '../../order/orderRecords';
-import { getLegsOnOrder } from '../../order/segments';
+import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { sortByDepartureAscending } from '../../summary/legRules';
 import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
 

@@ -3,9 +3,9 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../../testing/fakeNetwork';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { BookingDetails } from '../../order/orderRecords';
-import { keepOrder, releaseOrder } from './keptOrders';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { keepOrder, releaseOrder } from '../../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useOrderState, useUpdateOrder } from './orderState';
 
 const ticket = (id: string, value: number, soldOut = false) => ({

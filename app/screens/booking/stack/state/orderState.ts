@@ -3,13 +3,13 @@ import { useMemo } from 'react';
 import { Currency } from '../../../../core/formatting/Currency';
 import { createAtom } from '../../../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../../../core/texts/appRegionState';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { SegmentOffers } from '../../offers/SegmentOffers';
-import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../order/cheapestPriceConfiguration';
-import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../order/orderApi';
-import type { BookingDetails } from '../../order/orderRecords';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
+import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
+import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
+import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getPreselectedGroup } from './groupState';
-import { deleteUnpaidOrder } from './keptOrders';
 
 type Store = ReturnType<typeof useStore>;
 

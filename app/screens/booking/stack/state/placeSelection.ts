@@ -1,5 +1,5 @@
-import type { AccommodationOnLeg } from '../../offers/LegInGroup';
-import { OptionType, PlacePropertyType, type PlaceSelection } from '../../offers/PlaceSelection';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
+import { OptionType, PlacePropertyType, type PlaceSelection } from '../../../../travel/offers/PlaceSelection';
 
 /** One wish about a place, as the backend takes it. */
 export interface SelectedPlaceOption {

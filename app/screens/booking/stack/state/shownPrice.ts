@@ -1,6 +1,6 @@
 import { Currency } from '../../../../core/formatting/Currency';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import type { Price } from '../../offers/SegmentOffers';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { Price } from '../../../../travel/offers/SegmentOffers';
 import { getPriceString, getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { isAccommodationSelectionStarted } from './accommodationQueries';
 import { useAccommodationState } from './accommodationState';

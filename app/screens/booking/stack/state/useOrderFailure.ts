@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/useAlertState';
-import { getOrderStatus } from '../../order/orderApi';
+import { getOrderStatus } from '../../../../travel/orders/orderApi';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
 

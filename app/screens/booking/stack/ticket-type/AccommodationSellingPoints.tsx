@@ -1,6 +1,6 @@
 import { Box } from '../../../../design-system/Box';
 import { Stack } from '../../../../design-system/Stack';
-import type { PriceConfigurationGroup } from '../../offers/SegmentOffers';
+import type { PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import { SellingPoint } from './SellingPoint';
 import { getAccommodationSellingPointTypeIcon } from './sellingPointIcons';
 

@@ -1,6 +1,6 @@
 import { Box } from '../../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../../design-system/icons';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getSelectedGroupNameForSegment, showGroupWarning } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';

@@ -7,7 +7,7 @@ import {
   SeatOutline18Icon,
   SleepOutline18Icon,
 } from '../../../../design-system/icons';
-import { type PriceConfigurationGroup, SellingPointType } from '../../offers/SegmentOffers';
+import { type PriceConfigurationGroup, SellingPointType } from '../../../../travel/offers/SegmentOffers';
 
 type Type = PriceConfigurationGroup['sellingPoint'][number]['type'];
 

@@ -1,8 +1,8 @@
 import { GreyLine } from '../../../../components';
 import { Text } from '../../../../design-system';
-import { AddonType } from '../../passenger/AddonType';
-import { getAddonIconFromType } from '../../passenger/getAddonIconFromType';
-import { getAddonDescriptionFromType } from '../../passenger/passengerTexts';
+import { AddonType } from '../../../../travel/passengers/AddonType';
+import { getAddonIconFromType } from '../../../../travel/passengers/getAddonIconFromType';
+import { getAddonDescriptionFromType } from '../../../../travel/passengers/passengerTexts';
 import { passengerSelectorTexts } from '../passengerSelectorTexts';
 import { SelectorRow } from '../SelectorRow';
 

@@ -2,7 +2,7 @@ import { useDisclosure } from '../../../../components';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box, IconButton, Text } from '../../../../design-system';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
-import { AddonType, addonTypes, countAddonOccurrence } from '../../passenger/AddonType';
+import { AddonType, addonTypes, countAddonOccurrence } from '../../../../travel/passengers/AddonType';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AddonItem } from './AddonItem';
 import { AddonsInfoModal } from './AddonsInfoModal';

@@ -2,9 +2,9 @@ import { FullScreenModal } from '../../../../components';
 import { Box } from '../../../../design-system';
 import { GuideDogOutline24Icon, PetAllowedOutline24Icon } from '../../../../design-system/icons';
 import { MarkdownText } from '../../../../design-system/MarkdownText';
-import { AddonType } from '../../passenger/AddonType';
-import { getAddonIconFromType } from '../../passenger/getAddonIconFromType';
-import { getAddonDescriptionFromType } from '../../passenger/passengerTexts';
+import { AddonType } from '../../../../travel/passengers/AddonType';
+import { getAddonIconFromType } from '../../../../travel/passengers/getAddonIconFromType';
+import { getAddonDescriptionFromType } from '../../../../travel/passengers/passengerTexts';
 import { AddonInfoSection, TEXT_INDENT } from './AddonInfoSection';
 import { addonInfoTexts as text } from './addonInfoTexts';
 

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type { Passenger } from '../../passenger/Passenger';
+import type { Passenger } from '../../../../travel/passengers/Passenger';
 import { type AgeSelection, canConfirmAgeSelection, getAgeSelection, withAgeSelection } from './AgeSelection';
 
 const child: Passenger = { id: 'child_00', categories: [{ type: 'child' }] };

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { isToday } from '../../../../core/formatting/days';
-import type { Passenger } from '../../passenger/Passenger';
+import type { Passenger } from '../../../../travel/passengers/Passenger';
 
 export const AgeInputType = { AGE: 'AGE', BIRTHDATE: 'BIRTHDATE' } as const;
 export type AgeInputType = (typeof AgeInputType)[keyof typeof AgeInputType];

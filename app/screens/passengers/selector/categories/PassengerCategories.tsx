@@ -3,7 +3,7 @@ import {
   commonPassengerCategoryTypes,
   discountPassengerCategoryTypes,
   type SelectableCategoryType,
-} from '../../passenger/PassengerCategory';
+} from '../../../../travel/passengers/PassengerCategory';
 import { MaxNumberOfPassengersReachedMessage } from './MaxNumberOfPassengersReachedMessage';
 import { PassengerCategoryItem, type PassengerCategoryItemProps } from './PassengerCategoryItem';
 

@@ -1,4 +1,4 @@
-import { CommonCategoryType, DiscountPassengerCategoryType } from '../../passenger/PassengerCategory';
+import { CommonCategoryType, DiscountPassengerCategoryType } from '../../../../travel/passengers/PassengerCategory';
 import { AgeInput, type AgeInputProps } from './AgeInput';
 import { SeniorCitizenInput } from './SeniorCitizenInput';
 

@@ -1,15 +1,15 @@
 import { GreyLine } from '../../../../components';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box, Text } from '../../../../design-system';
-import type { Passenger } from '../../passenger/Passenger';
+import type { Passenger } from '../../../../travel/passengers/Passenger';
 import {
   CommonCategoryType,
   DiscountPassengerCategoryType,
   type PassengerCategory,
   type SelectableCategoryType,
-} from '../../passenger/PassengerCategory';
-import { getPassengerIdFromCategoryAndIndex } from '../../passenger/passengerRules';
-import { getDescriptionFromCategoryType } from '../../passenger/passengerTexts';
+} from '../../../../travel/passengers/PassengerCategory';
+import { getPassengerIdFromCategoryAndIndex } from '../../../../travel/passengers/passengerRules';
+import { getDescriptionFromCategoryType } from '../../../../travel/passengers/passengerTexts';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { SelectorRow } from '../SelectorRow';
 import { PassengerCategoryInput } from './PassengerCategoryInput';

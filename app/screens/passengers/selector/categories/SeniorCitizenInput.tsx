@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { DialogBox, RadioButton, useDisclosure } from '../../../../components';
 import { Box, IconButton, Text } from '../../../../design-system';
 import { InformationOutline24Icon } from '../../../../design-system/icons';
-import { DiscountPassengerCategoryType } from '../../passenger/PassengerCategory';
+import { DiscountPassengerCategoryType } from '../../../../travel/passengers/PassengerCategory';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AgeInput, type AgeInputProps } from './AgeInput';
 

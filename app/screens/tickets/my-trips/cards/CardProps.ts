@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { TicketListItem } from '../../model/ticketListItem';
+import type { TicketListItem } from '../../../../travel/trips/ticketListItem';
 import type { TripStatus } from '../TripStatus';
 
 /** What every card of a list gets beside its item. */

@@ -1,7 +1,7 @@
-import { CardControls } from '../../card-parts/CardControls';
-import { MoveTicketButton } from '../../card-parts/MoveTicketButton';
-import type { Ticket } from '../../model/olderTicket';
-import { belongsToOtherDevice } from '../../model/olderTicketRules';
+import { CardControls } from '../../../../travel/trips/card-parts/CardControls';
+import { MoveTicketButton } from '../../../../travel/trips/card-parts/MoveTicketButton';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { belongsToOtherDevice } from '../../../../travel/trips/olderTicketRules';
 import type { CardProps } from './CardProps';
 
 export const MoveOlderTicket = ({ ticket, status, onTransferTicket }: CardProps & { ticket: Ticket }) =>

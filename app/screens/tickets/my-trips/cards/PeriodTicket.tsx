@@ -2,12 +2,12 @@ import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsSta
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import { getStationsOrZones, getTicketSubText } from '../../card-parts/olderTicketLines';
-import { ProgressBar } from '../../card-parts/ProgressBar';
-import { TicketCard } from '../../card-parts/TicketCard';
-import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
-import type { Ticket } from '../../model/olderTicket';
-import { belongsToOtherDevice, isExpired, isValid } from '../../model/olderTicketRules';
+import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
+import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { belongsToOtherDevice, isExpired, isValid } from '../../../../travel/trips/olderTicketRules';
 import type { CardProps } from './CardProps';
 import { MoveOlderTicket } from './MoveOlderTicket';
 

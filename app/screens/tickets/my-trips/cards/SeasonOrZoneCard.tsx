@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { ProgressBar } from '../../card-parts/ProgressBar';
-import { TicketCard } from '../../card-parts/TicketCard';
-import { TicketCardActions } from '../../card-parts/TicketCardActions';
-import type { SeasonOrZoneTrip } from '../../model/trip';
-import { isTripActive } from '../../model/tripTimes';
-import { myTripsScreenTexts } from '../../myTripsScreenTexts';
+import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
+import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
+import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
+import { isTripActive } from '../../../../travel/trips/tripTimes';
 import type { CardProps } from './CardProps';
 import { getValidityText } from './getValidityText';
 

@@ -1,7 +1,7 @@
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import { tripTicketsOnCurrentDevice } from '../../model/ticketsOnThisPhone';
-import type { SeasonOrZoneTrip } from '../../model/trip';
+import { tripTicketsOnCurrentDevice } from '../../../../travel/trips/ticketsOnThisPhone';
+import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
 import type { CardProps } from './CardProps';
 import { SeasonOrZoneCard } from './SeasonOrZoneCard';
 

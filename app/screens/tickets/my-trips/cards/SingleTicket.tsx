@@ -4,16 +4,16 @@ import { StaticMessageBox } from '../../../../components/StaticMessageBox';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TripStackRoute } from '../../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { isCancelled as hasSomeCancelledLegs } from '../../../../core/travel/itineraryPredicates';
-import { CardControls } from '../../card-parts/CardControls';
-import { ValidityTextComponent } from '../../card-parts/cardLines';
-import { TicketCard } from '../../card-parts/TicketCard';
-import { TicketCardActions } from '../../card-parts/TicketCardActions';
-import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
-import { useTripIcon } from '../../card-parts/useTripIcon';
-import type { ItineraryTrip } from '../../model/trip';
-import { getFromAndToForTrip } from '../../model/tripTexts';
-import { isTripExpired } from '../../model/tripTimes';
+import { isCancelled as hasSomeCancelledLegs } from '../../../../travel/legs/itineraryPredicates';
+import { CardControls } from '../../../../travel/trips/card-parts/CardControls';
+import { ValidityTextComponent } from '../../../../travel/trips/card-parts/cardLines';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
+import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
+import { useTripIcon } from '../../../../travel/trips/card-parts/useTripIcon';
+import type { ItineraryTrip } from '../../../../travel/trips/trip';
+import { getFromAndToForTrip } from '../../../../travel/trips/tripTexts';
+import { isTripExpired } from '../../../../travel/trips/tripTimes';
 import type { CardProps } from './CardProps';
 
 /** A journey. */

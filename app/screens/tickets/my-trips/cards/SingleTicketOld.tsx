@@ -2,11 +2,11 @@ import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketOutline24Icon, WarningOutline24Icon } from '../../../../design-system/icons';
-import { getStationsOrZones, getTicketSubText } from '../../card-parts/olderTicketLines';
-import { TicketCard } from '../../card-parts/TicketCard';
-import { ticketCardTexts } from '../../card-parts/ticketCardTexts';
-import type { Ticket } from '../../model/olderTicket';
-import { hasDeviation, isExpired } from '../../model/olderTicketRules';
+import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { CardProps } from './CardProps';
 import { MoveOlderTicket } from './MoveOlderTicket';
 

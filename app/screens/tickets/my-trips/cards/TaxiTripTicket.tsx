@@ -2,13 +2,13 @@ import { DashedLine } from '../../../../components/DashedLine';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { getLeftSubTextComponent, getRightSubText } from '../../../../travel/trips/card-parts/taxiLines';
+import { isTaxiTripExpiredState } from '../../../../travel/trips/taxiTripState';
+import type { TaxiTrip } from '../../../../travel/trips/ticketListItem';
+import { getFromAndToText } from '../../../../travel/trips/tripTexts';
 import { navigateToTaxi } from '../../../taxi/entrance/navigateToTaxi';
 import { useTaxiEntranceLastUsed } from '../../../taxi/entrance/useTaxiEntranceLastUsed';
-import { isTaxiTripExpiredState } from '../../../taxi/trip/taxiTripState';
-import { TicketCard } from '../../card-parts/TicketCard';
-import { getLeftSubTextComponent, getRightSubText } from '../../card-parts/taxiLines';
-import type { TaxiTrip } from '../../model/ticketListItem';
-import { getFromAndToText } from '../../model/tripTexts';
 import type { CardProps } from './CardProps';
 
 /** A ride with a taxi looks the same in every list. */

@@ -1,6 +1,11 @@
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import type { Ticket } from '../../model/olderTicket';
-import { belongsToOtherDevice, isExpired, isPeriodTicket, isSingleTicket } from '../../model/olderTicketRules';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import {
+  belongsToOtherDevice,
+  isExpired,
+  isPeriodTicket,
+  isSingleTicket,
+} from '../../../../travel/trips/olderTicketRules';
 import type { CardProps } from './CardProps';
 import { PeriodTicket } from './PeriodTicket';
 import { SingleTicketOld } from './SingleTicketOld';

@@ -5,11 +5,11 @@ import {
   isTripSeasonTicket,
   isTripSingleTicket,
   isTripSingleZoneTicket,
-} from '../../model/itemKinds';
-import type { TaxiTrip } from '../../model/ticketListItem';
-import { tripTicketsOnCurrentDevice } from '../../model/ticketsOnThisPhone';
-import type { Trip } from '../../model/trip';
-import { isTripExpired } from '../../model/tripTimes';
+} from '../../../../travel/trips/itemKinds';
+import type { TaxiTrip } from '../../../../travel/trips/ticketListItem';
+import { tripTicketsOnCurrentDevice } from '../../../../travel/trips/ticketsOnThisPhone';
+import type { Trip } from '../../../../travel/trips/trip';
+import { isTripExpired } from '../../../../travel/trips/tripTimes';
 import type { CardProps } from './CardProps';
 import { SeasonTicket } from './SeasonTicket';
 import { SingleTicket } from './SingleTicket';

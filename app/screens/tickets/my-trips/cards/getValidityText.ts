@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
-import type { Trip } from '../../model/trip';
-import { isTripExpired, isTripUpcoming } from '../../model/tripTimes';
-import { myTripsScreenTexts as text } from '../../myTripsScreenTexts';
+import { myTripsScreenTexts as text } from '../../../../travel/trips/myTripsScreenTexts';
+import type { Trip } from '../../../../travel/trips/trip';
+import { isTripExpired, isTripUpcoming } from '../../../../travel/trips/tripTimes';
 
 const formatted = (time: string) => getFormattedDate(moment(time), DateFormat.DateTimeShortMonth);
 

@@ -11,11 +11,11 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { SendReceipt } from '../../../ticket-details/receipt/SendReceipt';
-import type { TransferredTrip } from '../../api/fetchTransferredTrips';
-import { References } from '../../card-parts/References';
-import { DistributionSource } from '../../model/DistributionSource';
-import { myTripsTexts as text } from '../../myTripsTexts';
+import type { TransferredTrip } from '../../../../travel/trips/api/fetchTransferredTrips';
+import { References } from '../../../../travel/trips/card-parts/References';
+import { DistributionSource } from '../../../../travel/trips/DistributionSource';
+import { myTripsTexts as text } from '../../../../travel/trips/myTripsTexts';
+import { SendReceipt } from '../../receipt/SendReceipt';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
 const CompensationScreen = notBuilt('CompensationScreen');

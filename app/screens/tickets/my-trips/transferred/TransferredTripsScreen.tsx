@@ -4,7 +4,7 @@ import { isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestSt
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
-import { fetchTransferredTrips } from '../../api/fetchTransferredTrips';
+import { fetchTransferredTrips } from '../../../../travel/trips/api/fetchTransferredTrips';
 import { EmptyList } from '../EmptyList';
 import { TransferredZoneTicket } from './TransferredZoneTicket';
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
 import { LikeFill24Icon, LikeOutline24Icon } from '../../../../design-system/icons';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 import { lessThan30MinSinceArrival } from './bookmarkedItinerary';
 import { useBookmarkedItinerary } from './useBookmarkedItinerary';

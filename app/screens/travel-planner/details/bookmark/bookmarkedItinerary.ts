@@ -4,7 +4,7 @@ import { JsonDecoder } from '../../../../core/decoding/JsonDecoder';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../../core/storage/asyncStorageWithSetSelfEffect';
-import { type ItineraryV2, ItineraryV2Decoder } from '../../api/itineraryV2';
+import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
 
 const MINUTES_KEPT = 30;
 

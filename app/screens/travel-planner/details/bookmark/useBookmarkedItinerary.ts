@@ -5,7 +5,7 @@ import moment from 'moment-timezone';
 import { useCallback } from 'react';
 import { bottomSnackbarStateAtom } from '../../../../components/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 import { bookmarkedItineraryAtom, lessThan30MinSinceArrival } from './bookmarkedItinerary';
 

@@ -5,7 +5,7 @@ import { createAnalyticsEvents } from '../../../../core/analytics/createAnalytic
 import { CalendarManager } from '../../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { CalendarOutline24Icon } from '../../../../design-system/icons';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { constructTravelDescriptionForCalendar } from './constructTravelDescriptionForCalendar';
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_DETAILS_ADD_TO_CALENDAR');

@@ -1,10 +1,13 @@
 import { commonButtonTexts as text } from '../../../../components/commonButtonTexts';
-import type { Leg } from '../../../../core/travel/Leg';
-import { isPublicTransportLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
-import { Submode } from '../../../../core/travel/Submode';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { convertStringToFormattedTime, getLegDurationInMinutes } from '../../formatting/itineraryTimes';
-import { getModalityText } from '../../formatting/modalityText';
+import {
+  convertStringToFormattedTime,
+  getLegDurationInMinutes,
+} from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { Leg } from '../../../../travel/legs/Leg';
+import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
+import { Submode } from '../../../../travel/legs/Submode';
 
 function describeLeg(leg: Leg): string {
   if (isWalkLeg(leg)) {

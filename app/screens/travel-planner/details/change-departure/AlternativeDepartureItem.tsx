@@ -1,11 +1,15 @@
 import { colors } from '../../../../components/colors';
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts as text } from '../../../trip/leg-cards/changeDepartureTexts';
-import { getAccessibilityLabel } from '../../../trip/leg-cards/getAccessibilityLabel';
-import { convertStringToFormattedTime, getDurationString, isDelayed } from '../../formatting/itineraryTimes';
+import {
+  convertStringToFormattedTime,
+  getDurationString,
+  isDelayed,
+} from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { changeDepartureTexts as text } from '../../../../travel/leg-cards/changeDepartureTexts';
+import { getAccessibilityLabel } from '../../../../travel/leg-cards/getAccessibilityLabel';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { LegTag } from './LegTag';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 

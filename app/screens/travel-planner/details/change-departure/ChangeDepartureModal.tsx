@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { BottomModal } from '../../../../components/BottomModal';
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts as text } from '../../../trip/leg-cards/changeDepartureTexts';
+import { changeDepartureTexts as text } from '../../../../travel/leg-cards/changeDepartureTexts';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { AlternativeDeparturesList } from './AlternativeDeparturesList';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 

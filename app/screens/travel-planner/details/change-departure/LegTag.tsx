@@ -1,6 +1,6 @@
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import { Submode } from '../../../../core/travel/Submode';
-import { InfoTagWrapper } from '../../../booking/summary/leg-overview/InfoTagWrapper';
+import { InfoTagWrapper } from '../../../../travel/itineraries/leg-overview/InfoTagWrapper';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { Submode } from '../../../../travel/legs/Submode';
 
 /** A replacement bus keeps its own colour: on the train's, its icon could hardly be seen. */
 export function LegTag({ leg: { mode, submode, line, operator } }: { leg: PublicTransportLeg }) {

@@ -2,8 +2,8 @@ import moment, { type Moment } from 'moment-timezone';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { groupBy } from '../../../../core/decoding/groupBy';
 import { getDayOrFormattedDate } from '../../../../core/formatting/days';
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 
 const analyticsEvents = createAnalyticsEvents('TP_CHANGE_TO_ALTERNATIVE_DEPARTURE');

@@ -1,8 +1,8 @@
 import { type DecodedValue, JsonDecoder } from '../../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../../core/http/baseFetch';
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import { endpoints } from '../../api/itineraryEndpoints';
-import { type ItineraryV2, ItineraryV2Decoder } from '../../api/itineraryV2';
+import { endpoints } from '../../../../travel/itineraries/itineraryEndpoints';
+import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 
 export const ItineraryLegAlternativeDecoder = JsonDecoder.object<{ itineraryId: string; leg: PublicTransportLeg }>(
   { itineraryId: JsonDecoder.string, leg: JsonDecoder.succeed },

@@ -4,7 +4,7 @@ import { ContentLoader } from '../../../../components/ContentLoader';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts } from '../../../trip/leg-cards/changeDepartureTexts';
+import { changeDepartureTexts } from '../../../../travel/leg-cards/changeDepartureTexts';
 import {
   type AlternativeDeparture,
   AlternativeDepartureMinimizedListItem,

@@ -1,5 +1,5 @@
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import { trackAlternativeDepartureChosen } from './alternativeDepartures';
 import { type ItineraryLegAlternative, replaceItineraryFromAlternativeLegRequest } from './legAlternativesApi';

@@ -1,7 +1,7 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import { type SegmentBookingStatus, SegmentBookingStatusType } from '../../../booking/offers/SegmentBookingStatus';
-import { ExpandableMessageBox } from '../../../trip/leg-cards/ExpandableMessageBox';
+import { ExpandableMessageBox } from '../../../../travel/leg-cards/ExpandableMessageBox';
+import { type SegmentBookingStatus, SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
 
 const text = createTextWithBundle({
   purchase_not_available_short: {

@@ -1,7 +1,7 @@
 import { setLanguage } from '../../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../../testing/renderWithApp';
-import type { SegmentBookingStatus } from '../../../booking/offers/SegmentBookingStatus';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { SegmentBookingStatus } from '../../../../travel/offers/SegmentBookingStatus';
 import { BookabilityMessage } from './BookabilityMessage';
 import { ItineraryLegCards } from './ItineraryLegCards';
 import { KestrinMessage } from './KestrinMessage';

@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
-import type { Leg, TransferLeg } from '../../../../core/travel/Leg';
-import { LegMode } from '../../../../core/travel/LegMode';
-import { isPublicTransportLeg, isTrainLeg } from '../../../../core/travel/legPredicates';
 import { Box } from '../../../../design-system/Box';
-import { BikeLegCard } from '../../../trip/leg-cards/BikeLegCard';
-import { HighlightedItineraryItemsContextProvider } from '../../../trip/leg-cards/HighlightedItineraryItemsContextProvider';
-import { TransferMessage } from '../../../trip/leg-cards/TransferMessage';
-import { UnknownLegCard } from '../../../trip/leg-cards/UnknownLegCard';
-import { WalkAndTransferLegCard } from '../../../trip/leg-cards/WalkAndTransferLegCard';
-import { WalkLegCard } from '../../../trip/leg-cards/WalkLegCard';
-import { EstimatedDepartureInfo } from '../../../trip/live/EstimatedDepartureInfo';
-import { isDelayedMoreThanFiveMinutes } from '../../api/delays';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { BikeLegCard } from '../../../../travel/leg-cards/BikeLegCard';
+import { HighlightedItineraryItemsContextProvider } from '../../../../travel/leg-cards/HighlightedItineraryItemsContextProvider';
+import { EstimatedDepartureInfo } from '../../../../travel/leg-cards/live/EstimatedDepartureInfo';
+import { TransferMessage } from '../../../../travel/leg-cards/TransferMessage';
+import { UnknownLegCard } from '../../../../travel/leg-cards/UnknownLegCard';
+import { WalkAndTransferLegCard } from '../../../../travel/leg-cards/WalkAndTransferLegCard';
+import { WalkLegCard } from '../../../../travel/leg-cards/WalkLegCard';
+import { isDelayedMoreThanFiveMinutes } from '../../../../travel/legs/delays';
+import type { Leg, TransferLeg } from '../../../../travel/legs/Leg';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { isPublicTransportLeg, isTrainLeg } from '../../../../travel/legs/legPredicates';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import {
   combineAdjacentWalkAndTransferLegs,

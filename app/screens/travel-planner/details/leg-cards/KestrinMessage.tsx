@@ -1,8 +1,8 @@
-import { isBusLeg } from '../../../../core/travel/legPredicates';
 import { Expandable } from '../../../../design-system/Expandable';
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { isBusLeg } from '../../../../travel/legs/legPredicates';
 
 const KESTRIN_LINE = 'QRX:Line:168';
 

@@ -1,10 +1,10 @@
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import { isPlannedCancelled } from '../../../../core/travel/legPredicates';
 import { useTheme } from '../../../../design-system/OrbelProvider';
-import { SegmentBookingStatusType } from '../../../booking/offers/SegmentBookingStatus';
-import { useLegBookability } from '../../../booking/offers/useLegBookability';
-import { BaseTravelDetailsLegCard } from '../../../trip/leg-cards/BaseTravelDetailsLegCard';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { BaseTravelDetailsLegCard } from '../../../../travel/leg-cards/BaseTravelDetailsLegCard';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { isPlannedCancelled } from '../../../../travel/legs/legPredicates';
+import { SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
+import { useLegBookability } from '../../../../travel/offers/useLegBookability';
 import { ChangeDepartureList } from '../change-departure/ChangeDepartureList';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import { BookabilityMessage } from './BookabilityMessage';

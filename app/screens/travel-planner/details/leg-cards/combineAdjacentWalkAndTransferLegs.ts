@@ -1,5 +1,5 @@
-import type { Leg, TransferLeg, WalkLeg } from '../../../../core/travel/Leg';
-import { isTransferLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
+import type { Leg, TransferLeg, WalkLeg } from '../../../../travel/legs/Leg';
+import { isTransferLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 
 const WALK_AND_TRANSFER = 'WALK-AND-TRANSFER';
 

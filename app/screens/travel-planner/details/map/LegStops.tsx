@@ -1,15 +1,15 @@
 import { renderDuration } from '../../../../core/formatting/durations';
-import type { Leg } from '../../../../core/travel/Leg';
-import { LegMode } from '../../../../core/travel/LegMode';
-import { isPublicTransportLeg, isTransferLeg } from '../../../../core/travel/legPredicates';
 import { Box } from '../../../../design-system/Box';
 import { BicycleOutline24Icon, WalkFill24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
-import { DeparturesOrArrivals } from '../../../trip/journey/departuresOrArrivals';
-import { JourneyDetailsComponent } from '../../../trip/journey/JourneyDetailsComponent';
-import { JourneyModalComponent } from '../../../trip/journey/JourneyModalComponent';
-import { renderDistance } from '../../../trip/leg-cards/renderDistance';
+import { renderDistance } from '../../../../travel/leg-cards/renderDistance';
+import type { Leg } from '../../../../travel/legs/Leg';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { isPublicTransportLeg, isTransferLeg } from '../../../../travel/legs/legPredicates';
+import { DeparturesOrArrivals } from '../../../departures/journey/departuresOrArrivals';
+import { JourneyDetailsComponent } from '../../../departures/journey/JourneyDetailsComponent';
+import { JourneyModalComponent } from '../../../departures/journey/JourneyModalComponent';
 import { LegTag } from '../change-departure/LegTag';
 import { getStopsOfLeg, type LegWithPlaces } from './getStopsOfLeg';
 

@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsEvents } from '../../../../core/analytics/analyticsEvents';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import type { Leg } from '../../../../core/travel/Leg';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
 import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
-import { ItineraryDetailsHeader } from '../../../trip/journey/ItineraryDetailsHeader';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import { ItineraryDetailsHeader } from '../../../../travel/itineraries/ItineraryDetailsHeader';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { Leg } from '../../../../travel/legs/Leg';
 import { itineraryDetailsTexts as text } from '../itineraryDetailsTexts';
 import { LegStops } from './LegStops';
 

@@ -1,4 +1,3 @@
-import { isCancelled } from '../../../../core/travel/itineraryPredicates';
 import { Box } from '../../../../design-system/Box';
 import { ColorInlineLoader } from '../../../../design-system/InlineLoaders';
 import {
@@ -8,10 +7,11 @@ import {
 } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
-import { isExternalBookable, isFullyBookable, isPartiallyBookable } from '../../../booking/offers/Bookability';
-import type { ItineraryOffer } from '../../../booking/offers/ItineraryOffer';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { isCancelled } from '../../../../travel/legs/itineraryPredicates';
+import { isExternalBookable, isFullyBookable, isPartiallyBookable } from '../../../../travel/offers/Bookability';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 
 function useBookabilitySummary({ bookability }: ItineraryOffer): string {
   const notAvailable = travelPlannerTexts('ticket_purchase_not_available');

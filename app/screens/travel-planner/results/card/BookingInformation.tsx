@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
-import { isItineraryOfferFullyBookable } from '../../../booking/offers/ItineraryOffer';
-import type { ItineraryOfferRemoteData } from '../../../booking/offers/ItineraryOfferProvider';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { isItineraryOfferFullyBookable } from '../../../../travel/offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
 import { BookabilityInformation, PurchaseNotAvailableText } from './BookabilityInformation';
 import { getFromPriceLabel, PriceButton } from './PriceButton';
 

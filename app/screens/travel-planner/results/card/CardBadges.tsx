@@ -6,9 +6,9 @@ import {
 import { Badge } from '../../../../design-system/Badge';
 import { Box } from '../../../../design-system/Box';
 import { AltTransportFill18Icon } from '../../../../design-system/icons';
-import type { ValueTag } from '../../../booking/offers/ValueTag';
-import { ValueTagComponent } from '../../../booking/summary/value-tags/ValueTagComponent';
-import type { ItineraryTag } from '../../api/plannerMessages';
+import type { ItineraryTag } from '../../../../travel/itineraries/plannerMessages';
+import { ValueTagComponent } from '../../../../travel/itineraries/value-tags/ValueTagComponent';
+import type { ValueTag } from '../../../../travel/offers/ValueTag';
 
 interface CardBadgesProps {
   itineraryTag: ItineraryTag | undefined;

@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { type ItineraryV2, isArrivalDelayed, isDepartureDelayed } from '../../api/itineraryV2';
-import { convertStringToFormattedTime } from '../../formatting/itineraryTimes';
+import { convertStringToFormattedTime } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { type ItineraryV2, isArrivalDelayed, isDepartureDelayed } from '../../../../travel/itineraries/itineraryV2';
 
 interface TimeInfoProps {
   isDelayed: boolean;

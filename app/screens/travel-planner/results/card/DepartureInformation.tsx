@@ -1,9 +1,9 @@
-import { isPublicTransportLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { isDelayedAtLeastOneMinute } from '../../api/delays';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { convertStringToFormattedTime } from '../../formatting/itineraryTimes';
+import { convertStringToFormattedTime } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { isDelayedAtLeastOneMinute } from '../../../../travel/legs/delays';
+import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getFirstLegDepartureText } from './cardTexts';
 
 /** The number of a track never stands alone on a line. */

@@ -2,14 +2,14 @@ import { screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { StyleSheet } from 'react-native';
 import { renderWithApp } from '../../../../testing/renderWithApp';
-import type { ItineraryOffer } from '../../../booking/offers/ItineraryOffer';
-import type { ItineraryOfferRemoteData } from '../../../booking/offers/ItineraryOfferProvider';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
 import { shouldShowEmissionData } from './emissionData';
 import { ItineraryListItem } from './ItineraryListItem';
 
 let mockOfferData: ItineraryOfferRemoteData = { type: 'not-found' };
-jest.mock('../../../booking/offers/ItineraryOfferProvider', () => ({
+jest.mock('../../../../travel/offers/ItineraryOfferProvider', () => ({
   useItineraryOfferRemoteData: () => mockOfferData,
 }));
 

@@ -1,22 +1,22 @@
 import { memo, useCallback, useState } from 'react';
 import { DashedLine } from '../../../../components/DashedLine';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { isFullyCancelled } from '../../../../core/travel/itineraryPredicates';
 import { Box } from '../../../../design-system/Box';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import {
-  type ItineraryOfferRemoteData,
-  useItineraryOfferRemoteData,
-} from '../../../booking/offers/ItineraryOfferProvider';
+import { getDurationString, isOnlyWalk } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import {
   hasDiscountValueTag,
   type ItineraryWithValueTags,
-} from '../../../booking/summary/value-tags/populateItinerariesWithTags';
+} from '../../../../travel/itineraries/value-tags/populateItinerariesWithTags';
+import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
+import {
+  type ItineraryOfferRemoteData,
+  useItineraryOfferRemoteData,
+} from '../../../../travel/offers/ItineraryOfferProvider';
+import { useIsSingleTrip } from '../../../../travel/search/searchAtoms';
 import { CO2eItineraryContainer } from '../../../loyalty/CO2eItineraryContainer';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { getDurationString, isOnlyWalk } from '../../formatting/itineraryTimes';
-import { useIsSingleTrip } from '../../search-state/searchAtoms';
 import { BookingInformation } from './BookingInformation';
 import { CardBadges } from './CardBadges';
 import { getItineraryDetailsAccessibilityLabel } from './cardTexts';

@@ -1,16 +1,20 @@
 import { TransportModeIcon } from '../../../../components/TransportModeIcon';
-import { TravelTagWrapper } from '../../../../components/TravelTagWrapper';
-import type { Leg } from '../../../../core/travel/Leg';
-import { LegMode } from '../../../../core/travel/LegMode';
-import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
-import { findHighestSeverity } from '../../../../core/travel/SituationMessage';
-import { Submode } from '../../../../core/travel/Submode';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { Delimiter } from '../../../booking/summary/leg-overview/Delimiter';
+import {
+  getDurationString,
+  getLegDurationInMinutes,
+  isOnlyWalk,
+} from '../../../../travel/itineraries/formatting/itineraryTimes';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { Delimiter } from '../../../../travel/itineraries/leg-overview/Delimiter';
+import type { Leg } from '../../../../travel/legs/Leg';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
+import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
+import { Submode } from '../../../../travel/legs/Submode';
+import { TravelTagWrapper } from '../../../../travel/legs/TravelTagWrapper';
 import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { getDurationString, getLegDurationInMinutes, isOnlyWalk } from '../../formatting/itineraryTimes';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';
 
 const Spacing = () => <Box marginLeft={1} />;

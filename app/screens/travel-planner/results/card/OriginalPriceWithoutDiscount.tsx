@@ -1,6 +1,6 @@
 import { getPriceString } from '../../../../core/formatting/money';
 import { Text } from '../../../../design-system/Text';
-import type { Price, PriceConfigurationGroup } from '../../../booking/offers/SegmentOffers';
+import type { Price, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 
 const getLowest = (prices: (Price | undefined)[]) =>
   prices.filter((price) => price !== undefined).sort((a, b) => a.value - b.value)[0];

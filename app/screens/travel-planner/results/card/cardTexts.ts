@@ -1,11 +1,14 @@
-import { isFullyCancelled } from '../../../../core/travel/itineraryPredicates';
-import type { PublicTransportLeg } from '../../../../core/travel/Leg';
-import { isPublicTransportLeg, isTrainLeg, isWalkLeg } from '../../../../core/travel/legPredicates';
-import { Submode } from '../../../../core/travel/Submode';
-import type { ItineraryV2 } from '../../api/itineraryV2';
-import { getDateHoursAndMinutesAccessibilityLabel, getDurationString } from '../../formatting/itineraryTimes';
-import { getModalityText } from '../../formatting/modalityText';
-import { travelPlannerTexts as text } from '../travelPlannerTexts';
+import {
+  getDateHoursAndMinutesAccessibilityLabel,
+  getDurationString,
+} from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
+import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
+import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { isPublicTransportLeg, isTrainLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
+import { Submode } from '../../../../travel/legs/Submode';
 
 export const getModalityTextOrSubmodeText = (mode: string, submode: Submode): string | undefined =>
   getModalityText(submode === Submode.RAIL_REPLACEMENT_BUS ? submode : mode);

@@ -1,7 +1,7 @@
-import { LegMode } from '../../../../core/travel/LegMode';
-import { isPublicTransportLeg } from '../../../../core/travel/legPredicates';
-import { calculateDistance } from '../../../places/position/calculateDistance';
-import type { ItineraryV2 } from '../../api/itineraryV2';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
+import { calculateDistance } from '../../../../travel/places/position/calculateDistance';
 
 const LEAST_KILOMETRES = 150;
 

@@ -1,6 +1,6 @@
-import type { Leg } from '../../../../core/travel/Leg';
-import { LegMode } from '../../../../core/travel/LegMode';
-import { isPublicTransportLeg } from '../../../../core/travel/legPredicates';
+import type { Leg } from '../../../../travel/legs/Leg';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
 
 const MOST_VEHICLES = 2;
 

@@ -3,10 +3,10 @@ import { renderDuration } from '../../../../core/formatting/durations';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { LegMode } from '../../../../core/travel/LegMode';
 import { Button } from '../../../../design-system/Button';
-import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../api/itineraryV2';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../../travel/itineraries/itineraryV2';
+import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { LegMode } from '../../../../travel/legs/LegMode';
 
 interface NonRideItineraryButtonProps {
   itinerary: ItineraryV2;

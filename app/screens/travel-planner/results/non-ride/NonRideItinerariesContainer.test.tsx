@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderInStack } from '../../../../testing/renderInStack';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
-import type { ItineraryV2 } from '../../api/itineraryV2';
 import { NonRideItinerariesContainer } from './NonRideItinerariesContainer';
 
 const way = (mode: string, minutes: number) =>

@@ -4,9 +4,9 @@ import { TransportModeIcon } from '../../../../components/TransportModeIcon';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useLoginState } from '../../../../core/session/loginState';
 import { Button } from '../../../../design-system/Button';
+import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { searchQueryState } from '../../../../travel/search/searchAtoms';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
-import { searchQueryState } from '../../search-state/searchAtoms';
-import { travelPlannerTexts } from '../travelPlannerTexts';
 import { useOrderTaxi } from './useOrderTaxi';
 
 const analyticsEvents = createAnalyticsEvents(

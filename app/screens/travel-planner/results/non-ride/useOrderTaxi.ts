@@ -1,9 +1,9 @@
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../../core/session/loginState';
+import { type DepartureSelection, getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 import { navigateToTaxi } from '../../../taxi/entrance/navigateToTaxi';
 import { type TaxiEntrance, useTaxiEntranceLastUsed } from '../../../taxi/entrance/useTaxiEntranceLastUsed';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
-import { type DepartureSelection, getMomentForDepartureSelection } from '../../search-state/departureSelection';
 
 /** Opens the taxi order with what is known of the journey. */
 export function useOrderTaxi(entrance: TaxiEntrance) {

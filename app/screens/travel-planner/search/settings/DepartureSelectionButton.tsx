@@ -1,6 +1,6 @@
 import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon, TimeOutline24Icon } from '../../../../design-system/icons';
-import { travelSearchTexts } from '../../../places/selectable-place/travelSearchTexts';
+import { travelSearchTexts } from '../../../../travel/places/travelSearchTexts';
 import {
   type DepartureSelection,
   getDisplayAccessibilityLabelOfDepartureSelection,
@@ -8,7 +8,7 @@ import {
   getDisplayTextOfDepartureSelectionType,
   isArriveBeforeSelection,
   isDepartNowSelection,
-} from '../../search-state/departureSelection';
+} from '../../../../travel/search/departureSelection';
 
 export function getDepartureSelectionText(selection: DepartureSelection): string {
   if (isDepartNowSelection(selection)) return getDisplayTextOfDepartureSelectionType(selection);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { type DepartureSelection, getMomentForDepartureSelection } from '../../search-state/departureSelection';
-import { isSingleTripType, type JourneyState, JourneyType } from '../../search-state/journeyState';
+import { type DepartureSelection, getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
+import { isSingleTripType, type JourneyState, JourneyType } from '../../../../travel/search/journeyState';
 import { searchFormTexts } from '../searchFormTexts';
 import { DepartureSelectionButton } from './DepartureSelectionButton';
 import { DepartureSelectionModal } from './DepartureSelectionModal';

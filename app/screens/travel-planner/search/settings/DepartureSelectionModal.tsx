@@ -2,8 +2,8 @@ import moment, { type Moment } from 'moment-timezone';
 import { useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../../components/DatePickerBottomModal';
 import { SegmentSelect } from '../../../../components/SegmentSelect';
-import { travelSearchTexts } from '../../../places/selectable-place/travelSearchTexts';
-import { type DepartureSelection, getMomentForDepartureSelection } from '../../search-state/departureSelection';
+import { travelSearchTexts } from '../../../../travel/places/travelSearchTexts';
+import { type DepartureSelection, getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 
 interface DepartureSelectionModalProps {
   value: DepartureSelection;

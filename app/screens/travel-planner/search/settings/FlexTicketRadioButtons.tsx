@@ -11,8 +11,8 @@ import { Text } from '../../../../design-system/Text';
 import {
   currentFlexTicketSelector,
   useFlexTicketAtom as isFlexTicketChosenAtom,
-} from '../../../season-tickets/flex-tickets/currentFlexTicket';
-import { modesSelector } from '../../search-state/searchAtoms';
+} from '../../../../travel/flex-tickets/currentFlexTicket';
+import { modesSelector } from '../../../../travel/search/searchAtoms';
 import { SettingsHeading } from './SettingsHeading';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_TURN_ON', 'FLEX_TICKET_TURN_OFF');

@@ -5,10 +5,10 @@ import { ToggleColorTheme, ToggleTwoTabs } from '../../../../components/ToggleTw
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
-import { isValidFromAfterFirstTravelDateInSweden } from '../../../season-tickets/flex-tickets/isValidFromAfterFirstTravelDateInSweden';
-import { roundTripItinerarySelectionsAtom } from '../../roundTripItinerarySelectionsAtom';
-import { getMomentForDepartureSelection } from '../../search-state/departureSelection';
-import { isRoundTripType, type JourneyState, JourneyType } from '../../search-state/journeyState';
+import { isValidFromAfterFirstTravelDateInSweden } from '../../../../travel/flex-tickets/isValidFromAfterFirstTravelDateInSweden';
+import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
+import { isRoundTripType, type JourneyState, JourneyType } from '../../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../../travel/search/roundTripItinerarySelectionsAtom';
 import { searchFormTexts } from '../searchFormTexts';
 
 interface JourneyStateSelectionProps {

@@ -1,8 +1,8 @@
 import { TransportModeIcon } from '../../../../components/TransportModeIcon';
-import { LegMode } from '../../../../core/travel/LegMode';
 import { Box } from '../../../../design-system/Box';
 import { ChoiceChip } from '../../../../design-system/ChoiceChip';
-import { getModalityText } from '../../formatting/modalityText';
+import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
+import { LegMode } from '../../../../travel/legs/LegMode';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 

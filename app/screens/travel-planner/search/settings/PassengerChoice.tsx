@@ -3,7 +3,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { DropdownRightFill18Icon } from '../../../../design-system/icons';
-import { usePassengerSelectorButtonText } from '../../../passengers/passenger/usePassengerSelectorButtonText';
+import { usePassengerSelectorButtonText } from '../../../../travel/passengers/usePassengerSelectorButtonText';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 

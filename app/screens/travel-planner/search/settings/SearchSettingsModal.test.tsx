@@ -7,15 +7,15 @@ import { AppRegion } from '../../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { recordedAnalytics } from '../../../../platform/analytics';
 import { renderInStack } from '../../../../testing/renderInStack';
-import { currentFlexTicketSelector } from '../../../season-tickets/flex-tickets/currentFlexTicket';
-import { type JourneyState, JourneyType, singleTripNow } from '../../search-state/journeyState';
-import { noPromoCode } from '../../search-state/promoCodeState';
+import { currentFlexTicketSelector } from '../../../../travel/flex-tickets/currentFlexTicket';
+import { type JourneyState, JourneyType, singleTripNow } from '../../../../travel/search/journeyState';
+import { noPromoCode } from '../../../../travel/search/promoCodeState';
 import {
   hasChangedJourneyTypeAtom,
   journeyStateAtom,
   modesSelector,
   promoCodeStateAtom,
-} from '../../search-state/searchAtoms';
+} from '../../../../travel/search/searchAtoms';
 import { changeDeparture } from './DepartureSelectionInput';
 import { SearchSettingsModal } from './SearchSettingsModal';
 

@@ -1,14 +1,14 @@
 import { useAtomValue, useStore } from 'jotai';
-import type { LegMode } from '../../../../core/travel/LegMode';
-import { isEqualJourneyState } from '../../search-state/journeyState';
-import { noPromoCode, PromoCodeStateType } from '../../search-state/promoCodeState';
+import type { LegMode } from '../../../../travel/legs/LegMode';
+import { isEqualJourneyState } from '../../../../travel/search/journeyState';
+import { noPromoCode, PromoCodeStateType } from '../../../../travel/search/promoCodeState';
 import {
   hasChangedJourneyTypeAtom,
   journeyStateAtom,
   modesSelector,
   operatorQueryAtom,
   promoCodeStateAtom,
-} from '../../search-state/searchAtoms';
+} from '../../../../travel/search/searchAtoms';
 import { useInternalState } from './useInternalState';
 import { useTrackSearchSettings } from './useTrackSearchSettings';
 

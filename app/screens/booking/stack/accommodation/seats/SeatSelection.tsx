@@ -3,7 +3,7 @@ import { useIsAppRegionSweden } from '../../../../../core/texts/appRegionState';
 import { Box } from '../../../../../design-system/Box';
 import { ExpandableBox } from '../../../../../design-system/ExpandableBox';
 import { Text } from '../../../../../design-system/Text';
-import type { LegInGroup } from '../../../offers/LegInGroup';
+import type { LegInGroup } from '../../../../../travel/offers/LegInGroup';
 import { getReservedSeats } from '../../../summary/reservedSeats';
 import { getSeatsFromSelectedAccommodation, isUpdatingAccommodationOnLeg } from '../../state/accommodationQueries';
 import { useAccommodationState } from '../../state/accommodationState';

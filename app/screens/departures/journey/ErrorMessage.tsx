@@ -1,0 +1,29 @@
+import { MessageBoxType } from '../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { getCodeFromErrorIfPresent, getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
+import { departuresTexts } from '../departuresTexts';
+import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
+
+/** Of these the backend tells the traveller more than the app could. */
+const EXPLAINED_CODES = ['GROUP_STOP_SELECTED', 'NO_DEPARTURES_FOUND', 'NO_ARRIVALS_FOUND'];
+
+/** Whether the backend says itself why there is nothing to show; asking again changes nothing. */
+export const isExplainedError = (error: unknown): boolean =>
+  EXPLAINED_CODES.includes(getCodeFromErrorIfPresent(error) ?? '') && Boolean(getMessageFromErrorIfPresent(error));
+
+interface ErrorMessageProps {
+  error: unknown;
+  departuresOrArrivals: DeparturesOrArrivals;
+}
+
+export function ErrorMessage({ error, departuresOrArrivals }: ErrorMessageProps) {
+  const usual = departuresTexts(
+    isDeparture(departuresOrArrivals) ? 'default_error_message_departures' : 'default_error_message_arrivals',
+  );
+  return (
+    <StaticMessageBox
+      type={MessageBoxType.ERROR}
+      markdown={(isExplainedError(error) && getMessageFromErrorIfPresent(error)) || usual}
+    />
+  );
+}

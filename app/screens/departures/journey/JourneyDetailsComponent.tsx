@@ -1,0 +1,85 @@
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { VehiclePositionMessage } from '../../../travel/leg-cards/live/VehiclePositionMessage';
+import { LegMode } from '../../../travel/legs/LegMode';
+import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
+import type { VehiclePositionStatusMessage } from '../../../travel/legs/VehiclePositionStatusMessage';
+import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';
+import { JourneyDetailsIntermediateStop } from './JourneyDetailsIntermediateStop';
+
+export interface JourneyDetailsProps {
+  /** Where to begin for departures, where to end for arrivals. */
+  nsrStartPlaceCode: string;
+  nsrEndPlaceCode?: string | undefined;
+  lineColor: string;
+  timezone: string;
+  transportMode: string;
+  departuresOrArrivals: DeparturesOrArrivals;
+}
+
+interface JourneyDetailsComponentProps extends JourneyDetailsProps {
+  stops: ServiceJourneyStop[];
+  status?: VehiclePositionStatusMessage | undefined;
+}
+
+/** The part of a run from or to a stop; none when the run doesn't call there. */
+export function getShownStops(
+  stops: ServiceJourneyStop[],
+  startCode: string,
+  endCode: string | undefined,
+  side: DeparturesOrArrivals,
+): ServiceJourneyStop[] {
+  const start = stops.findIndex(({ id }) => id === startCode);
+  if (start < 0) return [];
+  if (endCode !== undefined) {
+    const end = stops.findIndex(({ id }) => id === endCode);
+    return end < start ? [] : stops.slice(start, end + 1);
+  }
+  return isDeparture(side) ? stops.slice(start) : stops.slice(0, start + 1);
+}
+
+const VEHICLES_WITH_POSITION: string[] = [LegMode.TRAIN, LegMode.METRO];
+
+/** Where a vehicle is, and the stops that it calls at. */
+export function JourneyDetailsComponent({
+  stops,
+  status,
+  nsrStartPlaceCode,
+  nsrEndPlaceCode,
+  lineColor,
+  timezone,
+  transportMode,
+  departuresOrArrivals,
+}: JourneyDetailsComponentProps) {
+  const { spacing } = useTheme();
+  const maxWidth = useWindowDimensions().width - 2 * spacing[3];
+  const shown = useMemo(
+    () => getShownStops(stops, nsrStartPlaceCode, nsrEndPlaceCode, departuresOrArrivals),
+    [stops, nsrStartPlaceCode, nsrEndPlaceCode, departuresOrArrivals],
+  );
+  const isAtStart = isDeparture(departuresOrArrivals);
+  return (
+    <>
+      {VEHICLES_WITH_POSITION.includes(transportMode) && (
+        <VehiclePositionMessage status={status} style={{ marginTop: spacing[3], maxWidth }} />
+      )}
+      {shown.length > 1 && (
+        <Box marginTop={4} maxWidth={maxWidth}>
+          {shown.map((stop, index) => (
+            <JourneyDetailsIntermediateStop
+              key={`${stop.id} ${stop.departureScheduled}`}
+              stop={stop}
+              lineColor={lineColor}
+              timezone={timezone}
+              isFirstStop={isAtStart ? stop.id === nsrStartPlaceCode : index === 0}
+              isLastStop={isAtStart ? index === shown.length - 1 : stop.id === nsrStartPlaceCode}
+              departuresOrArrivals={departuresOrArrivals}
+            />
+          ))}
+        </Box>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { GreyLine } from '../../../components/GreyLine';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { LegsAndDuration } from '../../../travel/itineraries/ItineraryDetailsHeader';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { TransferLeg, WalkLeg } from '../../../travel/legs/Leg';
+import { isTransferLeg, isWalkLeg } from '../../../travel/legs/legPredicates';
+import { DeparturesOrArrivals } from './departuresOrArrivals';
+import { JourneyDetailsContainer } from './JourneyDetailsContainer';
+import { JourneyModalComponent } from './JourneyModalComponent';
+import { type JourneySetUp, journeyModalSetUp } from './journeyModalSetUp';
+
+interface JourneyModalProps {
+  itinerary: ItineraryV2;
+  isVisible: boolean;
+  setIsVisible: (isVisible: boolean) => void;
+  /** Opens the drawer once, when it is first drawn. */
+  shouldAutoOpen?: boolean;
+}
+
+const getItems = (itinerary: ItineraryV2): (WalkLeg | TransferLeg | JourneySetUp)[] =>
+  itinerary.legs
+    .map((leg, index) => (isWalkLeg(leg) || isTransferLeg(leg) ? leg : journeyModalSetUp(itinerary, index)))
+    .filter((item) => item !== undefined);
+
+/** The journey leg by leg, with the stops of each vehicle as they are now. */
+export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpen = false }: JourneyModalProps) {
+  const { spacing } = useTheme();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later
+  useEffect(() => {
+    if (shouldAutoOpen) setIsVisible(true);
+  }, []);
+  const items = getItems(itinerary);
+  return (
+    <BottomDrawer isVisible={isVisible} onClose={() => setIsVisible(false)}>
+      <Box padding={1}>
+        <LegsAndDuration itinerary={itinerary} onLegSelected={doNothingAndReturnUndefined} />
+      </Box>
+      <ScrollView
+        style={{ flexShrink: 1, marginHorizontal: -spacing[3] }}
+        contentContainerStyle={{ paddingHorizontal: spacing[3] }}
+      >
+        {items.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the legs of a journey keep their places
+          <Box key={index} paddingBottom={'journey' in item && index === items.length - 1 ? 3 : 0}>
+            {index > 0 && (
+              <GreyLine
+                style={{ width: 'auto', opacity: 0.4, marginHorizontal: -spacing[3], marginVertical: spacing[3] }}
+              />
+            )}
+            {'journey' in item ? <Ride {...item} /> : <JourneyModalComponent leg={item} />}
+          </Box>
+        ))}
+      </ScrollView>
+    </BottomDrawer>
+  );
+}
+
+const Ride = ({ journey, nsrCodes: [start = '', end] }: JourneySetUp) => (
+  <JourneyDetailsContainer
+    serviceJourneyId={journey.serviceJourneyId}
+    searchDate={journey.date}
+    nsrStartPlaceCode={start}
+    nsrEndPlaceCode={end}
+    lineColor={journey.line.colour}
+    timezone={journey.timezone}
+    transportMode={journey.transportMode}
+    departuresOrArrivals={DeparturesOrArrivals.DEPARTURES}
+    height={0}
+  />
+);

@@ -1,0 +1,23 @@
+import { Box } from '../../../design-system/Box';
+
+interface DotsProps {
+  activeIndex: number;
+  dotCount: number;
+}
+
+/** Which page of the cards is in sight. */
+export const Dots = ({ activeIndex, dotCount }: DotsProps) => (
+  <Box flexDirection="row" justifyContent="center" aria-hidden>
+    {Array.from({ length: dotCount }, (_, index) => (
+      <Box
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+        key={index}
+        width={6}
+        height={6}
+        borderRadius="xs"
+        marginHorizontal={0.5}
+        backgroundColor={index === activeIndex ? 'darkGrey' : 'silver'}
+      />
+    ))}
+  </Box>
+);

@@ -1,0 +1,75 @@
+import { fireEvent } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { permissions } from '../../../platform/permissions';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { HomeScreenMyPlaces } from './HomeScreenMyPlaces';
+
+const mockNavigate = jest.fn();
+jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+
+const saved = (type: string, userAssociatedTitle: string) => ({
+  id: userAssociatedTitle,
+  type,
+  userAssociatedTitle,
+  name: `${userAssociatedTitle} 1`,
+  address: { countryCode: 'NO' },
+  location: { latitude: '59.9', longitude: '10.7' },
+  externalReferences: [],
+});
+
+async function show(answer: Parameters<typeof fakeNetwork>[0]) {
+  fakeNetwork(answer);
+  const store = createStore();
+  store.set(userIdAtom, '42');
+  const view = await renderWithApp(
+    <Provider store={store}>
+      <HomeScreenMyPlaces />
+    </Provider>,
+  );
+  return { ...view, press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })) };
+}
+
+const showPlaces = () =>
+  show(() =>
+    jsonResponse({ places: [saved('WORK', 'Jobben'), saved('RAILWAY_STATION', 'Moss'), saved('HOME', 'Hjem')] }),
+  );
+
+test('home and work come first; a stop leads to its departures', async () => {
+  const { getAllByRole, press } = await showPlaces();
+  await press('Se avganger fra Moss');
+  const labels = getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(labels).toEqual(['Endre Mine steder', 'Reis til Hjem', 'Reis til Jobben', 'Se avganger fra Moss']);
+  expect(mockNavigate).toHaveBeenCalledWith('DeparturesStack', {
+    screen: 'Timetable',
+    isBottomDrawer: false,
+    params: {
+      stopPlace: expect.objectContaining({ type: 'stop-place', name: 'Moss 1', modes: [] }),
+      showBackButton: true,
+      departuresOrArrivals: 'DEPARTURES',
+    },
+  });
+});
+
+test.each([
+  ['granted', { type: 'current-position' }],
+  ['blocked', undefined],
+] as const)('an address leads to a search; with the position %s it begins at %j', async (permission, from) => {
+  permissions.checkLocation = async () => permission;
+  const { press } = await showPlaces();
+  await press('Reis til Jobben');
+  const [route, { params }] = mockNavigate.mock.lastCall ?? [];
+  expect([route, params.predefinedSearchQuery]).toMatchObject([
+    'TravelPlannerStack',
+    { from, to: { type: 'poi-place', name: 'Jobben 1' } },
+  ]);
+});
+
+test('without places it invites to add one; a failure is told', async () => {
+  const { press, unmount } = await show(() => jsonResponse({ places: [] }));
+  await press('Legg til sted');
+  expect(mockNavigate).toHaveBeenCalledWith('MyPlaces');
+  await unmount();
+  await (await show(networkFailure)).findByText('Noe gikk galt. Prøv igjen senere.');
+});

@@ -1,0 +1,44 @@
+import { isNonEmptyArray } from '../../../core/decoding/lists';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasError, isLoading } from '../../../core/state/loadableTests';
+import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
+import { Box } from '../../../design-system/Box';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { useMyPlaces } from '../../../travel/places/useMyPlaces';
+import { HomeComponentTitle } from '../favourites/HomeComponentTitle';
+import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
+import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
+import { navigateToAddMyPlace } from './myPlacesNavigation';
+
+/** The saved places on the home screen. */
+export function HomeScreenMyPlaces() {
+  const navigation = useNavigation();
+  const openMyPlaces = () => navigateToAddMyPlace(navigation);
+  return (
+    <Box>
+      <HomeComponentTitle
+        title={text('my_places')}
+        shouldShowTitleButton
+        buttonText={text('change')}
+        buttonAccessibilityLabel={`${text('change')} ${text('my_places')}`}
+        onPress={openMyPlaces}
+      />
+      <Places onAdd={openMyPlaces} />
+    </Box>
+  );
+}
+
+function Places({ onAdd }: { onAdd: () => void }) {
+  const places = useMyPlaces();
+  if (isLoading(places)) {
+    return (
+      <Box alignItems="center">
+        <ColorSpinner width={30} />
+      </Box>
+    );
+  }
+  if (hasError(places)) return <StaticAlert variant="error">{text('something_went_wrong')}</StaticAlert>;
+  if (!isNonEmptyArray(places.contents)) return <AddMyPlacesInvitation onPress={onAdd} />;
+  return <HomeScreenMyPlacesList places={places.contents} />;
+}

@@ -1,0 +1,59 @@
+import { useWindowDimensions } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { PressableCard } from '../../../design-system/PressableCard';
+import { Text } from '../../../design-system/Text';
+import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
+import type { UserPlace } from '../../../travel/places/selectablePlace';
+import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStop } from './myPlacesHomeScreen';
+import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
+
+interface MyPlaceCardProps {
+  place: UserPlace;
+  index: number;
+  numberOfPlaces: number;
+}
+
+/** All cards of the row are equally high. */
+const HIGHEST_PICTURE = 50;
+
+/** Half a page wide. The last card of an odd number has an empty half beside it. */
+export function MyPlaceCard({ place, index, numberOfPlaces }: MyPlaceCardProps) {
+  const { userPlaceType, title } = place;
+  const { spacing, textVariants } = useTheme();
+  const growth = useTextGrowth();
+  const width = (useWindowDimensions().width - 3 * spacing[3]) / 2;
+  const navigation = useNavigation();
+  const { status } = useLocationAuthorization();
+  const isAlone = index === numberOfPlaces - 1 && index % 2 === 0;
+  const press = () => {
+    if (isStop(userPlaceType)) navigateToMyPlaceDepartures(navigation, place);
+    else navigateToMyPlaceTravelSuggestions(navigation, place, status);
+  };
+  return (
+    <>
+      <Box width={width} marginLeft={index % 2 === 0 ? 3 : 0} marginRight={3} marginBottom={2}>
+        <PressableCard
+          variant="floating"
+          paddingHorizontal={3}
+          paddingVertical={2}
+          accessibilityLabel={getAccessibilityLabel(userPlaceType, title)}
+          onPress={press}
+        >
+          <Text variant="xs" color="dimGrey">
+            {getDescription(userPlaceType)}
+          </Text>
+          <Text variant="sm" fontWeight="bold" numberOfLines={2} minHeight={2 * textVariants.sm.lineHeight * growth}>
+            {getTitle(userPlaceType, title)}
+          </Text>
+          <Box height={HIGHEST_PICTURE} justifyContent="flex-end">
+            {getIllustration(userPlaceType)}
+          </Box>
+        </PressableCard>
+      </Box>
+      {isAlone ? <Box width={width} marginRight={3} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const myPlacesHomeTexts = createTextWithBundle({
+  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
+  work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
+  travel_here: { no: 'Reis hit', sv: 'Res hit', en: 'Travel here' },
+  see_departures: { no: 'Se avganger', sv: 'Se avgångar', en: 'See departures' },
+  place_address_accessibility: { no: 'Reis til', sv: 'Res till', en: 'Travel to' },
+  place_stop_accessibility: { no: 'Se avganger fra', sv: 'Se avgångar från', en: 'See departures from' },
+  add_place_description: {
+    no: 'Lagre stedene du reiser mest til, så finner du reisen raskere.',
+    sv: 'Spara platserna du oftast reser till, så hittar du resan snabbare.',
+    en: 'Save the places you travel to most, and find your journey faster.',
+  },
+  add_place_button_text: { no: 'Legg til sted', sv: 'Lägg till plats', en: 'Add place' },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { Input } from '../../design-system/Input';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
+import { isHomeOrWork } from '../../travel/places/userPlaceTitles';
+import { getTitleOrName } from './getTitleOrName';
+import { MyPlacesSearchField } from './MyPlacesSearchField';
+
+interface ChangePlaceProps {
+  place: UserPlace;
+  onPlaceChanged: (place: UserPlace, newPlace: AutosuggestPlace | undefined, title: string) => void;
+  isSaveButtonLoading: boolean;
+  onClose: () => void;
+  onDelete: () => void;
+}
+
+export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClose, onDelete }: ChangePlaceProps) {
+  const [newPlace, setNewPlace] = useState<AutosuggestPlace>();
+  const [title, setTitle] = useState(place.title);
+  const hasFixedTitle = isHomeOrWork(place);
+  const save = () => {
+    if (newPlace || title !== place.title) onPlaceChanged(place, newPlace, getTitleOrName(title, newPlace ?? place));
+    else onClose();
+  };
+  return (
+    <Box gap={2} flexShrink={1}>
+      <MyPlacesSearchField
+        value={place}
+        onPlaceSelected={setNewPlace}
+        isPlaceSelected={newPlace !== undefined}
+        onPlaceChangedAfterSelection={() => setNewPlace(undefined)}
+        autofocus={hasFixedTitle}
+      />
+      {hasFixedTitle ? null : <Input label={text('name_for_place')} value={title} onChange={setTitle} />}
+      <DeleteAndSaveButtons title={title} isSaveButtonLoading={isSaveButtonLoading} onDelete={onDelete} onSave={save} />
+    </Box>
+  );
+}
+
+interface DeleteAndSaveButtonsProps {
+  title: string;
+  isSaveButtonLoading: boolean;
+  onDelete: () => void;
+  onSave: () => void;
+}
+
+const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: DeleteAndSaveButtonsProps) => (
+  <Box flexDirection="row" gap={2}>
+    <Box flex={1}>
+      <Button
+        variant="secondary"
+        size="lg"
+        accessibilityLabel={`${text('delete_accessibility')}: ${title}`}
+        onPress={onDelete}
+      >
+        {text('delete')}
+      </Button>
+    </Box>
+    <Box flex={1}>
+      <Button
+        variant="primary"
+        size="lg"
+        isLoading={isSaveButtonLoading}
+        accessibilityLabel={`${text('change_accessibility')}: ${title}`}
+        onPress={onSave}
+      >
+        {text('save')}
+      </Button>
+    </Box>
+  </Box>
+);

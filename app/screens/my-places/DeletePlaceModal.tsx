@@ -1,0 +1,59 @@
+import { Modal } from '../../components/Modal';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import { TrashIllustration } from '../places/illustrations/TrashIllustration';
+
+interface DeletePlaceModalProps {
+  isVisible: boolean;
+  placeTitleToDelete: string;
+  /** Called by every way out but the deletion. */
+  onClose: () => void;
+  onDelete: () => void;
+}
+
+export function DeletePlaceModal({ isVisible, placeTitleToDelete, onClose, onDelete }: DeletePlaceModalProps) {
+  const { borderRadii, spacing } = useTheme();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onRequestClose={onClose}
+      modalStyle={{ marginHorizontal: spacing[3] }}
+      contentStyle={{ borderRadius: borderRadii.md }}
+    >
+      <Box padding={3}>
+        <CloseButton
+          size="sm"
+          color="darkGrey"
+          alignSelf="flex-end"
+          accessibilityLabel={text('cancel')}
+          onPress={onClose}
+        />
+        <Box alignItems="center" gap={2}>
+          <TrashIllustration width={60} />
+          <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+            {text('delete_place')}
+          </Text>
+          <Text variant="md" textAlign="center">
+            {text('delete_place_text')(placeTitleToDelete)}
+          </Text>
+        </Box>
+        <Box flexDirection="row" gap={2} marginTop={4}>
+          <Box flex={1}>
+            <Button variant="tertiary" size="lg" onPress={onClose}>
+              {text('cancel')}
+            </Button>
+          </Box>
+          <Box flex={1}>
+            <Button variant="primary" size="lg" onPress={onDelete}>
+              {text('delete')}
+            </Button>
+          </Box>
+        </Box>
+      </Box>
+    </Modal>
+  );
+}

@@ -1,0 +1,28 @@
+import { Text } from '../../design-system/Text';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import type { UserPlace } from '../../travel/places/selectablePlace';
+import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
+import { PlaceCardLayout } from './PlaceCardLayout';
+
+interface MyPlaceCardProps {
+  place: UserPlace;
+  onChangeButtonPressed: () => void;
+}
+
+export function MyPlaceCard({ place, onChangeButtonPressed }: MyPlaceCardProps) {
+  const title = getMyPlaceTitle(place);
+  const hasNameOfItsOwn = place.name !== title;
+  return (
+    <PlaceCardLayout
+      type={place.userPlaceType}
+      title={title}
+      accessibilityLabel={`${text('my_place')}: ${hasNameOfItsOwn ? `${title}, ${place.name}` : title}`}
+      onPress={onChangeButtonPressed}
+    >
+      {/* Keeps its room, so that all cards are equally high. */}
+      <Text variant="sm" numberOfLines={1} opacity={hasNameOfItsOwn ? 1 : 0} aria-hidden={!hasNameOfItsOwn}>
+        {place.name}
+      </Text>
+    </PlaceCardLayout>
+  );
+}

@@ -1,0 +1,26 @@
+import { Text } from '../../design-system/Text';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import { getTitleFromType } from '../../travel/places/userPlaceTitles';
+import { PlaceCardLayout } from './PlaceCardLayout';
+
+interface MyPlaceEmptyCardProps {
+  type: 'HOME' | 'WORK';
+  onAddPlace: () => void;
+}
+
+/** Where the traveller's home or work place will stand. */
+export function MyPlaceEmptyCard({ type, onAddPlace }: MyPlaceEmptyCardProps) {
+  const title = getTitleFromType(type) ?? '';
+  return (
+    <PlaceCardLayout
+      type={type}
+      title={title}
+      accessibilityLabel={text('add_place_accessibility')(title)}
+      onPress={onAddPlace}
+    >
+      <Text variant="sm" fontWeight="bold" color="pine">
+        {text('press_to_add')}
+      </Text>
+    </PlaceCardLayout>
+  );
+}

@@ -1,0 +1,48 @@
+import { ScrollView } from 'react-native';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import type { UserPlace } from '../../travel/places/selectablePlace';
+import { isHomeOrWork, UserPlaceType } from '../../travel/places/userPlaceTitles';
+import { useHomeScreenSettingsContext } from '../home/settings/useHomeScreenSettingsContext';
+import { MyPlaceCard } from './MyPlaceCard';
+import { MyPlaceEmptyCard } from './MyPlaceEmptyCard';
+
+interface MyPlacesListProps {
+  places: UserPlace[];
+  navigateToChangePlaceScreen: (place: UserPlace) => void;
+  navigateToAddPlaceScreen: (type: UserPlaceType) => void;
+}
+
+/** Home and work first, also while they are still missing. */
+export function MyPlacesList({ places, navigateToChangePlaceScreen, navigateToAddPlaceScreen }: MyPlacesListProps) {
+  const { isMyPlacesVisible } = useHomeScreenSettingsContext().settingsState;
+  const drawCard = (place: UserPlace) => (
+    <MyPlaceCard key={place.id} place={place} onChangeButtonPressed={() => navigateToChangePlaceScreen(place)} />
+  );
+  const drawSlot = (type: 'HOME' | 'WORK') => {
+    const place = places.find(({ userPlaceType }) => userPlaceType === type);
+    if (place) return drawCard(place);
+    return <MyPlaceEmptyCard key={type} type={type} onAddPlace={() => navigateToAddPlaceScreen(type)} />;
+  };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <Box padding={3} gap={2}>
+        {isMyPlacesVisible ? null : (
+          <StaticAlert variant="info">{text('my_places_not_visible_on_homescreen')}</StaticAlert>
+        )}
+        {[drawSlot(UserPlaceType.HOME), drawSlot(UserPlaceType.WORK)]}
+        {places.filter((place) => !isHomeOrWork(place)).map(drawCard)}
+        <Button
+          variant="secondary"
+          size="md"
+          marginTop={1}
+          onPress={() => navigateToAddPlaceScreen(UserPlaceType.CUSTOM)}
+        >
+          {text('add')}
+        </Button>
+      </Box>
+    </ScrollView>
+  );
+}

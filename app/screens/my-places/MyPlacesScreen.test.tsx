@@ -1,0 +1,151 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { BottomSnackbar } from '../../components/BottomSnackbar';
+import { clearUserId, setUserId } from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
+import { MyPlacesScreen } from './MyPlacesScreen';
+
+const home = {
+  id: 'a/1',
+  type: 'HOME',
+  userAssociatedTitle: 'Hjem',
+  name: 'Storgata 1',
+  address: { countryCode: 'NO', city: 'Oslo' },
+  location: { latitude: '59.9111', longitude: '10.7528' },
+  externalReferences: [],
+};
+const cabin = { ...home, id: 'b', type: 'SCHOOL', userAssociatedTitle: 'Hytta', name: 'Finse' };
+const torggata = {
+  id: '7',
+  name: 'Torggata',
+  shortDescription: 'Oslo',
+  position: { latitude: 59.91, longitude: 10.75 },
+  categories: [{ id: 'bus-stop' }, { id: 'railway-station' }],
+  externalReferences: [{ id: 'NSR:StopPlace:7', origin: 'NSR' }],
+};
+
+/** The screen of traveller 42, on a backend that fails every write while told to. */
+async function showMyPlaces(...places: object[]) {
+  const backend = { isFailing: false };
+  const network = fakeNetwork(({ url, method }) => {
+    if (url.includes('/autosuggest')) return jsonResponse({ suggestions: [torggata] });
+    if (method === 'GET') return jsonResponse({ places });
+    return backend.isFailing ? networkFailure() : new Response(null, { status: 204 });
+  });
+  const store = createStore();
+  store.set(userIdAtom, String(setUserId(42)));
+  const view = await renderWithApp(
+    <Provider store={store}>
+      <MyPlacesScreen />
+      <BottomSnackbar />
+    </Provider>,
+  );
+  const press = async (name: string | RegExp) =>
+    fireEvent.press((await view.findAllByRole('button', { name })).at(-1) as never);
+  return {
+    ...view,
+    backend,
+    press,
+    getWrites: () =>
+      network.requests
+        .filter(({ method }) => method !== 'GET')
+        .map(({ method, url, body }) => [`${method} ${url.split('/user/')[1]}`, body]),
+    search: async (text: string) => {
+      await act(async () => fireEvent.changeText(await view.findByLabelText('Søk opp sted'), text));
+      await press('Torggata. Oslo.');
+    },
+  };
+}
+
+afterEach(() => void clearUserId());
+
+test('a stop found by search is saved with its kind and its own name', async () => {
+  const { press, search, findByText, findAllByText, getWrites, backend, queryByLabelText } = await showMyPlaces();
+  await press('Legg til');
+  await search('torg');
+  backend.isFailing = true;
+  await press('Legg til');
+  // In the sheet, which hides the snackbar behind it.
+  expect(await findAllByText('Det oppstod en feil ved lagring av Torggata. Vennligst prøv igjen')).toHaveLength(2);
+  expect(queryByLabelText('Søk opp sted')?.props.value).toBe('Torggata');
+
+  backend.isFailing = false;
+  await press('Legg til');
+  await findByText('La til Torggata');
+  const body = {
+    type: 'RAILWAY_STATION',
+    userAssociatedTitle: 'Torggata',
+    placeName: 'Torggata',
+    location: torggata.position,
+    externalReferences: torggata.externalReferences,
+  };
+  expect(getWrites()).toEqual([
+    ['POST users/42/myplaces/v2', body],
+    ['POST users/42/myplaces/v2', body],
+  ]);
+});
+
+test('a changed or emptied search text undoes the choice', async () => {
+  const { press, search, queryByLabelText, getByLabelText, getWrites } = await showMyPlaces();
+  await press('Legg til Jobb');
+  await search('torg');
+  expect(queryByLabelText('Lag eget kallenavn (valgfritt)')).toBeNull();
+  await press('Tøm søkefeltet');
+  // Only the list's own button is left.
+  await press('Legg til');
+  expect(getByLabelText('Søk opp sted').props.value).toBe('');
+  expect(getWrites()).toEqual([]);
+});
+
+test('a place keeps its kind, and one without a title goes by its name', async () => {
+  const { press, findByLabelText, findByText, getWrites } = await showMyPlaces(home, cabin);
+  await press('Lagret sted: Hytta, Finse');
+  await act(async () => fireEvent.changeText(await findByLabelText('Lag eget kallenavn (valgfritt)'), ' '));
+  await press(/^Endre sted/);
+  await findByText('Endret Hytta');
+  expect(getWrites()).toEqual([
+    [
+      'PATCH users/42/myplaces/v2/b',
+      {
+        userAssociatedTitle: 'Finse',
+        placeName: 'Finse',
+        location: { latitude: 59.9111, longitude: 10.7528 },
+        externalReferences: [],
+      },
+    ],
+  ]);
+});
+
+test('a deletion is asked about; when it fails the form stays', async () => {
+  const { press, findByText, findAllByText, getWrites, backend, getByLabelText } = await showMyPlaces(home);
+  await press('Lagret sted: Hjem, Storgata 1');
+  await press('Slett sted: Hjem');
+  await findByText('Er du sikker på at du vil slette Hjem?');
+  backend.isFailing = true;
+  await press('Slett');
+  await findAllByText('Kunne ikke slette Hjem. Vennligst prøv igjen');
+  expect(getByLabelText('Søk opp sted').props.value).toBe('Storgata 1');
+  backend.isFailing = false;
+  await press('Slett sted: Hjem');
+  await press('Slett');
+  await findByText('Slettet Hjem');
+  expect(getWrites().map(([call]) => call)).toEqual(Array(2).fill('DELETE users/42/myplaces/a%2F1'));
+});
+
+test('one bad place does not spoil the list; a bad answer is told', async () => {
+  const bad = [
+    { ...home, address: {} },
+    { ...home, name: undefined },
+    { ...home, location: { latitude: 'x', longitude: '1' } },
+  ];
+  const network = fakeNetwork(() => jsonResponse({ places: [...bad, cabin] }));
+  expect(await fetchMyPlaces('42')).toMatchObject([
+    { title: 'Hytta', userPlaceType: 'CUSTOM', position: { latitude: 59.9111, longitude: 10.7528 } },
+  ]);
+  network.answer = () => new Response(null, { status: 204 });
+  await expect(fetchMyPlaces('42')).rejects.toContain('UserPlaceResponseDecoder');
+  expect(() => deleteMyPlace('b')).toThrow('User is not logged in');
+});

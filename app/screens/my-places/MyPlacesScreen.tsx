@@ -1,0 +1,66 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { bottomSnackbarStateAtom } from '../../components/BottomSnackbar';
+import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
+import { Box } from '../../design-system/Box';
+import { ContentLoader } from '../../design-system/ContentLoader';
+import { SafeAreaBox } from '../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
+import type { UserPlace } from '../../travel/places/selectablePlace';
+import { useMyPlaces, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
+import { deleteMyPlace } from '../../travel/places/userPlacesApi';
+import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
+import { MyPlacesList } from './MyPlacesList';
+import { MyPlacesModal } from './MyPlacesModal';
+import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
+
+/** The traveller's saved places: to see, add, change and delete. */
+export function MyPlacesScreen() {
+  const places = useMyPlaces();
+  const reload = useReloadMyPlaces();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who opens the screen after a failure tries again
+  useEffect(() => {
+    if (hasError(places)) reload();
+  }, []);
+
+  const deletePlace = async (place: UserPlace) => {
+    const title = getMyPlaceTitle(place);
+    try {
+      await deleteMyPlace(place.id);
+    } catch {
+      return setSnackbar({ variant: 'error', text: text('delete_error_occured')(title) });
+    }
+    setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
+    // The traveller may have gone on to another form meanwhile.
+    setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
+    reload();
+  };
+  return (
+    <Box flex={1} backgroundColor="white">
+      <SafeAreaBox safeEdges={['bottom', 'left', 'right']} height="100%">
+        {isLoading(places) ? <ContentLoader flex={1} justifyContent="center" /> : null}
+        {hasError(places) ? (
+          <StaticAlert variant="error" margin={3} accessibilityRole="alert">
+            {text('error_loading_my_places')}
+          </StaticAlert>
+        ) : null}
+        {hasValue(places) ? (
+          <MyPlacesList
+            places={places.contents}
+            navigateToChangePlaceScreen={(placeToChange) => setScreenState({ type: 'change-place', placeToChange })}
+            navigateToAddPlaceScreen={(placeTypeToAdd) => setScreenState({ type: 'add-place', placeTypeToAdd })}
+          />
+        ) : null}
+      </SafeAreaBox>
+      <MyPlacesModal
+        screenState={screenState}
+        setScreenState={setScreenState}
+        onPlacesListUpdated={reload}
+        onPlaceDeleted={deletePlace}
+      />
+    </Box>
+  );
+}

@@ -1,3 +1,0 @@
-import { lazyScreen } from '../../core/navigation/lazyScreen';
-
-export const TicketsStack = lazyScreen(() => import('./TicketsStack'), 'TicketsStack');

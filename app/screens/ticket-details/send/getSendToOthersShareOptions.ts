@@ -1,7 +1,0 @@
-import { getPickupLink } from '../../tickets/getPickupLink';
-import { sendTicketTexts as text } from './sendTicketTexts';
-
-/** What the receiver of a ticket reads. */
-export const getSendToOthersShareOptions = (orderId: string) => ({
-  message: [text('share_ticket_text'), getPickupLink(orderId), text('try_update')].join('\n\n'),
-});

@@ -1,0 +1,60 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { notBuilt } from '../../components/notBuilt';
+import { screenLoader } from '../../components/screenLoader';
+import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
+import { ticketTexts } from '../../travel/trips/ticketTexts';
+import { MyTripsScreen } from './my-trips/MyTripsScreen';
+import { TransferredTicketDetails } from './my-trips/transferred/TransferredTicketDetails';
+import { TransferredTripsScreen } from './my-trips/transferred/TransferredTripsScreen';
+
+const Stack = createStackNavigator();
+
+const titled =
+  (key: Parameters<typeof ticketTexts>[0], more: StackNavigationOptions = {}) =>
+  () => ({
+    title: ticketTexts(key) as string,
+    ...more,
+  });
+const withoutTitle = () => ({ title: '' });
+const withoutHeader = () => ({ headerShown: false });
+
+const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
+  [Route.V2_TICKETS, notBuilt('TicketsScreen'), titled('tickets_title_bar')],
+  [Route.MY_TRIPS, MyTripsScreen, titled('tickets_title_bar', { headerShadowVisible: false })],
+  [Route.SEASON_OR_ZONE_TICKET_DETAILS, notBuilt('SeasonOrZoneTicketDetails'), titled('ticket_details_title_bar')],
+  [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
+  [Route.CANCEL_ORDER, notBuilt('CancelOrderScreen'), titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_ORDER_RESULT, notBuilt('CancelOrderResultScreen'), titled('cancel_ticket_title_bar')],
+  [Route.PERIOD_TICKET_DETAILS, notBuilt('PeriodTicketDetails'), titled('ticket_details_title_bar')],
+  [Route.COMPLETED_TRIPS, notBuilt('CompletedTripsScreen'), titled('completed_trips_title_bar')],
+  [Route.CANCELLED_TRIPS, notBuilt('CancelledTripsScreen'), titled('cancelled_trips_title_bar')],
+  [Route.TRANSFERRED_TRIPS, TransferredTripsScreen, titled('transferred_trips_title_bar')],
+  [Route.TICKET_DETAILS, notBuilt('TicketDetailsScreen'), titled('ticket_details_title_bar')],
+  [Route.TICKET_RECEIPT, notBuilt('TicketReceiptScreen'), titled('ticket_receipt_title_bar')],
+  [Route.CANCEL_TICKET, notBuilt('CancelTicketScreen'), titled('cancel_ticket_title_bar')],
+  [Route.CHANGE_TICKET, notBuilt('ChangeTicketScreen'), titled('change_ticket')],
+  [Route.TRANSFER_TICKET, notBuilt('TransferTicketScreen'), titled('transfer_ticket_title_bar')],
+  [Route.TICKET_REFUND, notBuilt('RefundTicketScreen'), titled('compensation_and_discount_title_no')],
+  [Route.TICKET_REFUND_CONDITIONS, notBuilt('TicketRefundConditions'), withoutTitle],
+  [Route.TICKET_INFO, notBuilt('TicketInfo'), withoutTitle],
+  [Route.SEAT_RESERVATION_FEEDBACK_INFO, notBuilt('SeatReservationFeedbackInfo'), withoutTitle],
+  [Route.STEPFARE_OVERVIEW, notBuilt('StepfareOverviewScreen'), withoutTitle],
+  [Route.STEPFARE_COMPLETED_TRIPS, notBuilt('StepfareCompletedTripsScreen'), withoutTitle],
+  [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
+  [Route.ZONE_CONTRACT_DETAILS, notBuilt('ZoneContractDetails'), titled('ticket_details_title_bar')],
+  [Route.LOADING_TICKET_SCREEN, notBuilt('LoadingTicketScreen'), withoutHeader],
+];
+
+/** The traveller's tickets: their lists, their details and what can be done with them. */
+export const TicketsStack = () => (
+  <Stack.Navigator
+    screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}
+    screenLayout={screenLoader}
+  >
+    {screens.map(([name, component, options]) => (
+      <Stack.Screen key={name} name={name} component={component} options={options} />
+    ))}
+  </Stack.Navigator>
+);

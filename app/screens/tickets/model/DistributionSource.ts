@@ -1,7 +1,0 @@
-import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
-
-/** The sales systems that an order can stand in. */
-export const DistributionSource = { ENTUR: 'ENTUR', TURNIT: 'TURNIT', SILVER_RAIL: 'SILVER_RAIL' } as const;
-export type DistributionSource = (typeof DistributionSource)[keyof typeof DistributionSource];
-
-export const DistributionSourceDecoder = JsonDecoder.enumeration(DistributionSource, 'DistributionSourceDecoder');

@@ -1,0 +1,29 @@
+import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { EMailOutline24Icon } from '../../../design-system/icons';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
+import { SendReceiptBottomModal } from './SendReceiptBottomModal';
+
+const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_RECEIPT_FROM_TRIP');
+
+/** The row that mails the receipt of an order. */
+export function SendReceipt({ orderId }: { orderId: string }) {
+  const drawer = useDisclosure();
+  const open = () => {
+    drawer.onOpen();
+    events.MY_TRIPS_SHOW_SEND_RECEIPT_FROM_TRIP();
+  };
+  return (
+    <>
+      <MenuNavigationButton
+        icon={<EMailOutline24Icon />}
+        text={ticketTexts('send_receipt_title')}
+        textVariant="sm"
+        fontWeight="normal"
+        onPress={open}
+      />
+      <SendReceiptBottomModal orderId={orderId} isVisible={drawer.isOpen} onClose={drawer.onClose} />
+    </>
+  );
+}

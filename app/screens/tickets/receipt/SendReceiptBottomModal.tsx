@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerFooter } from '../../../components/DrawerFooter';
+import { DrawerHeader } from '../../../components/DrawerHeader';
+import { useUserProfile } from '../../../core/session/loginState';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
+import { mailReceipt } from './mailReceipt';
+import { SendReceiptConfirmationView } from './SendReceiptConfirmationView';
+import { SendReceiptView } from './SendReceiptView';
+
+interface SendReceiptBottomModalProps {
+  orderId: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Asks where the receipt shall go, sends it and tells how that went. */
+export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendReceiptBottomModalProps) => (
+  <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
+    <DrawerHeader size="small">{ticketTexts('send_receipt_title')}</DrawerHeader>
+    <ReceiptSteps orderId={orderId} onClose={onClose} />
+  </BottomDrawer>
+);
+
+/** Lives as long as the drawer is open, so that each opening begins anew. */
+function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'isVisible'>) {
+  const [profile] = useUserProfile();
+  const [email, setEmail] = useState(profile?.email ?? '');
+  const [state, setState] = useState<'asking' | 'sending' | 'sent' | 'failed'>('asking');
+  const send = async () => {
+    setState('sending');
+    setState((await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
+  };
+  return (
+    <DrawerFooter style={{ marginTop: 0 }}>
+      {state === 'asking' || state === 'sending' ? (
+        <SendReceiptView email={email} setEmail={setEmail} send={send} isSending={state === 'sending'} />
+      ) : (
+        <SendReceiptConfirmationView email={email.trim()} isSuccess={state === 'sent'} onClose={onClose} />
+      )}
+    </DrawerFooter>
+  );
+}

@@ -1,0 +1,21 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { getErrorObjectFromBrenkErrorOrError } from '../../../core/http/baseFetch';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { sendReceipt } from '../../../travel/trips/api/ticketActionsApi';
+
+const events = createAnalyticsEvents('SENT_RECEIPT');
+
+/** Sends the receipt and tells whether that worked. */
+export async function mailReceipt(orderId: string, email: string): Promise<boolean> {
+  try {
+    await sendReceipt(orderId, email);
+    events.SENT_RECEIPT();
+    return true;
+  } catch (error) {
+    // Without the order's id: whoever knows it can claim the ticket.
+    const reason = getErrorObjectFromBrenkErrorOrError(error);
+    remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', reason);
+    return false;
+  }
+}

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerFooter } from '../../../components/DrawerFooter';
+import { DrawerHeader } from '../../../components/DrawerHeader';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { Button } from '../../../design-system/Button';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
+import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import { PickupCodeModalDownloadTicketBody } from './PickupCodeModalDownloadTicketBody';
+import { PickupCodeModalInputBody } from './PickupCodeModalInputBody';
+import { useClaimTicket } from './useClaimTicket';
+
+/** For whoever was told a code instead of being sent its link. */
+export function PickupCodeContainer() {
+  const drawer = useDisclosure();
+  return (
+    <>
+      <Button variant="tertiary" onPress={drawer.onOpen}>
+        {text('pickup_code_modal_title')}
+      </Button>
+      <BottomDrawer isVisible={drawer.isOpen} onClose={drawer.onClose} avoidKeyboard>
+        <DrawerHeader size="small">{text('pickup_code_modal_title')}</DrawerHeader>
+        <DrawerFooter style={{ marginTop: 0 }}>
+          <PickupCodeSteps closePickupCodeModal={drawer.onClose} />
+        </DrawerFooter>
+      </BottomDrawer>
+    </>
+  );
+}
+
+/** Lives as long as the drawer is open, so that each opening begins anew. A claim goes on without it. */
+function PickupCodeSteps({ closePickupCodeModal }: { closePickupCodeModal: () => void }) {
+  const claimTicket = useClaimTicket();
+  const [pickupCode, setPickupCode] = useState('');
+  const [waitingForResponse, setWaitingForResponse] = useState(false);
+  const [pickupCodeError, setPickupCodeError] = useState<unknown>();
+  const [isClaimed, setIsClaimed] = useState(false);
+  const [inputValidation, setInputValidation] = useState(false);
+
+  const [isAccepted, setIsAccepted] = useState(false);
+  const tripsState = useActiveTripsRemoteState();
+
+  const startPickupCodeClaim = async () => {
+    setWaitingForResponse(true);
+    try {
+      await claimTicket(pickupCode);
+      setIsAccepted(true);
+    } catch (error) {
+      setPickupCodeError(error);
+      setWaitingForResponse(false);
+    }
+  };
+  // Only the trips themselves prove it: the sign-in page of a network on board answers everything with success.
+  useEffect(() => {
+    if (!isAccepted || tripsState === 'loading') return;
+    setIsAccepted(false);
+    setWaitingForResponse(false);
+    setIsClaimed(tripsState === 'hasValue');
+    setPickupCodeError(tripsState === 'hasValue' ? undefined : new Error('Trips not loaded'));
+  }, [isAccepted, tripsState]);
+  const handleInputValidation = () => {
+    if (waitingForResponse) return;
+    const isInvalid = isPickupCodeInvalid(pickupCode);
+    setInputValidation(isInvalid);
+    if (!isInvalid) startPickupCodeClaim();
+  };
+
+  const field = { pickupCode, setPickupCode, waitingForResponse };
+  if (!isClaimed && !pickupCodeError) {
+    return <PickupCodeModalInputBody {...field} startPickupCodeClaim={startPickupCodeClaim} />;
+  }
+  return (
+    <PickupCodeModalDownloadTicketBody
+      {...field}
+      closePickupCodeModal={closePickupCodeModal}
+      handleInputValidation={handleInputValidation}
+      pickupCodeError={pickupCodeError}
+      inputValidation={inputValidation}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { FadeIn } from '../../../components/FadeIn';
+import { MessageBoxType } from '../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { getMessageFromErrorIfPresent, getTitleFromErrorIfPresent } from '../../../core/http/TavoError';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+import { SuccessIllustration } from '../../../images/resultIllustrations';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { useActiveTrips, useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
+import { findClaimedItem, navigateToItem } from './claimedItem';
+import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import { PickupCodeField, type PickupCodeFieldProps } from './PickupCodeField';
+
+interface PickupCodeModalDownloadTicketBodyProps extends PickupCodeFieldProps {
+  closePickupCodeModal: () => void;
+  handleInputValidation: () => void;
+  waitingForResponse: boolean;
+  pickupCodeError: unknown;
+  /** The code that was sent from the field here is none. */
+  inputValidation: boolean;
+}
+
+export const PickupCodeModalDownloadTicketBody = (props: PickupCodeModalDownloadTicketBodyProps) =>
+  props.pickupCodeError ? <FailedClaim {...props} /> : <ClaimedTicket {...props} />;
+
+export const getErrorMessage = (error: unknown): string =>
+  `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
+    getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
+  }`;
+
+function FailedClaim({
+  closePickupCodeModal,
+  handleInputValidation,
+  waitingForResponse,
+  pickupCodeError,
+  inputValidation,
+  ...field
+}: PickupCodeModalDownloadTicketBodyProps) {
+  const { colors } = useTheme();
+  const [isTouched, setIsTouched] = useState(false);
+  // Without a word from the backend nothing is known against the code.
+  const canRetry =
+    (isTouched || !getMessageFromErrorIfPresent(pickupCodeError)) && !isPickupCodeInvalid(field.pickupCode);
+  return (
+    <Box gap={4}>
+      <PickupCodeField
+        {...field}
+        showsInvalid={inputValidation}
+        borderColor={isTouched ? colors.greenHaze : colors.brightRed}
+        onFocus={() => setIsTouched(true)}
+        onSubmit={handleInputValidation}
+      />
+      {inputValidation ? null : (
+        <FadeIn>
+          <StaticMessageBox
+            type={MessageBoxType.ERROR}
+            markdown={getErrorMessage(pickupCodeError)}
+            accessibilityLiveRegion="polite"
+          />
+        </FadeIn>
+      )}
+      <Box flexDirection="row" gap={2}>
+        <Button variant="secondary" size="lg" style={{ flex: 1 }} onPress={closePickupCodeModal}>
+          {text('cancel')}
+        </Button>
+        <Button
+          variant="primary"
+          size="lg"
+          style={{ flex: 1 }}
+          isDisabled={!canRetry}
+          isLoading={waitingForResponse}
+          onPress={handleInputValidation}
+        >
+          {text('pickup_code_modal_try_again')}
+        </Button>
+      </Box>
+    </Box>
+  );
+}
+
+function ClaimedTicket({ pickupCode, closePickupCodeModal }: PickupCodeModalDownloadTicketBodyProps) {
+  const navigation = useNavigation();
+  const activeTrips = useActiveTrips();
+  const isReloading = useActiveTripsRemoteState() === 'loading';
+  const navigateToTicket = () => {
+    const item = activeTrips.state === 'hasValue' && findClaimedItem(activeTrips.contents, pickupCode);
+    if (item) navigateToItem(item, navigation);
+    closePickupCodeModal();
+  };
+  return (
+    <Box alignItems="center" gap={3} accessibilityLiveRegion="polite">
+      <SuccessIllustration width={127} />
+      <Text variant="md" fontWeight="bold" textAlign="center">
+        {text('pickup_code_modal_ticket_downloaded')}
+      </Text>
+      <Button
+        variant="primary"
+        size="lg"
+        style={{ alignSelf: 'stretch' }}
+        isLoading={isReloading}
+        onPress={navigateToTicket}
+      >
+        {text('pickup_code_modal_go_to_ticket_details')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import { PickupCodeField, type PickupCodeFieldProps } from './PickupCodeField';
+
+interface PickupCodeModalInputBodyProps extends PickupCodeFieldProps {
+  startPickupCodeClaim: () => void;
+  waitingForResponse: boolean;
+}
+
+export function PickupCodeModalInputBody({
+  startPickupCodeClaim,
+  waitingForResponse,
+  ...field
+}: PickupCodeModalInputBodyProps) {
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const isInvalid = isPickupCodeInvalid(field.pickupCode);
+  const submit = () => {
+    setIsSubmitted(true);
+    if (!isInvalid && !waitingForResponse) startPickupCodeClaim();
+  };
+  return (
+    <Box gap={4}>
+      <PickupCodeField {...field} showsInvalid={isSubmitted} autofocus onSubmit={submit} />
+      <Button
+        variant="primary"
+        size="lg"
+        isDisabled={isInvalid}
+        isLoading={waitingForResponse}
+        onPress={startPickupCodeClaim}
+      >
+        {text('pickup_code_modal_add_ticket_button')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,116 @@
+import { useCallback, useRef, useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { BottomDrawer } from '../../../components/BottomDrawer';
+import { DrawerFooter } from '../../../components/DrawerFooter';
+import { MessageBoxType } from '../../../components/MessageBoxType';
+import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useLoginState } from '../../../core/session/loginState';
+import { getUserId } from '../../../core/session/userId';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useAddLastPurchasedTripTask } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { previewPickupCode } from '../../../travel/trips/api/pickupCodeApi';
+import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
+import { receiveTicketTexts as text } from './receiveTicketTexts';
+import { TicketPreview } from './TicketPreview';
+import { useClaimTicket } from './useClaimTicket';
+
+/** What a link to a ticket says. Each opening of a link has a session of its own. */
+export interface PickupCodeParam {
+  code: string;
+  sessionId: string;
+}
+
+/** Lets the traveller take over a ticket that somebody has sent, after signing in if need be. */
+export const ReceiveTicketDrawer = ({ pickupcode }: { pickupcode: PickupCodeParam }) => (
+  <Drawers key={pickupcode.sessionId} code={pickupcode.code} />
+);
+
+const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL';
+
+function Drawers({ code }: { code: string }) {
+  const [{ isLoggedIn }] = useLoginState();
+  const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'LOGIN_MODAL');
+  const login = useRef({ isConfirmed: false, isGone: false });
+  const close = () => setState('none');
+  const confirmLogin = () => {
+    login.current.isConfirmed = true;
+    // After a registration, which has screens of its own, the drawer is long gone.
+    setState(login.current.isGone ? 'RECEIVE_TICKET' : 'none');
+  };
+  /** One drawer at a time: the next comes when the first is gone. */
+  const endLogin = () => {
+    login.current.isGone = true;
+    if (login.current.isConfirmed) setState('RECEIVE_TICKET');
+  };
+  return (
+    <>
+      <BottomDrawer isVisible={state === 'RECEIVE_TICKET'} onClose={close}>
+        <ReceiveTicket code={code} onClose={close} />
+      </BottomDrawer>
+      <BottomLoginModal
+        isVisible={state === 'LOGIN_MODAL'}
+        headerText={text('login_to_fetch')}
+        onClose={close}
+        onValueConfirmed={confirmLogin}
+        onModalHide={endLogin}
+      />
+    </>
+  );
+}
+
+/** Lives as long as its drawer is open. A claim goes on without it. */
+function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void }) {
+  const claimTicket = useClaimTicket();
+  const addPlaceholder = useAddLastPurchasedTripTask();
+  const [preview] = useFetchRequest(useCallback(() => previewPickupCode(code).finally(animateNextLayout), [code]));
+  const [claim, startClaim] = useFetchRequest(
+    async () => {
+      const userId = getUserId();
+      await claimTicket(code);
+      if (getUserId() === userId) addPlaceholder({ dinteroOrderId: code }); // nobody else's home screen waits for it
+      onClose();
+    },
+    [],
+    false,
+  );
+  const failure = [preview, claim].find((request) => request.type === 'error');
+  const isClaiming = claim.type === 'loading';
+  return (
+    <>
+      <Box marginTop={3}>
+        {failure?.type === 'error' ? (
+          <StaticMessageBox
+            type={MessageBoxType.IMPORTANT_MESSAGE}
+            markdown={getFailureText(failure.error)}
+            accessibilityLiveRegion="polite"
+          />
+        ) : (
+          <TicketPreview trip={preview.type === 'success' ? preview.body.trip : undefined} />
+        )}
+      </Box>
+      <DrawerFooter style={{ flexDirection: 'row', gap: 12 }}>
+        <Button variant="tertiary" size="lg" style={{ flex: 1 }} isDisabled={isClaiming} onPress={onClose}>
+          {text('cancel')}
+        </Button>
+        <Button
+          variant="primary"
+          size="lg"
+          style={{ flex: 1 }}
+          isDisabled={failure !== undefined}
+          isLoading={isClaiming}
+          onPress={startClaim}
+        >
+          {text('fetch_ticket')}
+        </Button>
+      </DrawerFooter>
+    </>
+  );
+}
+
+const getFailureText = (error: unknown) =>
+  getTavoErrorMessageOrDefaultText(text(isNetworkError(error) ? 'no_network' : 'fetch_ticket_error'), error);

@@ -1,0 +1,34 @@
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import type { useNavigation } from '../../../core/navigation/useNavigation';
+import { isTripSingleTicket, isTripType } from '../../../travel/trips/itemKinds';
+import type { Ticket } from '../../../travel/trips/olderTicket';
+import { isPeriodTicket, isSingleTicket } from '../../../travel/trips/olderTicketRules';
+import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
+import type { Trip } from '../../../travel/trips/trip';
+
+type Navigation = ReturnType<typeof useNavigation>;
+
+/** The code may have been typed without the hyphens of the order's id. */
+export const findClaimedItem = ({ trips, tickets }: TicketsAndTrips, code: string): Trip | Ticket | undefined =>
+  [...trips, ...tickets].find(({ orderId }) => orderId === code || orderId.replaceAll('-', '') === code);
+
+export const navigateToItem = (item: Trip | Ticket, navigation: Navigation): void =>
+  isTripType(item) ? navigateToTrip(item, navigation) : navigateToOldTicket(item as Ticket, navigation);
+
+function navigateToTrip(trip: Trip, navigation: Navigation): void {
+  if (isTripSingleTicket(trip)) {
+    navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } });
+    return;
+  }
+  const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
+  navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { trip } });
+}
+
+function navigateToOldTicket(ticket: Ticket, navigation: Navigation): void {
+  const screen = isSingleTicket(ticket)
+    ? TicketsStackRoute.TICKET_DETAILS
+    : isPeriodTicket(ticket) && TicketsStackRoute.PERIOD_TICKET_DETAILS;
+  if (screen) navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } });
+}

@@ -1,0 +1,133 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { findClaimedItem } from './claimedItem';
+import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import { PickupCodeContainer } from './PickupCodeContainer';
+import { getErrorMessage } from './PickupCodeModalDownloadTicketBody';
+import { ReceiveTicketDrawer } from './ReceiveTicketDrawer';
+
+const page = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
+const isClaim = ({ url }: SentRequest) => url.endsWith('/pickupcode/claim');
+const isTrips = ({ url }: SentRequest) => url.endsWith('/trips');
+
+let stopFollowing = () => {};
+let network: ReturnType<typeof fakeNetwork>;
+let answerClaim: () => Response | Promise<Response>;
+let answerTrips: () => Response | Promise<Response>;
+
+beforeEach(async () => {
+  answerClaim = () => jsonResponse({});
+  answerTrips = () => jsonResponse({ tickets: [], trips: [boughtTrip()] });
+  network = fakeNetwork((request) => {
+    if (isClaim(request)) return answerClaim();
+    if (isTrips(request)) return answerTrips();
+    return jsonResponse(request.url.includes('/pickupcode/') ? { trip: boughtTrip() } : []);
+  });
+  await setUserProfileState({ userId: '42', email: '' } as never);
+  appStore.set(userIdAtom, '42');
+  stopFollowing = followActiveTrips();
+});
+afterEach(async () => {
+  stopFollowing();
+  await clearLoginState();
+});
+
+const press = (name: string) => userEvent.setup().press(screen.getByRole('button', { name }));
+const count = (isWanted: (request: SentRequest) => boolean) => network.requests.filter(isWanted).length;
+
+const Home = () => <ReceiveTicketDrawer pickupcode={{ code: 'ABC-123-DEF', sessionId: 's1' }} />;
+
+describe('a link to a ticket', () => {
+  let store: Parameters<NonNullable<Parameters<typeof renderInStack>[2]>>[0];
+  const getPlaceholder = () => store.get(lastPurchasedTripPlaceholderState);
+  const open = () =>
+    renderInStack({ Home }, undefined, (created) => {
+      store = created;
+    });
+
+  test('shows the ticket, claims it once and lets its placeholder stand for it', async () => {
+    let answer: (response: Response) => void = () => {};
+    answerClaim = () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      });
+    await open();
+    await waitFor(() => expect(screen.getByText('1 passasjer')).toBeOnTheScreen());
+    await press('Hent billett');
+    expect(screen.queryByRole('button', { name: 'Hent billett' })).toBeNull(); // it is busy
+    expect(count(isClaim)).toBe(1);
+    const loads = count(isTrips);
+    await act(async () => answer(jsonResponse({})));
+    expect(count(isTrips)).toBe(loads + 1);
+    expect(getPlaceholder()).toMatchObject({ type: 'placeholder', dinteroOrderId: 'ABC-123-DEF' });
+  });
+
+  test('after a lost answer the trips load again, since the claim may have gone through', async () => {
+    answerClaim = networkFailure;
+    await open();
+    const loads = count(isTrips);
+    await press('Hent billett');
+    await waitFor(() => expect(screen.getByText(/Du er uten nett/)).toBeOnTheScreen());
+    expect(count(isTrips)).toBe(loads + 1);
+    expect(getPlaceholder()).toBeNull();
+    expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
+  });
+});
+
+describe('a typed code', () => {
+  async function claim() {
+    await renderInStack({ Trips: PickupCodeContainer });
+    await press('Hent billett med kode');
+    await userEvent.setup().type(screen.getByLabelText('Kode'), 'ABC123DEF');
+    await press('Hent billetten');
+  }
+
+  test('gives the ticket as soon as the trips are there', async () => {
+    await claim();
+    await waitFor(() => expect(screen.getByText('Billetten er din')).toBeOnTheScreen());
+    expect(network.requests.find(isClaim)?.body).toEqual({ code: 'ABC123DEF' });
+  });
+
+  test('gives nothing when a sign-in page answers everything, and can be tried again as it stands', async () => {
+    answerClaim = page;
+    answerTrips = page;
+    await claim();
+    await waitFor(() => expect(screen.getByText(/Vi fikk ikke hentet billetten/)).toBeOnTheScreen());
+    answerClaim = () => jsonResponse({});
+    answerTrips = () => jsonResponse({ tickets: [], trips: [] });
+    await press('Prøv igjen');
+    await waitFor(() => expect(screen.getByText('Billetten er din')).toBeOnTheScreen());
+  });
+
+  test.each([
+    ['ABC-123-def', false],
+    ['XABC-123-DEF', false],
+    ['abc12345', false],
+    ['abc123456', false],
+    ['abc1234', true],
+    ['abc1234567', true],
+    ['ABC- 123-DEF', true],
+    ['ABC-123-DEF ', true],
+    ['ÆBC-123-DEF', true],
+    ['', true],
+  ])('%j is invalid: %s', (code, expected) => expect(isPickupCodeInvalid(code)).toBe(expected));
+
+  test.each([
+    [{ title: 'Feil' }, 'Feil. Sjekk koden og at du har nett.'],
+    [{ title: '', message: 'Brukt' }, 'Vi fikk ikke hentet billetten. Brukt'],
+    [undefined, 'Vi fikk ikke hentet billetten. Sjekk koden og at du har nett.'],
+  ])('the failure %j is told as %j', (json, expected) => expect(getErrorMessage({ json })).toBe(expected));
+
+  test('finds its ticket with or without hyphens, but not in other letters', () => {
+    const trips = { trips: [boughtTrip()], tickets: [], taxiTrips: [], contracts: [] } as never;
+    const found = ['ABC-123-DEF', 'ABC123DEF', 'abc123def'].map((code) => findClaimedItem(trips, code)?.orderId);
+    expect(found).toEqual(['ABC-123-DEF', 'ABC-123-DEF', undefined]);
+  });
+});

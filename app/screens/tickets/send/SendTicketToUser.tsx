@@ -1,0 +1,36 @@
+import moment from 'moment-timezone';
+import { FullScreenModal } from '../../../components/FullScreenModal';
+import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
+import { useDisclosure } from '../../../components/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { isToday } from '../../../core/formatting/days';
+import { ShareOutline24Icon } from '../../../design-system/icons';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { SendTicketToUserModal } from './SendTicketToUserModal';
+
+const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN');
+
+/** The row that hands a journey to somebody else, until the day of its departure. */
+export function SendTicketToUser({ trip }: { trip: ItineraryTrip }) {
+  const modal = useDisclosure();
+  if (isToday(moment(trip.itinerary.departureTime))) return null;
+  const open = () => {
+    modal.onOpen();
+    events.MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN();
+  };
+  return (
+    <>
+      <MenuNavigationButton
+        icon={<ShareOutline24Icon />}
+        text={myTripsTexts('send_ticket_to_another_user_button_text')}
+        textVariant="sm"
+        fontWeight="normal"
+        onPress={open}
+      />
+      <FullScreenModal isVisible={modal.isOpen} onClose={modal.onClose}>
+        <SendTicketToUserModal trip={trip} />
+      </FullScreenModal>
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { SeasonOrZoneTicketBaseType } from '../../../travel/trips/ticketEnumerations';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { getInfoText } from '../../../travel/trips/tripTexts';
+import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
+
+/** What a season or zone ticket covers, for whom and, where no countdown tells it, until when. */
+export function TicketInformation({ trip }: { trip: SeasonOrZoneTrip }) {
+  const { type, supplementProducts = [], passengerDescription } = trip.seasonAndZoneTicketInformation;
+  const isStationBased = type === SeasonOrZoneTicketBaseType.SEASON_TICKET_STATION_BASED;
+  const validity = getValidityLine(trip);
+  return (
+    <Box>
+      <Text variant="sm">{getInfoText(trip)}</Text>
+      {(isStationBased ? supplementProducts : []).map((product) => (
+        <Text key={product} variant="sm">{`+ ${product}`}</Text>
+      ))}
+      <Text variant="sm">{passengerDescription}</Text>
+      {validity ? (
+        <Text variant="sm" fontWeight="bold">
+          {validity}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+type Validity = Pick<SeasonOrZoneTrip, 'earliestValidFrom' | 'latestValidTo'>;
+
+/** A ticket for a day or more says nothing while it holds, and for a day after. */
+export function getValidityLine(trip: Validity): string | undefined {
+  const [from, to] = [moment(trip.earliestValidFrom), moment(trip.latestValidTo)];
+  const format = (time: moment.Moment) => getFormattedDate(time, DateFormat.WeekdayDateMonthYearTime);
+  if (isTripUpcoming(trip)) return `${text('starts')} ${format(from)}`;
+  if (to.diff(moment(), 'days') >= 0 && to.diff(from, 'days') >= 1) return undefined;
+  return `${text(isTripExpired(trip) ? 'expired' : 'valid_until')} ${format(to)}`;
+}

@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import moment from 'moment-timezone';
+import type { ReactNode } from 'react';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../../../travel/offers/fetchOffers';
+import { ItineraryOfferProvider, useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
+import { hasChangedJourneyTypeAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+import { useFetchOffers } from './useFetchOffers';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={appStore}>
+    <ItineraryOfferProvider>{children}</ItineraryOfferProvider>
+  </Provider>
+);
+const now = moment('2026-12-22T10:00');
+const offer = (itineraryId: string, type = 'FULLY_BOOKABLE') => ({
+  itineraryId,
+  bookability: { type },
+  connectedSegmentOffers: [],
+  segmentOffers: [],
+  shouldShowNewDesign: true,
+});
+interface Body {
+  itineraryIds: string[];
+  numberOfRetries: number;
+  promotionCode?: string;
+}
+const bodiesOf = ({ requests }: { requests: SentRequest[] }) => requests.map(({ body }) => body as Body);
+const show = (ids: string[]) =>
+  renderHook(
+    (shown: string[]) => {
+      useFetchOffers(shown, now);
+      return useItineraryOfferRemoteData('a').type;
+    },
+    { initialProps: ids, wrapper },
+  );
+
+test('asks once for each journey, and again for other passengers, another code or another journey type', async () => {
+  const network = fakeNetwork(({ body }) =>
+    jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => offer(id)) }),
+  );
+  const { result, rerender } = await show(['a', 'b']);
+  await act(async () => network.settle());
+  expect(result.current).toBe('success');
+  await act(async () => rerender(['a', 'b', 'c']));
+  await act(async () => appStore.set(passengersTravelPlannerAtom, (state) => ({ ...state, compositionId: 'other' })));
+  await act(async () => appStore.set(promoCodeStateAtom, { type: 'Applied', promoCode: 'AB12' }));
+  await act(async () => appStore.set(hasChangedJourneyTypeAtom, true));
+  await act(async () => rerender(['a']));
+  await act(async () => network.settle());
+  const bodies = bodiesOf(network);
+  expect(bodies.map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'c', 'abc', 'abc', 'a']);
+  expect(bodies[3]?.promotionCode).toBe('AB12');
+  expect(network.requests[0]?.headers['X-currency']).toBe('nok');
+});
+
+test('one that may be tried again is tried again once; one without an offer has failed', async () => {
+  const network = fakeNetwork(() =>
+    jsonResponse({ itineraryOffers: [offer('b', 'RETRYABLE_ERROR'), { itineraryId: 'a' }] }),
+  );
+  const { result } = await show(['a', 'b']);
+  await act(async () => network.settle());
+  expect(
+    bodiesOf(network).map(({ itineraryIds, numberOfRetries }) => [itineraryIds.join(''), numberOfRetries]),
+  ).toEqual([
+    ['ab', 0],
+    ['b', 1],
+  ]);
+  expect(result.current).toBe('failure');
+  expect(network.logs).toEqual(expect.arrayContaining([expect.objectContaining({ message: expect.any(String) })]));
+});
+
+test('no journeys, no question', async () => {
+  const network = fakeNetwork();
+  await show([]);
+  expect(network.requests).toEqual([]);
+});
+
+test('passengers and add-ons as the booking service wants them', () => {
+  const born = { id: '1', categories: [{ type: 'adult' } as const], birthdate: '2000-06-15' };
+  const ageOn = (date: string) => mapPassengerToBookingApiPassenger(born, moment(date)).age;
+  expect([ageOn('2024-06-14T10:00'), ageOn('2024-06-15T10:00')]).toEqual([23, 24]);
+  const senior = { type: 'senior_citizen', hasDiscountCard: false } as const;
+  expect(mapPassengerToBookingApiPassenger({ id: '2', categories: [senior] }, now)).toEqual({
+    age: null,
+    categories: [],
+  });
+  expect(mapAddonsToBookingApiAddons(['bicycle', 'small_animal', 'bicycle'])).toEqual([
+    { type: 'bicycle', numberToBuy: 2 },
+    { type: 'small_animal', numberToBuy: 1 },
+  ]);
+});

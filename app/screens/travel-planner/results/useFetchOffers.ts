@@ -1,0 +1,69 @@
+import { useAtom, useAtomValue } from 'jotai';
+import type { Moment } from 'moment-timezone';
+import { useEffect, useRef } from 'react';
+import { Currency } from '../../../core/formatting/Currency';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import {
+  fetchOffers,
+  mapAddonsToBookingApiAddons,
+  mapPassengerToBookingApiPassenger,
+} from '../../../travel/offers/fetchOffers';
+import { useItineraryOfferContext } from '../../../travel/offers/ItineraryOfferProvider';
+import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../../../travel/offers/offerContextReducer';
+import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import { isRoundTripType } from '../../../travel/search/journeyState';
+import { hasChangedJourneyTypeAtom, journeyStateAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+
+const wantsRetry = (entry: ItineraryOfferRequest) =>
+  entry.state === ItineraryOfferRequestState.Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
+
+/** Asks for the prices of the journeys that a screen shows, each once for the same passengers and code. */
+export function useFetchOffers(itineraryIds: string[], referenceTime: Moment): void {
+  const [{ requests }, dispatch] = useItineraryOfferContext();
+  const { passengers, addons, passengerCompositionId: passengersId } = useTravelPlannerPassengers();
+  const isSweden = useIsAppRegionSweden();
+  const isRoundTrip = isRoundTripType(useAtomValue(journeyStateAtom));
+  const promocode = useAtomValue(promoCodeStateAtom).promoCode || undefined;
+  const [hasChangedJourneyType, setHasChangedJourneyType] = useAtom(hasChangedJourneyTypeAtom);
+  const retried = useRef(new Set<string>());
+  const pricedWith = useRef<string | null | undefined>(null);
+
+  const ask = async (ids: string[], isRetry: boolean) => {
+    const asked = { itineraryIds: ids, passengersId, promocode };
+    dispatch({ type: 'fetching-offers-started', ...asked });
+    try {
+      const response = await fetchOffers(
+        ids,
+        passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, referenceTime)),
+        mapAddonsToBookingApiAddons(addons),
+        isSweden ? Currency.SEK : Currency.NOK,
+        isRetry,
+        false,
+        isRoundTrip,
+        promocode,
+      );
+      dispatch({ type: 'fetching-offers-success', passengersId, promocode, requestedItineraryIds: ids, response });
+    } catch {
+      dispatch({ type: 'fetching-offers-failed', ...asked });
+    }
+  };
+
+  const idList = itineraryIds.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when there may be something new to ask for
+  useEffect(() => {
+    const isKnown = (id: string) =>
+      requests.some((entry) => entry.itineraryId === id && entry.passengersId === passengersId);
+    // The first question, another code and another journey type make every price shown so far a wrong one.
+    const isAllNew = pricedWith.current !== promocode || hasChangedJourneyType;
+    const wanted = isAllNew ? itineraryIds : itineraryIds.filter((id) => !isKnown(id));
+    const again = requests.filter(wantsRetry).map(({ itineraryId }) => itineraryId);
+    const retries = again.filter((id) => !retried.current.has(id) && !wanted.includes(id));
+    for (const id of retries) retried.current.add(id);
+    if (wanted.length > 0) {
+      pricedWith.current = promocode;
+      if (hasChangedJourneyType) setHasChangedJourneyType(false);
+      ask(wanted, false);
+    }
+    if (retries.length > 0) ask(retries, true);
+  }, [idList, requests, passengersId, isSweden, isRoundTrip, promocode]);
+}

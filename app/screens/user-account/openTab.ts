@@ -1,9 +1,0 @@
-import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
-import type { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
-import type { Navigation } from '../../core/navigation/useNavigation';
-
-/** Closes what lies over the tabs and shows one of them: as it was left, or at the given screen. */
-export function openTab(navigation: Navigation, tab: TabNavigatorRoute, screen?: string): void {
-  const params = screen ? { screen: tab, params: { screen, pop: true } } : { screen: tab };
-  navigation.navigate(MainAppRoute.BOTTOM_TAB_NAVIGATOR, params, { pop: true });
-}

@@ -1,0 +1,83 @@
+import { screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { shouldShowTaxiItineraryBasedOnSearch } from '../../../screens/travel-planner/results/non-ride/shouldShowTaxiItineraryBasedOnSearch';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { ItineraryV2 } from '../itineraryV2';
+import { createSections } from './daySections';
+import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
+import { lineTextStyleIfColorPresent } from './lineTextStyleIfColorPresent';
+import { getModalityText } from './modalityText';
+import { removeDuplicatesAndSortByDeparture } from './removeDuplicatesAndSortByDeparture';
+import { Time } from './Time';
+
+const today = '2026-12-22';
+const leaving = (departure: string, id = departure) =>
+  ({ id, departure, legs: [{ mode: 'WALK', departureScheduled: departure }] }) as unknown as ItineraryV2;
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers({ now: new Date(`${today}T22:50:00Z`) });
+});
+afterEach(() => jest.useRealTimers());
+
+test('the same journey found twice stands once, the earliest first or last', () => {
+  const found = ['10:00', '09:00', '10:00'].map((time, id) => leaving(`${today}T${time}:00+01:00`, String(id)));
+  const getIds = (reversed?: boolean) => removeDuplicatesAndSortByDeparture(found, reversed).map(({ id }) => id);
+  expect([getIds(), getIds(true)]).toEqual([
+    ['1', '0'],
+    ['0', '1'],
+  ]);
+});
+
+test.each([
+  ['only tomorrow', ['23T00:10', '23T01:10'], ['0 I dag', '1 I morgen 0 0']],
+  ['today and tomorrow', ['22T23:55', '23T00:10'], ['0 I dag 0', '1 I morgen 1']],
+  ['the latest first', ['23T00:10', '22T23:55'], ['0 I morgen 0', '1 I dag 1']],
+  ['nothing', [], ['0 I dag']],
+])('days of a list with %s', (_name, times, expected) => {
+  const entries = times.map((time) => ({ itinerary: leaving(`2026-12-${time}:00+01:00`) }));
+  const sections = createSections(entries, moment());
+  expect(
+    sections.map(({ index, title, data }) => [index, title, ...data.map((one) => one.sectionIndex)].join(' ')),
+  ).toEqual(expected);
+});
+
+test.each([
+  ['03:30', '04:45', true, true],
+  ['03:30', '04:45', false, false],
+  ['03:30', '04:30', true, false],
+  ['04:00', '03:10', true, false],
+  ['06:00', '09:00', true, false],
+])('a taxi for a search at %s when the first journey leaves at %s: %s', (time, departure, showTaxiPitch, isShown) => {
+  const searchTime = { type: 'departAfter', datetime: moment(`${today}T${time}`) } as const;
+  const entries = [{ itinerary: leaving(`${today}T${departure}:00+01:00`) }];
+  const taxi = { type: 'success', body: { showTaxiPitch } } as const;
+  expect(shouldShowTaxiItineraryBasedOnSearch(entries, { searchTime }, taxi)).toBe(isShown);
+});
+
+test('a late time stands above the old one, in the time of its place', async () => {
+  const scheduledTime = `${today}T10:00:00+01:00`;
+  const show = async (late: string) => {
+    const { unmount } = await renderWithApp(
+      <Time scheduledTime={scheduledTime} actualTime={`${today}T${late}+01:00`} timezone="Europe/London" />,
+    );
+    const texts = screen.getAllByText(/\d/, { includeHiddenElements: true }).map(({ props }) => props.children);
+    await unmount();
+    return texts;
+  };
+  expect([await show('10:00:59'), await show('10:01:00')]).toEqual([['09:00'], ['09:01', '09:00']]);
+});
+
+test('names, colours and waits', () => {
+  expect([getModalityText('CAR'), getModalityText('RAIL_REPLACEMENT_BUS'), getModalityText('NONE')]).toEqual([
+    'Bil',
+    'Buss for tog',
+    undefined,
+  ]);
+  expect(lineTextStyleIfColorPresent({ colour: 'red' })).toMatchObject({ backgroundColor: 'red', borderWidth: 0 });
+  expect(lineTextStyleIfColorPresent({})).toMatchObject({ borderWidth: 1 });
+  const inMinutes = (minutes: number) => getTimeToDeparture(moment().add(minutes, 'minutes').format());
+  expect([inMinutes(4), inMinutes(10), inMinutes(-1)]).toEqual([expect.stringContaining('4'), undefined, undefined]);
+  const legs = (...modes: string[]) => modes.map((mode) => ({ mode })) as ItineraryV2['legs'];
+  expect([isOnlyWalk(legs('WALK', 'TRANSFER', 'WALK')), isOnlyWalk(legs('WALK', 'BUS'))]).toEqual([true, false]);
+});

@@ -1,0 +1,126 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { livePositionModalTexts } from './livePositionModalTexts';
+
+export const travelPlannerTexts = createTextWithBundle({
+  replacement_bus: { no: 'Buss for tog', sv: 'Ersättningsbuss', en: 'Rail replacement bus' },
+  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
+  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
+  tram: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
+  metro: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
+  water: { no: 'Båt', sv: 'Båt', en: 'Boat' },
+  walk: { no: 'Gange', sv: 'Promenad', en: 'Walk' },
+  bike: { no: 'Sykkel', sv: 'Cykel', en: 'Bike' },
+  airplane: { no: 'Fly', sv: 'Flyg', en: 'Plane' },
+  car: { no: 'Bil', sv: 'Bil', en: 'Car' },
+  taxi: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
+  transfer_wait: { no: 'Bytte', sv: 'Byte', en: 'Transfer' },
+  unknown: { no: 'Ukjent transportmiddel', sv: 'Okänt transportmedel', en: 'Unknown transport' },
+
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: { no: 'til', sv: 'till', en: 'to' },
+  with: { no: 'med', sv: 'med', en: 'with' },
+  cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
+  duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
+  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
+  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
+
+  fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
+  fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },
+  fetch_later_arrival: { no: 'Senere ankomst', sv: 'Senare ankomst', en: 'Later arrival' },
+  // Said both when there are none and when they can't be fetched.
+  fetch_later_error: {
+    no: 'Vi får ikke vist senere avganger nå.',
+    sv: 'Vi kan inte visa senare avgångar just nu.',
+    en: "We can't show later departures right now.",
+  },
+  fetch_earlier_error: {
+    no: 'Vi får ikke vist tidligere avganger nå.',
+    sv: 'Vi kan inte visa tidigare avgångar just nu.',
+    en: "We can't show earlier departures right now.",
+  },
+  fetch_itineraries_error: {
+    no: 'Vi fikk ikke tak i reiseforslagene. Sjekk at du har nett, og prøv igjen.',
+    sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och försök igen.',
+    en: "We couldn't get the travel suggestions. Check your connection and try again.",
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
+  change_search: { no: 'Endre søket', sv: 'Ändra sökningen', en: 'Change the search' },
+  location_error_header: {
+    no: 'Vi finner ikke posisjonen din',
+    sv: 'Vi hittar inte din position',
+    en: "We can't find your position",
+  },
+  location_error: {
+    no: 'Slå på posisjon for appen, eller skriv inn hvor du reiser fra.',
+    sv: 'Slå på plats för appen, eller skriv varifrån du reser.',
+    en: 'Turn on location for the app, or type where you travel from.',
+  },
+  drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
+  no_results_for_search_date: {
+    no: 'Det går ingen flere avganger denne dagen.',
+    sv: 'Det går inga fler avgångar den här dagen.',
+    en: 'There are no more departures this day.',
+  },
+
+  important_information: { no: 'Viktig informasjon', sv: 'Viktig information', en: 'Important information' },
+  information: { no: 'Informasjon', sv: 'Information', en: 'Information' },
+  messages: {
+    no: (count: number) => (count === 1 ? 'melding' : 'meldinger'),
+    sv: (count: number) => (count === 1 ? 'meddelande' : 'meddelanden'),
+    en: (count: number) => (count === 1 ? 'message' : 'messages'),
+  },
+  see: { no: 'Se', sv: 'Se', en: 'See' },
+  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Choose outward journey' },
+  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  // Said both when it isn't sold and when the price can't be fetched.
+  ticket_purchase_not_available: {
+    no: 'Billett er ikke tilgjengelig nå',
+    sv: 'Biljett är inte tillgänglig just nu',
+    en: 'No ticket available right now',
+  },
+  ticket_purchase_partially_available: {
+    no: 'Deler kan kjøpes her',
+    sv: 'Delar kan köpas här',
+    en: 'Parts can be bought here',
+  },
+  cheapest: { no: 'Billigst', sv: 'Billigast', en: 'Cheapest' },
+  fastest: { no: 'Raskest', sv: 'Snabbast', en: 'Fastest' },
+  direct: { no: 'Direkte', sv: 'Direkt', en: 'Direct' },
+  night_train: { no: 'Nattog', sv: 'Nattåg', en: 'Night train' },
+  discount_code: { no: 'Rabattkode', sv: 'Rabattkod', en: 'Discount code' },
+  family_discount: { no: 'Familierabatt', sv: 'Familjerabatt', en: 'Family discount' },
+  campaign: { no: 'Kampanje', sv: 'Kampanj', en: 'Campaign' },
+
+  travel_advice: { no: 'Reiseråd', sv: 'Reseråd', en: 'Travel advice' },
+  service_disruption: { no: 'Avvik i trafikken', sv: 'Trafikstörning', en: 'Service disruption' },
+  planned_work: { no: 'Planlagt arbeid', sv: 'Planerat arbete', en: 'Planned work' },
+  valid_to: { no: 'Gjelder til', sv: 'Gäller till', en: 'Valid until' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+
+  walk_itinerary_accessibility_label: {
+    no: 'Gå hele veien',
+    sv: 'Gå hela vägen',
+    en: 'Walk the whole way',
+  },
+  bike_itinerary_accessibility_label: {
+    no: 'Sykle hele veien',
+    sv: 'Cykla hela vägen',
+    en: 'Cycle the whole way',
+  },
+  taxi_button_accessibility_label: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Order a taxi' },
+  long_until_next_departure: {
+    no: 'Det er lenge til neste avgang',
+    sv: 'Det är långt till nästa avgång',
+    en: 'The next departure is a long way off',
+  },
+  take_a_taxi_of_course: {
+    no: 'Ta en taxi, så slipper du å vente.',
+    sv: 'Ta en taxi så slipper du vänta.',
+    en: 'Take a taxi and skip the wait.',
+  },
+  see_prices_and_order_taxi: { no: 'Se priser og bestill', sv: 'Se priser och beställ', en: 'See prices and order' },
+  see_journey_in_map: { no: 'Se reisen i kart', sv: 'Visa resan på kartan', en: 'See journey in map' },
+  ...livePositionModalTexts,
+});

@@ -1,0 +1,139 @@
+import { Currency } from '../../../core/formatting/Currency';
+import { durationToMinutes } from '../../../core/formatting/durations';
+import { hasRailReplacementBus, isCancelled } from '../../legs/itineraryPredicates';
+import { isPublicTransportLeg } from '../../legs/legPredicates';
+import { type ItineraryOffer, isItineraryOfferFullyBookable } from '../../offers/ItineraryOffer';
+import { ValueTag } from '../../offers/ValueTag';
+import type { ItineraryV2 } from '../itineraryV2';
+
+export interface ItineraryWithValueTags {
+  itinerary: ItineraryV2;
+  valueTags: ValueTag[];
+  /** Lists hold entries of other types, too. */
+  type: 'itinerary';
+}
+
+/** Which itineraries a tag is for. */
+type Rule = (itineraries: ItineraryV2[], offers: ItineraryOffer[]) => ItineraryV2[];
+
+const LEAST_PRICE_DIFFERENCE: Partial<Record<Currency, number>> = {
+  [Currency.NOK]: 1000,
+  [Currency.SEK]: 1000,
+  [Currency.EUR]: 100,
+};
+const LEAST_MINUTES_SAVED = 2;
+
+/** The lowest value, when it stands clear of the next one. */
+function findClearLowest(values: number[], leastDifference: number): number | undefined {
+  const [lowest, next] = [...new Set(values)].sort((a, b) => a - b);
+  return lowest !== undefined && next !== undefined && lowest + leastDifference <= next ? lowest : undefined;
+}
+
+const permits = ({ permittedValueTags = [] }: ItineraryV2, tag: ValueTag) => permittedValueTags.includes(tag);
+
+const findFastest: Rule = (itineraries) => {
+  const getMinutes = ({ totalDuration }: ItineraryV2) => durationToMinutes(totalDuration);
+  const shortest = findClearLowest(itineraries.map(getMinutes), LEAST_MINUTES_SAVED);
+  return itineraries.filter((itinerary) => getMinutes(itinerary) === shortest);
+};
+
+const findCheapest: Rule = (itineraries, offers) => {
+  const bookable = offers.filter(isItineraryOfferFullyBookable);
+  const prices = bookable.flatMap(({ minimumPrice }) => (minimumPrice ? [minimumPrice.value] : []));
+  const currency = bookable[0]?.minimumPrice?.currency ?? Currency.NOK;
+  const lowest = findClearLowest(prices, LEAST_PRICE_DIFFERENCE[currency] ?? 0);
+  if (lowest === undefined) return [];
+  const ids = bookable
+    .filter(({ minimumPrice }) => minimumPrice?.value === lowest)
+    .map(({ itineraryId }) => itineraryId);
+  return itineraries.filter(({ id }) => ids.includes(id));
+};
+
+const findDirect: Rule = (itineraries) => {
+  const direct = itineraries.filter(({ legs }) => legs.filter(isPublicTransportLeg).length === 1);
+  return direct.length === itineraries.length ? [] : direct;
+};
+
+/** One journey that may not carry its tag takes it from all: it would be the one that deserves it. */
+const unlessOneIsForbidden =
+  (tag: ValueTag, rule: Rule): Rule =>
+  (itineraries, offers) => {
+    const found = rule(itineraries, offers);
+    return found.every((itinerary) => permits(itinerary, tag)) ? found : [];
+  };
+
+const rules: Partial<Record<ValueTag, Rule>> = {
+  [ValueTag.FASTEST]: unlessOneIsForbidden(ValueTag.FASTEST, findFastest),
+  [ValueTag.CHEAPEST]: unlessOneIsForbidden(ValueTag.CHEAPEST, findCheapest),
+  [ValueTag.DIRECT]: unlessOneIsForbidden(ValueTag.DIRECT, findDirect),
+  [ValueTag.NIGHT_TRAIN]: (itineraries) => itineraries.filter((one) => permits(one, ValueTag.NIGHT_TRAIN)),
+};
+
+const discountTags: readonly ValueTag[] = [
+  ValueTag.TAVO_BUS_SPECIAL_OFFER,
+  ValueTag.TAVO_TRAIN_SPECIAL_OFFER,
+  ValueTag.TAVO_TRAIN_FAMILY_DISCOUNT,
+  ValueTag.IMS_NDS_PROMOTION_CODE,
+  ValueTag.IMS_NDS_CORPORATE_CODE,
+];
+
+export const hasDiscountValueTag = (tag?: ValueTag | null): boolean =>
+  tag === ValueTag.SPECIAL_OFFER || (tag !== undefined && tag !== null && discountTags.includes(tag));
+
+const withTag = (tags: ValueTag[], tag?: ValueTag) => (tag && !tags.includes(tag) ? [...tags, tag] : tags);
+
+function applyTag(entries: ItineraryWithValueTags[], tag: ValueTag, offers: ItineraryOffer[]) {
+  const rule = rules[tag];
+  if (rule) {
+    const tagged = new Set(
+      rule(
+        entries.map(({ itinerary }) => itinerary),
+        offers,
+      ),
+    );
+    return entries.map((entry) =>
+      tagged.has(entry.itinerary) ? { ...entry, valueTags: withTag(entry.valueTags, tag) } : entry,
+    );
+  }
+  if (!hasDiscountValueTag(tag)) return entries;
+  return entries.map((entry) => {
+    const discount = discountTags.find((one) => permits(entry.itinerary, one));
+    return { ...entry, valueTags: withTag(entry.valueTags, discount) };
+  });
+}
+
+/** Marks what stands out; a mark that a third of the list carries says nothing. */
+export function populateItinerariesWithTags(
+  itineraries: ItineraryV2[],
+  tags: (ValueTag | null | undefined)[],
+  offers: ItineraryOffer[],
+): ItineraryWithValueTags[] {
+  const entries = tags.reduce<ItineraryWithValueTags[]>(
+    (list, tag) => (tag ? applyTag(list, tag, offers) : list),
+    itineraries.map((itinerary) => ({ itinerary, valueTags: [], type: 'itinerary' })),
+  );
+  return getItinerariesWithValueTagsByRules(entries, offers);
+}
+
+/** Only what runs as planned and can be bought here is praised. */
+function getItinerariesWithValueTagsByRules(
+  entries: ItineraryWithValueTags[],
+  offers: ItineraryOffer[],
+): ItineraryWithValueTags[] {
+  const bookableIds = new Set(offers.filter(isItineraryOfferFullyBookable).map(({ itineraryId }) => itineraryId));
+  return removeTagsIfTooManyPresent(entries).map((entry) => {
+    const { itinerary } = entry;
+    const isPlain = isCancelled(itinerary) || hasRailReplacementBus(itinerary) || !bookableIds.has(itinerary.id);
+    return isPlain ? { ...entry, valueTags: [] } : entry;
+  });
+}
+
+function removeTagsIfTooManyPresent(entries: ItineraryWithValueTags[]): ItineraryWithValueTags[] {
+  const tooFrequent: ValueTag[] = [ValueTag.CHEAPEST, ValueTag.FASTEST].filter(
+    (tag) => entries.filter(({ valueTags }) => valueTags.includes(tag)).length >= entries.length / 3,
+  );
+  return entries.map((entry) => ({
+    ...entry,
+    valueTags: entry.valueTags.filter((tag) => !tooFrequent.includes(tag)),
+  }));
+}

@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from 'react';
+import type { ColorValue } from 'react-native';
+import { Box } from '../../design-system/Box';
+import { useTheme } from '../../design-system/OrbelProvider';
+import type { PublicTransportLeg } from '../legs/Leg';
+import { getCancellationStatus, isTrainLeg } from '../legs/legPredicates';
+import { findHighestSeverity } from '../legs/SituationMessage';
+import { Submode } from '../legs/Submode';
+import { TravelTagWrapper } from '../legs/TravelTagWrapper';
+import { ArrivalTimeAndStopInfo } from './ArrivalTimeAndStopInfo';
+import { DepartureTimeAndStopInfo } from './DepartureTimeAndStopInfo';
+import { StopRuleMessage } from './StopRuleMessage';
+import { TravelDetails } from './TravelDetails';
+import { TravelPlannerCard } from './TravelPlannerCard';
+
+interface BaseTravelDetailsLegCardProps {
+  leg: PublicTransportLeg;
+  /** Stands on top of the card. */
+  infoMessages?: ReactNode;
+  optionalCardBackground?: ColorValue | undefined;
+  /** Stands above the stops on the way. */
+  children?: ReactNode;
+}
+
+/** One ride: when and where it begins and ends, and all that is known of it. */
+export function BaseTravelDetailsLegCard({
+  leg,
+  infoMessages,
+  optionalCardBackground,
+  children,
+}: BaseTravelDetailsLegCardProps) {
+  const { colors, spacing } = useTheme();
+  const [cardWidth, setCardWidth] = useState(0);
+  const { line, from, to, situationMessages, submode, mode, operator } = leg;
+  return (
+    <TravelPlannerCard
+      accentColor={line.colour || colors.darkGrey}
+      backgroundColor={optionalCardBackground ?? colors.white}
+    >
+      {infoMessages}
+      <DepartureTimeAndStopInfo leg={leg} />
+      <Box marginLeft={9}>
+        <StopRuleMessage message={from.stopRuleMessage} isIntermediateStop={false} />
+        <Box marginTop={2} flexDirection="row">
+          <TravelTagWrapper
+            size="md"
+            mode={submode === Submode.NONE ? mode : submode}
+            title={line.name}
+            operator={operator}
+            backgroundColor={line.backgroundColour}
+            color={line.colour}
+            cancellationStatus={getCancellationStatus(leg)}
+            situationMessageSeverity={findHighestSeverity(situationMessages)}
+          >
+            {line.serviceDestination}
+          </TravelTagWrapper>
+        </Box>
+        <TravelDetails leg={leg} boxesMaxWidth={cardWidth} setCardWidth={setCardWidth}>
+          {children}
+        </TravelDetails>
+      </Box>
+      <ArrivalTimeAndStopInfo
+        leg={leg}
+        style={{ marginTop: spacing[3], marginBottom: isTrainLeg(leg) ? 0 : spacing[3] }}
+      />
+      <Box marginLeft={9}>
+        <StopRuleMessage message={to.stopRuleMessage} isIntermediateStop={false} />
+      </Box>
+    </TravelPlannerCard>
+  );
+}

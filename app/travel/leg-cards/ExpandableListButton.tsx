@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { SIZES } from '../../components/SIZES';
+import { giveLightImpact } from '../../platform/haptics';
+import { TravelPlannerButton } from './TravelPlannerButton';
+
+interface ExpandableListButtonProps<Item> {
+  items: Item[];
+  /** The value is 0 while the item is hidden, 1 when it shows: the item must vanish with it. */
+  renderItem: (item: Item, value: Animated.Value) => ReactNode;
+  maxWidth: number;
+  accessibilityLabel: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** In the button. */
+  children?: ReactNode;
+}
+
+/** A button that unfolds a list, item by item. */
+export function ExpandableListButton<Item>({
+  items,
+  renderItem,
+  maxWidth,
+  accessibilityLabel,
+  onPress,
+  style,
+  children,
+}: ExpandableListButtonProps<Item>) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { rotation, height, values, measureList } = useUnfolding(isExpanded, items.length);
+  const toggle = () => {
+    setIsExpanded(!isExpanded);
+    giveLightImpact();
+    onPress?.();
+  };
+  return (
+    <View style={[{ alignItems: 'flex-start' }, style]}>
+      <TravelPlannerButton
+        accessibilityLabel={accessibilityLabel}
+        animationValue={rotation}
+        isExpanded={isExpanded}
+        onPress={toggle}
+      >
+        {children}
+      </TravelPlannerButton>
+      <Animated.View style={{ width: maxWidth, height, pointerEvents: isExpanded ? 'auto' : 'none' }}>
+        <View
+          aria-hidden={!isExpanded}
+          onLayout={measureList}
+          style={{ position: 'absolute', top: 0, left: 0, width: maxWidth, paddingBottom: SIZES.MD }}
+        >
+          {values.map((value, index) => renderItem(items[index] as Item, value))}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** The list makes room, then its items come; they go first, then the room closes. */
+function useUnfolding(isExpanded: boolean, itemCount: number) {
+  const [rotation] = useState(() => new Animated.Value(0));
+  const [height] = useState(() => new Animated.Value(0));
+  const values = useMemo(() => Array.from({ length: itemCount }, () => new Animated.Value(0)), [itemCount]);
+  const listHeight = useRef(0);
+
+  useEffect(() => {
+    const toValue = isExpanded ? 1 : 0;
+    const turn = Animated.spring(rotation, { toValue, useNativeDriver: false });
+    const grow = Animated.spring(height, {
+      toValue: isExpanded ? listHeight.current : 0,
+      tension: 300,
+      friction: 26,
+      useNativeDriver: false,
+    });
+    const inOrder = isExpanded ? values : values.toReversed();
+    const show = Animated.stagger(
+      2,
+      inOrder.map((value) => Animated.spring(value, { toValue, useNativeDriver: Platform.OS !== 'web' })),
+    );
+    const unfolding = isExpanded ? Animated.stagger(50, [turn, grow, show]) : Animated.stagger(500, [show, grow, turn]);
+    unfolding.start();
+    return () => unfolding.stop();
+  }, [isExpanded, values, rotation, height]);
+
+  const measureList = ({ nativeEvent }: LayoutChangeEvent) => {
+    listHeight.current = nativeEvent.layout.height;
+  };
+  return { rotation, height, values, measureList };
+}

@@ -1,0 +1,37 @@
+import { Box } from '../../design-system/Box';
+import { Text } from '../../design-system/Text';
+import { convertStringToFormattedTime } from '../itineraries/formatting/itineraryTimes';
+import { Time } from '../itineraries/formatting/Time';
+
+interface TimeAndStopInfoProps {
+  scheduledTime: string;
+  actualTime?: string | undefined;
+  timezone: string;
+  displayName: string;
+  accessibilityLabel?: string;
+  /** The vehicle doesn't run: its time no longer holds, and no other does. */
+  isCancelled?: boolean;
+}
+
+export const TimeAndStopInfo = ({ displayName, isCancelled = false, ...time }: TimeAndStopInfoProps) => (
+  <Box>
+    {isCancelled ? (
+      <Text
+        variant="md"
+        fontWeight="bold"
+        textDecorationLine="line-through"
+        position="absolute"
+        top={0}
+        left={0}
+        accessibilityLabel={time.accessibilityLabel}
+      >
+        {convertStringToFormattedTime(time.scheduledTime, time.timezone)}
+      </Text>
+    ) : (
+      <Time {...time} style={{ position: 'absolute', top: 0, left: 0 }} />
+    )}
+    <Text variant="md" fontWeight="bold" marginLeft={9}>
+      {displayName}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,70 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const changeDepartureTexts = createTextWithBundle({
+  to: { no: 'mot ', sv: 'mot ', en: 'to ' },
+  change_departure: { no: 'Endre avgang', sv: 'Ändra avgång', en: 'Change departure' },
+  see_more_departures: { no: 'Se flere avganger', sv: 'Se fler avgångar', en: 'See more departures' },
+  other_departures: { no: 'Andre avganger', sv: 'Andra avgångar', en: 'Other departures' },
+  connections_between: {
+    no: (from: string, to: string) => `Forbindelser fra ${from} til ${to}`,
+    sv: (from: string, to: string) => `Anslutningar från ${from} till ${to}`,
+    en: (from: string, to: string) => `Connections from ${from} to ${to}`,
+  },
+  towards: {
+    no: (destination: string) => `mot ${destination}`,
+    sv: (destination: string) => `mot ${destination}`,
+    en: (destination: string) => `to ${destination}`,
+  },
+  choose_another_departure: {
+    no: 'Velg en annen avgang',
+    sv: 'Välj en annan avgång',
+    en: 'Choose another departure',
+  },
+  something_went_wrong: {
+    no: 'Noe gikk dessverre feil.. Prøv igjen.',
+    sv: 'Något gick tyvärr fel. Försök igen.',
+    en: 'Something went wrong.. Try again. ',
+  },
+  error_alternative_itinerary: {
+    no: 'Beklager, vi klarte ikke å fullføre endringen. Vi sender deg derfor tilbake til opprinnelig avgang slik at du kan prøve igjen.',
+    sv: 'Vi kunde tyvärr inte utföra ändringen. Vi skickar dig därför tillbaka till den ursprungliga avgången så att du kan försöka igen.',
+    en: 'Sorry, we were unable to change your departure. You will be sent back to you original depaurture so you can try again. ',
+  },
+  error_header: {
+    no: 'Noe gikk dessverre galt. ',
+    sv: 'Något gick tyvärr fel. ',
+    en: 'Something went wrong.',
+  },
+  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
+  new_departure_time: { no: 'Ny avgangstid:', sv: 'Ny avgångstid:', en: 'New departure time:' },
+  original_departure: { no: 'Original avgangstid:', sv: 'Ursprunglig avgångstid:', en: 'Original departure time:' },
+  arrival: { no: 'Ankomst:', sv: 'Ankomst:', en: 'Arrival:' },
+  new_arrival_time: { no: 'Ny ankomsttid:', sv: 'Ny ankomsttid:', en: 'New arrival time:' },
+  original_arrival_time: {
+    no: 'Original ankomsttid:',
+    sv: 'Ursprunglig ankomsttid:',
+    en: 'Original arrival time:',
+  },
+  travel_time: { no: 'Total reisetid:', sv: 'Total restid', en: 'Total duration:' },
+  estimated_departure_time: {
+    no: 'Forventet avgangstid',
+    sv: 'Förväntad avgångstid',
+    en: 'Expected departure time',
+  },
+  estimated_departure_time_info: {
+    no: 'Estimatet kan endres hvis toget kjører inn forsinkelsen. Ved mindre forsinkelser anbefaler vi derfor at du møter opp til opprinnelig avgangstid.',
+    sv: 'Uppskattningen kan ändras om tåget hämtar in förseningen. För mindre förseningar rekommenderar vi därför att du dyker upp till den ursprungliga avgångstiden.',
+    en: 'The estimate may change if the train can make up time for the delay. In the event of minor delays, we therefore recommend that you show up to the original departure time.',
+  },
+  estimated_uncertain_departure_time: {
+    no: 'Usikker avgangstid',
+    sv: 'Osäker avgångstid',
+    en: 'Uncertain departure time',
+  },
+  estimated_uncertain_departure_time_info: {
+    no: 'Vi vet ikke ennå hvor forsinket avgangen blir, så møt opp i god tid.',
+    sv: 'Vi vet ännu inte hur sent avgången blir, så kom i god tid.',
+    en: 'We don’t yet know how late the departure will be, so arrive ahead of time.',
+  },
+  ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
+});

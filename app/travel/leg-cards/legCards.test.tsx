@@ -1,0 +1,150 @@
+import { fireEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setLanguage } from '../../core/texts/currentLanguage';
+import { renderWithApp } from '../../testing/renderWithApp';
+import type { PublicTransportLeg } from '../legs/Leg';
+import { BaseTravelDetailsLegCard } from './BaseTravelDetailsLegCard';
+import {
+  HighlightedItineraryItemsContextProvider,
+  useHighlightedItems,
+} from './HighlightedItineraryItemsContextProvider';
+import { getDisplayTextOfIntermediateStops } from './IntermediateStopsList';
+import { renderDistance } from './renderDistance';
+import { TransferMessage } from './TransferMessage';
+import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
+import { UnknownLegCard } from './UnknownLegCard';
+
+jest.mock('../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setLanguage('no');
+});
+
+const Highlighted = () => <Text>{useHighlightedItems().changeDeparture.type}</Text>;
+
+const stop = (displayName: string, more = {}) => ({ displayName, timezone: 'Europe/Oslo', ...more });
+
+const createLeg = (more = {}) =>
+  ({
+    mode: 'TRAIN',
+    submode: 'NONE',
+    departureScheduled: '2026-12-22T09:05:00Z',
+    arrivalScheduled: '2026-12-22T09:40:00Z',
+    from: stop('Oslo S', { platform: '4' }),
+    to: stop('Drammen', { platform: '2' }),
+    line: { name: 'R13', colour: '', textColour: '' },
+    branding: { name: 'Tavo' },
+    operator: { id: '1', name: 'Tavo' },
+    intermediateStops: [],
+    situationMessages: [],
+    onBoardServices: [],
+    cancellationStatus: 'NOT_CANCELLED',
+    ...more,
+  }) as unknown as PublicTransportLeg;
+
+test.each([
+  [{}, 'Spor 4 · Tog med Tavo'],
+  [{ from: stop('', { platform: '4', description: 'Vest' }) }, 'Spor 4, vest · Tog med Tavo'],
+  [{ mode: 'BUS', from: stop('', { platform: 'B' }), operator: { name: 'Nor' } }, 'Plattform B · Buss med Tavo (Nor)'],
+  [{ mode: 'BUS', from: stop(''), submode: 'RAIL_REPLACEMENT_BUS' }, 'Buss for tog med Tavo'],
+  [{ mode: 'METRO', from: stop('', { description: 'nedre plan' }) }, 'Nedre plan · T-bane med Tavo'],
+])('%j leaves from "%s"', async (more, expected) => {
+  const { getByText } = await renderWithApp(<TransportAndPlatformInfo leg={createLeg(more)} />);
+  getByText(expected);
+});
+
+test('only trains arrive at a track', async () => {
+  const view = await renderWithApp(<TransportAndPlatformInfo leg={createLeg({ mode: 'BUS' })} isArrival />);
+  expect(view.queryByText(/2/)).toBeNull();
+  await view.rerender(<TransportAndPlatformInfo leg={createLeg()} isArrival />);
+  view.getByText('Spor 2');
+});
+
+test('distances', () => {
+  const metres = [850, 999.5, 1000, 1250, 0, null];
+  expect(metres.map(renderDistance)).toEqual([' (850 m)', ' (1000 m)', ' (1,0 km)', ' (1,3 km)', '', '']);
+  setLanguage('sv');
+  expect(renderDistance(1250)).toBe(' (1.3 km)');
+});
+
+test('a late train says both times; a minute less is on time', async () => {
+  const leg = createLeg({ departureRealTime: '2026-12-22T09:05:59Z', arrivalRealTime: '2026-12-22T09:41:00Z' });
+  const { getByLabelText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  getByLabelText('Avgang 10:05');
+  getByLabelText('Original ankomsttid: 10:40. Ny ankomsttid: 10:41');
+});
+
+test('a cancelled train is said to be so, and shows no new time', async () => {
+  const leg = createLeg({ cancellationStatus: 'FULLY_CANCELLED', departureRealTime: '2026-12-22T09:15:00Z' });
+  const { getByText, queryByText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  getByText('Innstilt');
+  expect(getByText('10:05')).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(queryByText('10:15')).toBeNull();
+});
+
+test('on-board services in their order, without those that the app does not know', async () => {
+  const services = ['QUIET_CAR', 'HELIPAD', 'BIKE'].map((key) => ({ key, title: key, description: `${key}!` }));
+  const { getByRole, getAllByText, queryByText } = await renderWithApp(
+    <BaseTravelDetailsLegCard leg={createLeg({ onBoardServices: services })} />,
+  );
+  const chip = getByRole('button', { name: 'Tilbud ombord', expanded: false });
+  await fireEvent.press(chip);
+  getByRole('button', { name: 'Tilbud ombord', expanded: true });
+  expect(getAllByText(/CAR|HELIPAD|BIKE/).map(({ props }) => props.children)).toEqual(['QUIET_CAR', 'BIKE']);
+
+  await fireEvent.press(getByRole('link', { name: 'Les mer' }));
+  getAllByText('QUIET_CAR!');
+  expect(queryByText('HELIPAD!')).toBeNull();
+});
+
+test('stops on the way hide from screen readers until they are asked for', async () => {
+  const intermediateStops = ['Lysaker', 'Asker'].map((displayName, index) => ({
+    displayName,
+    departureScheduled: '2026-12-22T09:15:00Z',
+    departureRealTime: '2026-12-22T09:25:00Z',
+    isCancelled: index === 1,
+  }));
+  const leg = createLeg({ mode: 'BUS', intermediateStops });
+  const { getByRole, getByText, queryByText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  expect(queryByText('Lysaker')).toBeNull();
+  await fireEvent.press(getByRole('button', { name: '2 holdeplasser' }));
+  getByText('Lysaker');
+  expect(getByText('Asker')).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(queryByText('10:25')).toBeNull();
+});
+
+test.each([
+  ['no', 'TRAIN', 1, '1 stopp'],
+  ['no', 'BUS', 1, '1 holdeplass'],
+  ['en', 'TRAIN', 1, '1 stop'],
+  ['en', 'BUS', 2, '2 bus stops'],
+] as const)('in %s a %s with %i on the way: %s', (language, mode, count, expected) => {
+  setLanguage(language);
+  const intermediateStops = Array.from({ length: count }, () => ({}));
+  expect(getDisplayTextOfIntermediateStops(createLeg({ mode, intermediateStops }))).toBe(expected);
+});
+
+test('an open transfer message makes the way to another departure stand out', async () => {
+  const transferMessage = { severity: 'WARN', titleMarkdown: 'Kort tid', descriptionMarkdown: 'Skynd deg' } as const;
+  const { getByRole, getByText } = await renderWithApp(
+    <HighlightedItineraryItemsContextProvider>
+      <TransferMessage transferMessage={transferMessage} />
+      <Highlighted />
+    </HighlightedItineraryItemsContextProvider>,
+  );
+  const title = getByRole('button', { name: 'Kort byttetid: Kort tid' });
+  getByText('not-highlighted');
+  await fireEvent.press(title);
+  getByText('Skynd deg');
+  getByText('hightlighted');
+  await fireEvent.press(title);
+  getByText('not-highlighted');
+});
+
+test('an unknown leg is told in Norwegian time', async () => {
+  const leg = { mode: 'UNKNOWN', departureScheduled: '2026-12-22T22:15:00Z', arrivalScheduled: '2026-12-22T22:45:00Z' };
+  const { getByText, getAllByText } = await renderWithApp(<UnknownLegCard leg={leg as never} />);
+  getByText('23:15');
+  expect(getAllByText('Ukjent transportmiddel')).toHaveLength(2);
+});

@@ -1,0 +1,4 @@
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+
+export const showChangeDepartureAtom = createAtom({ key: GlobalStateKeys.ShowChangeDeparture, default: false });

@@ -1,0 +1,55 @@
+import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer } from 'react';
+import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
+import type { ItineraryOffer } from './ItineraryOffer';
+import {
+  ItineraryOfferRequestState,
+  type OfferContextAction,
+  type OfferContextState,
+  offerContextReducer,
+} from './offerContextReducer';
+
+type OfferContextValue = [state: OfferContextState, dispatch: Dispatch<OfferContextAction>];
+
+const OfferContext = createContext<OfferContextValue | undefined>(undefined);
+
+/** Holds every price that was asked for since the app started. */
+export const ItineraryOfferProvider = ({ children }: { children: ReactNode }) => (
+  <OfferContext value={useReducer(offerContextReducer, { requests: [] })}>{children}</OfferContext>
+);
+
+export function useItineraryOfferContext(): OfferContextValue {
+  const context = useContext(OfferContext);
+  if (!context) throw new Error('useItineraryOfferContext must be used within an ItineraryOfferProvider');
+  return context;
+}
+
+/** What a screen knows of one journey's price. */
+export type ItineraryOfferRemoteData =
+  { type: 'not-found' | 'loading' | 'failure' } | { type: 'success'; offer: ItineraryOffer };
+
+/** Stays the same until this journey's price changes. */
+export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
+  const [{ requests }] = useItineraryOfferContext();
+  const { passengerCompositionId } = useTravelPlannerPassengers();
+  const entry = requests.find(
+    ({ itineraryId, passengersId }) => itineraryId === id && passengersId === passengerCompositionId,
+  );
+  return useMemo(() => {
+    if (!entry) return { type: 'not-found' };
+    if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
+    return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
+  }, [entry]);
+}
+
+/** The list stays the same until a price comes or goes. */
+export function useSuccessfullItineraryOffers(ids: string[]): ItineraryOffer[] {
+  const [{ requests }] = useItineraryOfferContext();
+  return useMemo(() => {
+    const wanted = new Set(ids);
+    return requests.flatMap((entry) =>
+      entry.state === ItineraryOfferRequestState.Success && wanted.has(entry.itineraryOffer.itineraryId)
+        ? [entry.itineraryOffer]
+        : [],
+    );
+  }, [requests, ids]);
+}

@@ -1,0 +1,86 @@
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { missingOrNull } from '../../core/decoding/recovery';
+import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
+import { LegModeDecoder } from '../legs/LegMode';
+import { LineDecoder, OperatorDecoder } from '../legs/Line';
+import { ExternalReferenceDecoder } from '../legs/StopPlace';
+import { PlaceSelectionDecoder } from './PlaceSelection';
+
+export const LegMessageType = { INFO: 'INFO', IMPORTANT: 'IMPORTANT', CRITICAL: 'CRITICAL' } as const;
+
+const { array, boolean, enumeration, number, object, optional, string } = JsonDecoder;
+
+export const InfoMessageDecoder = object(
+  {
+    content: string,
+    title: optional(string),
+    messageType: enumeration(LegMessageType, 'LegMessageTypeDecoder'),
+  },
+  'InfoMessageDecoder',
+);
+
+const references = array(ExternalReferenceDecoder, 'ExternalReferencesDecoder');
+
+export const LegMetadataDecoder = object(
+  {
+    from: string,
+    to: string,
+    fromExternalReferences: references,
+    toExternalReferences: references,
+    departureScheduled: string,
+    departureRealtime: optional(string),
+    arrivalScheduled: string,
+    arrivalRealtime: optional(string),
+    operator: OperatorDecoder,
+    mode: LegModeDecoder,
+    line: LineDecoder,
+    infoMessages: optional(array(InfoMessageDecoder, 'InfoMessagesDecoder')),
+  },
+  'LegMetadataDecoder',
+);
+
+export type LegMetadata = DecodedValue<typeof LegMetadataDecoder>;
+
+const AccommodationSelectionDecoder = object(
+  {
+    type: string,
+    name: optional(string),
+    availableTypes: array(object({ type: string, name: string }, 'AvailableTypeDecoder'), 'AvailableTypesDecoder'),
+    selectedType: missingOrNull(string),
+    optional: optional(boolean),
+  },
+  'AccommodationSelectionDecoder',
+);
+
+/** The last three members stand on the places of a booked leg only. */
+export const AccommodationOnLegDecoder = object(
+  {
+    accommodationType: string,
+    name: string,
+    description: optional(string),
+    descriptionLong: optional(string),
+    price: optional(CurrencyAmountWithoutTaxDecoder),
+    soldOut: optional(boolean),
+    limit: optional(object({ minimum: number, maximum: number }, 'LimitDecoder')),
+    seatMap: optional(boolean),
+    availablePlaceSelections: optional(array(PlaceSelectionDecoder, 'PlaceSelectionsDecoder')),
+    seatChoosing: missingOrNull(object({ seatMapAvailable: boolean }, 'SeatChoosingDecoder')),
+    selectedQuantity: missingOrNull(number),
+    selections: missingOrNull(array(AccommodationSelectionDecoder, 'SelectionsDecoder')),
+  },
+  'AccommodationOnLegDecoder',
+);
+
+/** A kind of place on a leg: a seat class, a bed, a place for a bicycle. */
+export type AccommodationOnLeg = DecodedValue<typeof AccommodationOnLegDecoder>;
+
+export const LegInGroupDecoder = object(
+  {
+    legId: string,
+    legMetadata: LegMetadataDecoder,
+    availableAccommodations: array(AccommodationOnLegDecoder, 'AvailableAccommodationsDecoder'),
+  },
+  'LegInGroupDecoder',
+);
+
+export type LegInGroup = DecodedValue<typeof LegInGroupDecoder>;

@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import { TransportModeIcon } from '../../components/TransportModeIcon';
+import type { BookedStopPlace, OriginalLeg } from '../legs/OriginalItinerary';
+import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../legs/originalLegs';
+import KolumbusLogo from './KolumbusLogo';
+import { getLegsFromLegIds } from './segments';
+import VovavLogo from './VovavLogo';
+
+interface SegmentInfo {
+  from?: BookedStopPlace | undefined;
+  to?: BookedStopPlace | undefined;
+  segmentIcon?: ReactElement | undefined;
+}
+
+/** Where a segment begins and ends, and the sign of who or what runs its first leg. */
+export function getSegmentInfo(legIds: string[], legs: OriginalLeg[]): SegmentInfo {
+  const { first, last } = getFirstAndLastLeg(getLegsFromLegIds(legIds, legs));
+  return {
+    from: first && isPublicTransportOriginalLeg(first) ? first.from : undefined,
+    to: last && isPublicTransportOriginalLeg(last) ? last.to : undefined,
+    segmentIcon: first && getSegmentIcon(first),
+  };
+}
+
+function getSegmentIcon(leg: OriginalLeg): ReactElement {
+  const authority = isPublicTransportOriginalLeg(leg) ? leg.authority?.id : undefined;
+  if (authority?.includes('RUT')) return <VovavLogo />;
+  return authority?.includes('KOL') ? <KolumbusLogo /> : <TransportModeIcon mode={leg.mode} />;
+}

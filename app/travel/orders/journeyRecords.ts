@@ -1,0 +1,109 @@
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { missingOrNull } from '../../core/decoding/recovery';
+import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
+import { OriginalItineraryDecoder, OriginalLegDecoder } from '../legs/OriginalItinerary';
+import { AccommodationOnLegDecoder } from '../offers/LegInGroup';
+import { BookedPriceConfigurationDecoder } from '../offers/SegmentOffers';
+import { AddonTypeDecoder } from '../passengers/AddonType';
+
+export const LegAddonType = {
+  BIKE: 'BIKE',
+  COMFORT_PACKAGE: 'COMFORT_PACKAGE',
+  EXTRA_LUGGAGE: 'EXTRA_LUGGAGE',
+  SPECIAL_LUGGAGE: 'SPECIAL_LUGGAGE',
+  VOICE_OF_NORWAY_AUDIOBOOK: 'VOICE_OF_NORWAY_AUDIOBOOK',
+  WATER: 'WATER',
+} as const;
+
+export type LegAddonType = (typeof LegAddonType)[keyof typeof LegAddonType];
+
+/** Any other status means that the add-on can be had. */
+export const LegAddonStatus = { UNAVAILABLE: 'UNAVAILABLE', SOLD_OUT: 'SOLD_OUT' } as const;
+
+const { array, isExactly, nullable, number, object, oneOf, string } = JsonDecoder;
+
+const text = missingOrNull(string);
+const textOrNumber = missingOrNull(oneOf([string, number], 'TextOrNumberDecoder'));
+
+export const SeatDecoder = object(
+  {
+    type: oneOf([isExactly('TRAIN'), isExactly('BUS')], 'SeatTypeDecoder'),
+    carNumber: textOrNumber,
+    seatNumber: textOrNumber,
+    seatFloorNumber: textOrNumber,
+    /** "BIKE" is a place for a bicycle. */
+    accommodationType: text,
+    price: missingOrNull(number),
+  },
+  'SeatDecoder',
+);
+
+/** A reserved place. */
+export type Seat = DecodedValue<typeof SeatDecoder>;
+
+export const isTrainSeat = ({ type }: Seat): boolean => type === 'TRAIN';
+export const isBusSeat = ({ type }: Seat): boolean => type === 'BUS';
+
+const price = missingOrNull(CurrencyAmountWithoutTaxDecoder);
+
+export const AvailableLegAddonDecoder = object(
+  {
+    id: string,
+    name: string,
+    price,
+    /** Null is no limit. */
+    limit: missingOrNull(number),
+    description: text,
+    type: string,
+    status: text,
+  },
+  'AvailableLegAddonDecoder',
+);
+
+export type AvailableLegAddon = DecodedValue<typeof AvailableLegAddonDecoder>;
+
+export const SelectedLegAddonDecoder = object(
+  { id: string, name: text, price, quantity: number },
+  'SelectedLegAddonDecoder',
+);
+
+export type SelectedLegAddon = DecodedValue<typeof SelectedLegAddonDecoder>;
+
+export const BookedLegDecoder = object(
+  {
+    id: string,
+    originalLeg: OriginalLegDecoder,
+    availableAccommodations: array(AccommodationOnLegDecoder, 'AvailableAccommodationsDecoder'),
+    selectedAccommodation: nullable(AccommodationOnLegDecoder),
+    seats: array(SeatDecoder, 'SeatsDecoder'),
+    availableLegAddons: array(AvailableLegAddonDecoder, 'AvailableLegAddonsDecoder'),
+    selectedLegAddons: array(SelectedLegAddonDecoder, 'SelectedLegAddonsDecoder'),
+  },
+  'BookedLegDecoder',
+);
+
+export type BookedLeg = DecodedValue<typeof BookedLegDecoder>;
+
+export const BookedSegmentDecoder = object(
+  {
+    id: string,
+    priceConfiguration: BookedPriceConfigurationDecoder,
+    legs: array(BookedLegDecoder, 'BookedLegsDecoder'),
+    addons: array(object({ type: AddonTypeDecoder, numberToBuy: number }, 'AddonDecoder'), 'AddonsDecoder'),
+  },
+  'BookedSegmentDecoder',
+);
+
+export type BookedSegment = DecodedValue<typeof BookedSegmentDecoder>;
+
+export const JourneysDecoder = object(
+  {
+    id: string,
+    originalItinerary: OriginalItineraryDecoder,
+    segments: array(BookedSegmentDecoder, 'BookedSegmentsDecoder'),
+  },
+  'JourneysDecoder',
+);
+
+/** One direction of what is bought. */
+export type Journeys = DecodedValue<typeof JourneysDecoder>;

@@ -1,0 +1,49 @@
+import { atom } from 'jotai';
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { endpoints } from '../../../core/http/userServiceEndpoints';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { useLoadable } from '../../../core/state/useLoadable';
+import { randomUuid } from '../../../platform/randomUuid';
+import type { Passenger } from '../Passenger';
+import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
+import { type EmployeeTicketRights, EmployeeTicketRightsDecoder } from './EmployeeTicketRights';
+import { personnelTicketRightsFetchedAtom } from './personnelTicketRightsFetched';
+
+const RightsResponseDecoder = JsonDecoder.array(EmployeeTicketRightsDecoder, 'EmployeeTicketRightsResponse');
+
+/** A failure counts as having no rights. */
+export async function fetchPersonnelTicketRightsV2(userId: string): Promise<EmployeeTicketRights[]> {
+  try {
+    const json = await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET' });
+    return await RightsResponseDecoder.decodeToPromise(json);
+  } catch {
+    return [];
+  }
+}
+
+export const personnelTicketRightsSelector = atom(async (get) => {
+  get(personnelTicketRightsFetchedAtom);
+  const userId = get(userIdAtom);
+  return userId ? fetchPersonnelTicketRightsV2(userId) : [];
+});
+personnelTicketRightsSelector.debugLabel = GlobalStateKeys.PersonnelTicketRights;
+
+export const usePersonnelTicketRights = () => useLoadable(personnelTicketRightsSelector);
+
+/** Each call draws a new id: `personnelPassengersAreTheSame` tells whether two hold the same right. */
+export const mapEmployeeTicketRightsToPassenger = (right: EmployeeTicketRights): Passenger => ({
+  id: randomUuid(),
+  displayName: right.name,
+  isUser: right.isUser,
+  categories: [
+    {
+      type: UnSaveablePassengerCategoryType.PersonnelTicket,
+      selectedContractUuid: right.contractsForUser[0]?.uuid ?? '',
+      contractsForUser: right.contractsForUser,
+      typeOfContract: right.typeOfContract,
+      coupons: right.coupons,
+    },
+  ],
+});

@@ -1,0 +1,122 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { createElement, type ReactNode } from 'react';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import type { Passenger } from '../Passenger';
+import { defaultAdultPassenger } from '../passengerRules';
+import { useTravelPlannerPassengers, useUpdateTravelPlannerPassengers } from './useTravelPlannerPassengers';
+
+const KEY = 'PREVIOUS_PASSENGERS_STATE';
+const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
+const kari = { ...ola, id: 43, name: 'Kari', isUser: true };
+const contract = { name: '', description: '', uuid: 'c1', type: '', typeShortName: '' };
+const right = { name: 'Kari', typeOfContract: 'Ansatt', isUser: false, contractsForUser: [contract] };
+const student: Passenger = { id: 'student_00', age: 25, categories: [{ type: 'student' }] };
+
+let travellers: object[];
+let rights: object[];
+beforeEach(async () => {
+  travellers = [];
+  rights = [];
+  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/travellers') ? { travellers } : rights));
+  setUserId('7');
+  await keyValueStore.removeItem(KEY);
+});
+afterEach(clearUserId);
+
+const store = (...passengers: object[]) =>
+  keyValueStore.setItem(KEY, JSON.stringify({ compositionId: 'old', passengers, addons: ['bicycle'] }));
+const readStored = async () => JSON.parse((await keyValueStore.getItem(KEY)) ?? 'null')?.passengers;
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+/** Reads the selection as a screen does, after a start of the app. */
+async function start() {
+  const state = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: state }, children);
+  const { result } = await renderHook(
+    () => ({ ...useTravelPlannerPassengers(), ...useUpdateTravelPlannerPassengers() }),
+    { wrapper },
+  );
+  return result;
+}
+
+test('a first start shows one adult and stores nothing', async () => {
+  const planner = await start();
+  await settle();
+  expect(planner.current).toMatchObject({
+    passengers: [defaultAdultPassenger],
+    passengerCompositionId: 'DEFAULT_COMPOSITION_ID',
+  });
+  expect(await readStored()).toBeUndefined();
+});
+
+const personnel = (uuid: string) => ({
+  type: 'personnel_ticket',
+  selectedContractUuid: '',
+  contractsForUser: [{ ...contract, uuid }],
+  typeOfContract: '',
+});
+
+test.each<[string, object, object]>([
+  ['a category passenger stays', student, student],
+  [
+    'a saved traveller comes with today’s name',
+    { ...student, id: '42', isSavedTraveller: true },
+    { displayName: 'Ola' },
+  ],
+  [
+    'a deleted one gives way to the user',
+    { ...student, id: '9', isSavedTraveller: true },
+    { displayName: 'Kari', id: '43' },
+  ],
+  [
+    'so does a child without age',
+    { id: 'child_00', categories: [{ type: 'child' }] },
+    { displayName: 'Kari', id: '43' },
+  ],
+  [
+    'a holder is known by the contract',
+    { id: 'old', categories: [personnel('c1')] },
+    { categories: [{ selectedContractUuid: 'c1' }] },
+  ],
+])('after a restart, %s', async (_name, stored, expected) => {
+  travellers = [ola, kari];
+  rights = [right];
+  await store(stored);
+  const planner = await start();
+  await settle();
+  expect(planner.current).toMatchObject({ passengers: [expected], addons: [] });
+  expect(planner.current.passengerCompositionId).not.toBe('old');
+});
+
+test('signed out, a restart begins with one adult', async () => {
+  clearUserId();
+  await store(student);
+  const planner = await start();
+  await settle();
+  expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
+});
+
+test('what was chosen before the stored selection came stands', async () => {
+  let answer = () => {};
+  const waiting = new Promise<void>((resolve) => (answer = resolve));
+  fakeNetwork(async () => waiting.then(() => jsonResponse([])));
+  await store(student);
+  const planner = await start();
+  await act(() => planner.current.addPassenger({ ...student, id: 'new' }));
+  answer();
+  await settle();
+  expect(planner.current.passengers).toEqual([defaultAdultPassenger, { ...student, id: 'new' }]);
+});
+
+test('only the end of a change is stored, and only one passenger', async () => {
+  const planner = await start();
+  await settle();
+  await act(() => planner.current.setPassengers([student]));
+  await act(() => planner.current.addPassenger(defaultAdultPassenger));
+  await act(() => planner.current.replacePassenger(student.id, { ...student, id: 'new' }));
+  expect(planner.current.passengers.map(({ id }) => id)).toEqual(['adult_00', 'new']);
+  expect(await readStored()).toEqual([student]);
+});

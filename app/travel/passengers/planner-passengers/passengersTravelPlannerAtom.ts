@@ -1,0 +1,63 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { createAtom, type Persistence } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { randomUuid } from '../../../platform/randomUuid';
+import { type AddonType, AddonTypeDecoder } from '../AddonType';
+import { type Passenger, PassengerDecoder } from '../Passenger';
+import { defaultAdultPassenger } from '../passengerRules';
+import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
+
+/** Who travels, and with what. */
+export interface PassengersTravelPlannerState {
+  /** Names this very composition: every change draws a new one. */
+  compositionId: string;
+  passengers: Passenger[];
+  addons: AddonType[];
+}
+
+export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<PassengersTravelPlannerState>(
+  {
+    compositionId: JsonDecoder.string,
+    passengers: lenientArray(PassengerDecoder, 'passengers', LogSource.TRAVEL_PLANNER),
+    addons: JsonDecoder.array(AddonTypeDecoder, 'addons'),
+  },
+  'PassengersTravelPlannerStateDecoder',
+);
+
+/** Keeps the last selection of exactly one passenger, and brings it back up to date. */
+export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persistence<PassengersTravelPlannerState> {
+  return {
+    load: () => loadPersistedPassengers(key),
+    save(state) {
+      if (!isSingleton(state.passengers)) return;
+      keyValueStore.setItem(key, JSON.stringify(state)).catch(doNothingAndReturnUndefined);
+    },
+  };
+}
+
+async function loadPersistedPassengers(key: string): Promise<{ value: PassengersTravelPlannerState } | undefined> {
+  try {
+    const stored = await keyValueStore.getItem(key);
+    if (stored === null) return undefined;
+    const previous = await PassengersTravelPlannerStateDecoder.decodeToPromise(JSON.parse(stored));
+    if (!isSingleton(previous.passengers)) return undefined;
+    const passengers = await getUpdatedPassengersFromPreviousPassengers(previous.passengers);
+    return isEmptyArray(passengers) ? undefined : { value: { compositionId: randomUuid(), passengers, addons: [] } };
+  } catch (error) {
+    const message = 'Failed to parse saved passengerstate from async storage.';
+    remoteLogger.error(LogSource.TRAVEL_PLANNER, message, error);
+    return undefined;
+  }
+}
+
+export const passengersTravelPlannerAtom = createAtom<PassengersTravelPlannerState>({
+  key: GlobalStateKeys.PassengersTravelPlanner,
+  default: { compositionId: 'DEFAULT_COMPOSITION_ID', passengers: [defaultAdultPassenger], addons: [] },
+  persistence: asyncStorageWithSetSelfEffectPassengersState('PREVIOUS_PASSENGERS_STATE'),
+});

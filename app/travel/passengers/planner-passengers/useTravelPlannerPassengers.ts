@@ -1,0 +1,81 @@
+import { useAtomValue, useStore } from 'jotai';
+import { useCallback, useMemo } from 'react';
+import { randomUuid } from '../../../platform/randomUuid';
+import type { FlexTicket } from '../../flex-tickets/currentFlexTicket';
+import type { AddonType } from '../AddonType';
+import type { Passenger } from '../Passenger';
+import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
+import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
+import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
+import { useUsableFlexTicket } from './useUsableFlexTicket';
+
+export interface TravelPlannerPassengers {
+  passengers: Passenger[];
+  addons: AddonType[];
+  passengerCompositionId: string;
+}
+
+/** The selection that searches and offers use; a usable flex ticket takes its place. */
+export function useTravelPlannerPassengers(): TravelPlannerPassengers {
+  const { passengers, addons, compositionId } = useAtomValue(passengersTravelPlannerAtom);
+  const flexTicket = useUsableFlexTicket();
+  return useMemo(
+    () => (flexTicket ? getFlexTicketView(flexTicket) : { passengers, addons, passengerCompositionId: compositionId }),
+    [flexTicket, passengers, addons, compositionId],
+  );
+}
+
+const getFlexTicketView = (ticket: FlexTicket): TravelPlannerPassengers => ({
+  passengers: [
+    {
+      id: 'multi_ride_0',
+      displayName: ticket.passengerDescription,
+      categories: [
+        {
+          type: UnSaveablePassengerCategoryType.MultiRideTicket,
+          salesSystemOrderId: ticket.saleSystemOrderId,
+          ticketId: ticket.id,
+          saleSystem: ticket.saleSystem ?? '',
+          operatorId: ticket.saleSystemOperatorReference,
+          productId: ticket.productId,
+        },
+      ],
+    },
+  ],
+  addons: [],
+  passengerCompositionId: 'FLEX_TICKET_COMPOSITION_ID',
+});
+
+/** Each operation is one change with one new composition id. */
+export function useUpdateTravelPlannerPassengers() {
+  const store = useStore();
+  return useMemo(() => {
+    const change = (part: { passengers?: Passenger[]; addons?: AddonType[] }) =>
+      // A finished value, not a function: it stands even when the stored selection arrives later.
+      store.set(passengersTravelPlannerAtom, {
+        ...store.get(passengersTravelPlannerAtom),
+        ...part,
+        compositionId: randomUuid(),
+      });
+    const without = (id: string) =>
+      store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
+    return {
+      setPassengers: (passengers: Passenger[]) => change({ passengers }),
+      setAddons: (addons: AddonType[]) => change({ addons }),
+      addPassenger: (passenger: Passenger) =>
+        change({ passengers: [...store.get(passengersTravelPlannerAtom).passengers, passenger] }),
+      deletePassenger: ({ id }: Passenger) => change({ passengers: without(id) }),
+      /** The new passenger moves to the end. */
+      replacePassenger: (oldId: string, passenger: Passenger) => change({ passengers: [...without(oldId), passenger] }),
+    };
+  }, [store]);
+}
+
+export function useReplacePassengersState() {
+  const { setPassengers } = useUpdateTravelPlannerPassengers();
+  const replacePassengersInState = useCallback(
+    async (previous: Passenger[]) => setPassengers(await getUpdatedPassengersFromPreviousPassengers(previous)),
+    [setPassengers],
+  );
+  return { replacePassengersInState };
+}

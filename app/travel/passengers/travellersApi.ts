@@ -1,0 +1,107 @@
+import moment from 'moment-timezone';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { isNull } from '../../core/decoding/objects';
+import { baseFetch } from '../../core/http/baseFetch';
+import { urlPath } from '../../core/http/urlPath';
+import { endpoints } from '../../core/http/userServiceEndpoints';
+import { getUserId } from '../../core/session/userId';
+import type { Passenger } from './Passenger';
+import { type PassengerCategory, PassengerCategoryDecoder, UnSaveablePassengerCategoryType } from './PassengerCategory';
+
+/** A saved traveller as the user service returns it. */
+interface ApiTraveller {
+  id: number;
+  name: string;
+  age?: number | null | undefined;
+  /** None for a senior who was saved without one. */
+  birthDate?: string | null | undefined;
+  categories: PassengerCategory[];
+  isUser: boolean;
+}
+
+export interface CreateTravellerRequest {
+  name: string;
+  age?: number | undefined;
+  birthDate?: string | undefined;
+  categories: PassengerCategory[];
+  isUser: boolean;
+}
+
+export const ApiTravellerDecoder = JsonDecoder.object<ApiTraveller>(
+  {
+    id: JsonDecoder.number,
+    name: JsonDecoder.string,
+    age: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.number)),
+    birthDate: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.string)),
+    categories: JsonDecoder.array(PassengerCategoryDecoder, 'categories'),
+    isUser: JsonDecoder.boolean,
+  },
+  'ApiTravellerDecoder',
+);
+
+export const TravellersResponseDecoder = JsonDecoder.object(
+  { travellers: JsonDecoder.array(ApiTravellerDecoder, 'travellers') },
+  'TravellersResponseDecoder',
+);
+
+/** An unreachable service looks like a user without saved travellers. */
+export async function fetchTravellers(userId: string | number): Promise<Passenger[]> {
+  try {
+    const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET' });
+    const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
+    return travellers.map(mapApiTravellerToPassenger);
+  } catch {
+    return [];
+  }
+}
+
+export async function addTraveller(request: CreateTravellerRequest): Promise<Passenger> {
+  const url = endpoints.travellers(getSignedInUserId());
+  return decodeTraveller(await baseFetch(url, { method: 'POST', body: JSON.stringify(request) }));
+}
+
+export async function updateTraveller(travellerId: number, request: CreateTravellerRequest): Promise<Passenger> {
+  const url = getTravellerUrl(travellerId);
+  return decodeTraveller(await baseFetch(url, { method: 'PUT', body: JSON.stringify(request) }));
+}
+
+export async function deleteTraveller(travellerId: number): Promise<unknown> {
+  return baseFetch(getTravellerUrl(travellerId), { method: 'DELETE' });
+}
+
+function getSignedInUserId(): string {
+  const userId = getUserId();
+  if (!userId) throw new Error('User is not logged in');
+  return userId;
+}
+
+const getTravellerUrl = (travellerId: number) => urlPath`${endpoints.travellers(getSignedInUserId())}/${travellerId}`;
+
+async function decodeTraveller(json: unknown): Promise<Passenger> {
+  const traveller = await JsonDecoder.nullable(ApiTravellerDecoder).decodeToPromise(json);
+  if (!traveller) throw new Error('Failed to decode saved passenger');
+  return mapApiTravellerToPassenger(traveller);
+}
+
+const mapApiTravellerToPassenger = ({ id, name, age, birthDate, categories, isUser }: ApiTraveller): Passenger => ({
+  id: String(id),
+  displayName: name,
+  ...(isNull(age) ? {} : { age }),
+  ...(birthDate ? { birthdate: birthDate } : {}),
+  categories,
+  isUser,
+  isSavedTraveller: true,
+});
+
+export const getCreateTravellerRequestFromPassenger = (passenger: Passenger): CreateTravellerRequest => ({
+  name: passenger.displayName ?? '',
+  age: passenger.age,
+  birthDate: passenger.birthdate ? moment(passenger.birthdate).format('YYYY-MM-DD') : undefined,
+  categories: passenger.categories.flatMap((category) => mapCategoryToUserApiCategory(category) ?? []),
+  isUser: passenger.isUser ?? false,
+});
+
+const unSaveableTypes = new Set<string>(Object.values(UnSaveablePassengerCategoryType));
+
+export const mapCategoryToUserApiCategory = (category: PassengerCategory): PassengerCategory | undefined =>
+  unSaveableTypes.has(category.type) ? undefined : category;

@@ -1,0 +1,74 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const myPlacesTexts = createTextWithBundle({
+  add_place: { no: 'Legg til nytt sted', sv: 'Lägg till ny plats', en: 'Add new place' },
+  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  change_accessibility: { no: 'Endre sted', sv: 'Ändra plats', en: 'Change place' },
+  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  delete: { no: 'Slett', sv: 'Ta bort', en: 'Delete' },
+  delete_accessibility: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
+  my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
+  my_place: { no: 'Lagret sted', sv: 'Sparad plats', en: 'Saved place' },
+  search_for_place: { no: 'Søk opp sted', sv: 'Sök på plats', en: 'Search for place' },
+  save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
+  name_for_place: {
+    no: 'Lag eget kallenavn (valgfritt)',
+    sv: 'Skapa ditt eget smeknamn (valfritt)',
+    en: 'Set custom name (optional)',
+  },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  delete_place: { no: 'Slett sted', sv: 'Ta bort plats', en: 'Delete place' },
+  delete_place_text: {
+    no: (title: string) => `Er du sikker på at du vil slette ${title}?`,
+    sv: (title: string) => `Är du säker på att du vill ta bort ${title}?`,
+    en: (title: string) => `Are you sure you want to delete ${title}?`,
+  },
+  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
+  work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
+  changed_place_confirmation: {
+    no: (title: string) => `Endret ${title}`,
+    sv: (title: string) => `Ändrat ${title}`,
+    en: (title: string) => `Changed ${title}`,
+  },
+  added_place_confirmation: {
+    no: (title: string) => `La til ${title}`,
+    sv: (title: string) => `Lade till ${title}`,
+    en: (title: string) => `Added ${title}`,
+  },
+  deleted_place_confirmation: {
+    no: (title: string) => `Slettet ${title}`,
+    sv: (title: string) => `Borttagen ${title}`,
+    en: (title: string) => `Deleted ${title}`,
+  },
+  change_error_occured: {
+    no: (title: string) => `Det oppstod en feil ved endring av ${title}. Vennligst prøv igjen`,
+    sv: (title: string) => `Ett fel uppstod vid ändring av ${title}. Vänligen försök igen`,
+    en: (title: string) => `An error occured while changing ${title}. Please try again.`,
+  },
+  add_error_occured: {
+    no: (title: string) => `Det oppstod en feil ved lagring av ${title}. Vennligst prøv igjen`,
+    sv: (title: string) => `Ett fel uppstod vid lagring av ${title}. Vänligen försök igen`,
+    en: (title: string) => `An error occured while storing ${title}. Please try again.`,
+  },
+  delete_error_occured: {
+    no: (title: string) => `Kunne ikke slette ${title}. Vennligst prøv igjen`,
+    sv: (title: string) => `Det gick inte att ta bort ${title}. Vänligen försök igen`,
+    en: (title: string) => `Could not delete ${title}. Please try again.`,
+  },
+  error_loading_my_places: {
+    no: 'Vi klarer ikke å vise stedene dine nå på grunn av en midlertidig feil hos oss. Prøv igjen senere.',
+    sv: 'Vi kan inte visa dina platser just nu på grund av ett tillfälligt fel från vår sida. Försök igen senare.',
+    en: 'We are unable to show your places now due to an error on our part. Try again later.',
+  },
+  my_places_not_visible_on_homescreen: {
+    no: 'Mine steder er ikke synlig på din hjemskjerm. Du kan skru det på igjen under “Rediger oppsett” nederst på hjemskjermen.',
+    sv: 'Du har stängt av visningen av Mina platser. Du kan sätta på den under “Ändra visning” på botten av din hemskärm.',
+    en: 'My places are not visible on your home screen. You can turn it on again under “Edit layout” at the bottom of the home screen.',
+  },
+  press_to_add: { no: 'Trykk for å legge til', sv: 'Tryck för att lägga till', en: 'Tap to add' },
+  add_place_accessibility: {
+    no: (title: string) => `Legg til ${title}`,
+    sv: (title: string) => `Lägg till ${title}`,
+    en: (title: string) => `Add ${title}`,
+  },
+});

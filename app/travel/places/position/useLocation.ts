@@ -1,0 +1,36 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { Location } from '../../legs/Location';
+import { useLocationAuthorization } from './locationPermission';
+import { mapPositionError } from './mapPositionError';
+import { followPosition } from './positionWatch';
+
+export type LocationState =
+  { status: 'init' } | { status: 'success'; location: Location } | { status: 'denied' } | { status: 'unavailable' };
+
+/** The device's position, once or continuously, as soon as the traveller has allowed it. Never asks for the permission. */
+export function useLocation(follow = false): LocationState {
+  const [state, setState] = useState<LocationState>({ status: 'init' });
+  const { status } = useLocationAuthorization();
+  useEffect(() => {
+    if (status !== 'authorized') return;
+    const stopFollowing = followPosition({
+      onFix: ({ coords: { latitude, longitude } }) => {
+        if (!follow) stopFollowing();
+        setState({ status: 'success', location: { latitude, longitude } });
+      },
+      onError: (error) => setState({ status: mapPositionError(error) }),
+    });
+    return stopFollowing;
+  }, [follow, status]);
+  return state;
+}
+
+/** The latest state of a continuous follow, for callbacks that must not be rebuilt at each step of the traveller. */
+export function useMutableLocation(): RefObject<LocationState> {
+  const location = useLocation(true);
+  const latest = useRef(location);
+  useEffect(() => {
+    latest.current = location;
+  }, [location]);
+  return latest;
+}

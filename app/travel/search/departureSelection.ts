@@ -1,0 +1,48 @@
+import moment, { type Moment } from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
+import { travelSearchTexts } from '../places/travelSearchTexts';
+
+/** When one direction of a journey is to be made. */
+export type DepartureSelection = { type: 'departNow' } | { type: 'departAfter' | 'arriveBefore'; datetime: Moment };
+
+type TimedSelection = Exclude<DepartureSelection, { type: 'departNow' }>;
+
+export const isDepartNowSelection = (selection: DepartureSelection): selection is { type: 'departNow' } =>
+  selection.type === 'departNow';
+export const isDepartAfterSelection = (selection: DepartureSelection): selection is TimedSelection =>
+  selection.type === 'departAfter';
+export const isArriveBeforeSelection = (selection: DepartureSelection): selection is TimedSelection =>
+  selection.type === 'arriveBefore';
+
+/** For "now" it is another moment at each call. */
+export const getMomentForDepartureSelection = (selection: DepartureSelection): Moment =>
+  isDepartNowSelection(selection) ? moment() : selection.datetime;
+
+/** Equal for selections that ask for the same time; every "now" is the same. */
+export const getKeyOfDepartureSelection = (selection: DepartureSelection): string =>
+  isDepartNowSelection(selection) ? selection.type : `${selection.type} ${selection.datetime.valueOf()}`;
+
+const typeKeys = { departNow: 'departNow', departAfter: 'departAfter', arriveBefore: 'arriveBy' } as const;
+
+export const getDisplayTextForDepartureSelectionValue = (selection: DepartureSelection): string =>
+  isDepartNowSelection(selection) ? '' : getFormattedDate(selection.datetime, DateFormat.DateTimeForDatePicker);
+
+export const getDisplayTextOfDepartureSelectionType = ({ type }: DepartureSelection): string =>
+  travelSearchTexts(typeKeys[type]);
+
+export const getDisplayAccessibilityLabelOfDepartureSelectionType = (selection: DepartureSelection): string =>
+  isDepartNowSelection(selection)
+    ? travelSearchTexts('departNow_accessibility')
+    : getDisplayTextOfDepartureSelectionType(selection);
+
+export const getDisplayAccessibilityLabelForDepartureSelectionValue = (selection: DepartureSelection): string =>
+  getDisplayTextForDepartureSelectionValue(selection) || travelSearchTexts('departNow_accessibility');
+
+const join = (type: string, selection: DepartureSelection) =>
+  `${type} ${getDisplayTextForDepartureSelectionValue(selection)}`.trim();
+
+export const getDisplayTextOfDepartureSelection = (selection: DepartureSelection): string =>
+  join(getDisplayTextOfDepartureSelectionType(selection), selection);
+
+export const getDisplayAccessibilityLabelOfDepartureSelection = (selection: DepartureSelection): string =>
+  join(getDisplayAccessibilityLabelOfDepartureSelectionType(selection), selection);

@@ -1,0 +1,46 @@
+import type { Moment } from 'moment-timezone';
+import { LegMode } from '../../legs/LegMode';
+import { fetchTravelSuggestions, type SearchPlace, type TravelPlannerResponse } from '../api/fetchTravelSuggestions';
+import type { SearchContext } from '../api/SearchContext';
+import { toSearchPlace } from '../api/toSearchPlace';
+import type { SearchQuery } from '../searchQuery';
+
+export type Page = Omit<TravelPlannerResponse, 'suggestions'> & { itineraries: TravelPlannerResponse['suggestions'] };
+
+interface PageRequest {
+  searchQuery: SearchQuery;
+  time: Moment;
+  arriveBy: boolean;
+  searchContext: SearchContext;
+  /** Journeys that leave before are left out. */
+  earliestDeparture: string | undefined;
+}
+
+const OWN_WAYS: readonly LegMode[] = [LegMode.WALK, LegMode.BIKE];
+
+/** One answer of the planner; nothing when a place is the current position and that can't be found out. */
+export async function fetchPage({
+  searchQuery,
+  time,
+  arriveBy,
+  searchContext,
+  earliestDeparture,
+}: PageRequest): Promise<Page | undefined> {
+  const places = await findPlaces(searchQuery);
+  if (!places) return undefined;
+  const { includeModes, operatorQuery } = searchQuery.filterSelection;
+  // Ways on foot and by bike have a search of their own.
+  const rides = includeModes.filter((mode) => !OWN_WAYS.includes(mode));
+  const filter = { includeModes: rides, ...(operatorQuery && { operatorQuery }) };
+  const { suggestions, ...lists } = await fetchTravelSuggestions(...places, time, arriveBy, filter, searchContext);
+  const earliest = earliestDeparture ? Date.parse(earliestDeparture) : Number.NEGATIVE_INFINITY;
+  return { ...lists, itineraries: suggestions.filter(({ departure }) => Date.parse(departure) >= earliest) };
+}
+
+async function findPlaces({ from, to }: SearchQuery): Promise<[from: SearchPlace, to: SearchPlace] | undefined> {
+  try {
+    return [await toSearchPlace(from), await toSearchPlace(to)];
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,111 @@
+import { useAtomValue, useStore } from 'jotai';
+import moment from 'moment-timezone';
+import { useCallback, useMemo } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { randomUuid } from '../../../platform/randomUuid';
+import { hasOnlyWalkSuggestions } from '../../itineraries/itineraryV2';
+import { isCancelled } from '../../legs/itineraryPredicates';
+import { SearchContext } from '../api/SearchContext';
+import {
+  type DepartureSelection,
+  getMomentForDepartureSelection,
+  isArriveBeforeSelection,
+} from '../departureSelection';
+import { isRoundTripType } from '../journeyState';
+import { earliestReturnSelector, useIsSingleTripOrSelectingOutbound } from '../roundTripSelections';
+import { journeyStateAtom } from '../searchAtoms';
+import type { SearchQuery } from '../searchQuery';
+import { chooseAdditionalItineraries } from './chooseAdditionalItineraries';
+import { fetchPage } from './fetchPage';
+import { useItineraryContext } from './ItineraryProvider';
+import type { RequestType, SuccessItinerariesState } from './itineraryReducer';
+
+const analyticsEvents = createAnalyticsEvents('TP_FETCHED_EARLIER_ITINERARIES', 'TP_FETCHED_LATER_ITINERARIES');
+
+/** From which moment the next page runs, and in which direction. */
+function getPageTime(requestType: RequestType, { itineraries }: SuccessItinerariesState, isArriveBefore: boolean) {
+  if (requestType === 'earlier') {
+    const [first] = itineraries;
+    return { time: moment(isArriveBefore ? first?.departure : first?.arrival), arriveBy: !isArriveBefore };
+  }
+  const last = itineraries.findLast((itinerary) => !isCancelled(itinerary)) ?? itineraries.at(-1);
+  return { time: moment(isArriveBefore ? last?.arrival : last?.departure), arriveBy: isArriveBefore };
+}
+
+export function useItineraries() {
+  const [itineraryState, dispatch] = useItineraryContext();
+  const store = useStore();
+
+  const fetchInitialItineraries = useCallback(
+    async (searchQuery: SearchQuery, isRefresh = false) => {
+      const request = { queryParams: { searchQuery }, requestId: randomUuid() };
+      dispatch({
+        type: isRefresh ? 'started-refreshing-itineraries' : 'started-fetching-initial-itineraries',
+        ...request,
+      });
+      try {
+        const page = await fetchPage({
+          searchQuery,
+          time: getMomentForDepartureSelection(searchQuery.searchTime),
+          arriveBy: isArriveBeforeSelection(searchQuery.searchTime),
+          searchContext: isRoundTripType(store.get(journeyStateAtom))
+            ? SearchContext.FIND_JOURNEY_INITIAL_SEARCH_ROUND_TRIP
+            : SearchContext.FIND_JOURNEY_INITIAL_SEARCH,
+          earliestDeparture: store.get(earliestReturnSelector),
+        });
+        if (page) dispatch({ type: 'got-initial-itineraries', ...page, ...request });
+        else dispatch({ type: 'failed-to-get-current-location', ...request });
+      } catch {
+        dispatch({ type: 'failed-fetching-initial-itineraries', ...request });
+      }
+    },
+    [dispatch, store],
+  );
+
+  return useMemo(() => {
+    const fetchAdditional = async (searchQuery: SearchQuery, requestType: RequestType) => {
+      if (itineraryState.type !== 'has-itineraries' || hasOnlyWalkSuggestions(itineraryState.itineraries)) return;
+      const request = { queryParams: { searchQuery }, requestId: itineraryState.requestId };
+      const fail = () => dispatch({ type: 'failed-fetching-additional-itineraries', ...request, requestType });
+      const isArriveBefore = isArriveBeforeSelection(searchQuery.searchTime);
+      dispatch({ type: 'started-fetching-additional-itineraries', ...request, requestType });
+      try {
+        const isLater = requestType === 'later';
+        const page = await fetchPage({
+          searchQuery,
+          ...getPageTime(requestType, itineraryState, isArriveBefore),
+          searchContext: isLater ? SearchContext.FIND_JOURNEY_SCROLL_LATER : SearchContext.FIND_JOURNEY_EARLIER,
+          earliestDeparture: store.get(earliestReturnSelector),
+        });
+        if (!page) return dispatch({ type: 'failed-to-get-current-location', ...request });
+        const shown = itineraryState.itineraries;
+        const itineraries = chooseAdditionalItineraries(requestType, shown, page.itineraries, isArriveBefore);
+        if (itineraries.length === 0) return fail();
+        dispatch({ type: 'got-additional-itineraries', ...page, itineraries, ...request });
+        if (isLater) analyticsEvents.TP_FETCHED_LATER_ITINERARIES();
+        else analyticsEvents.TP_FETCHED_EARLIER_ITINERARIES();
+      } catch {
+        fail();
+      }
+    };
+    return {
+      itineraryState,
+      fetchInitialItineraries,
+      fetchEarlierItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'earlier'),
+      fetchLaterItineraries: (searchQuery: SearchQuery) => fetchAdditional(searchQuery, 'later'),
+      resetItineraries: () => {
+        if (itineraryState.type !== 'has-itineraries') return;
+        dispatch({ type: 'resetting-itineraries', requestId: itineraryState.requestId });
+      },
+    };
+  }, [itineraryState, dispatch, store, fetchInitialItineraries]);
+}
+
+/** The time that the shown results are for: in a round trip, that of the direction being chosen. */
+export function useSearchTime(): DepartureSelection {
+  const journeyState = useAtomValue(journeyStateAtom);
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  return isOutbound || !isRoundTripType(journeyState)
+    ? journeyState.departureSearchTime
+    : journeyState.returnSearchTime;
+}

@@ -1,0 +1,19 @@
+import type { SelectablePlace } from '../places/selectablePlace';
+import { type JourneyState, singleTripNow } from './journeyState';
+import type { TravelPlannerSearchQuery } from './searchQuery';
+
+export const createPredefinedTravelPlannerSearchQuery = (
+  from: SelectablePlace,
+  to: SelectablePlace,
+  journeyState: JourneyState = singleTripNow,
+): TravelPlannerSearchQuery => ({ from, to, journeyState, filterSelection: { includeModes: [] } });
+
+/** Leaves the traveller to fill in what is missing. */
+export const createPredefinedTravelPlannerSearchQueryOptionalToFrom = (
+  from?: SelectablePlace,
+  to?: SelectablePlace,
+): TravelPlannerSearchQuery => ({ from, to, journeyState: singleTripNow, filterSelection: { includeModes: [] } });
+
+/** Whether it can be searched as it is. */
+export const isTravelPlannerSearchQuery = ({ from, to }: TravelPlannerSearchQuery): boolean =>
+  from !== undefined && to !== undefined;

@@ -1,0 +1,53 @@
+import { atom, useAtomValue, useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useCallback } from 'react';
+import { createAtom } from '../../core/state/createAtom';
+import type { LegMode } from '../legs/LegMode';
+import { isSingleTripType, type JourneyState, singleTripNow } from './journeyState';
+import type { PlaceInputSelection } from './placeInputSelection';
+import { noPromoCode, type PromoCodeState } from './promoCodeState';
+import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
+
+const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+
+export const fromAtom = createAtom<PlaceInputSelection>({ key: 'SearchFrom', default: nothingTyped });
+export const toAtom = createAtom<PlaceInputSelection>({ key: 'SearchTo', default: nothingTyped });
+export const journeyStateAtom = createAtom<JourneyState>({ key: 'SearchJourneyState', default: singleTripNow });
+export const operatorQueryAtom = createAtom<string | undefined>({ key: 'SearchOperatorQuery', default: undefined });
+export const modesSelector = createAtom<LegMode[]>({ key: 'SearchModes', default: [] });
+export const promoCodeStateAtom = createAtom<PromoCodeState>({ key: 'SearchPromoCode', default: noPromoCode });
+/** The place field that has the focus. */
+export const focusedInputAtom = createAtom<'from' | 'to' | undefined>({ key: 'SearchFocus', default: undefined });
+/** Whether the prices shown are those of the other journey type. */
+export const hasChangedJourneyTypeAtom = createAtom<boolean>({ key: 'SearchJourneyTypeChanged', default: false });
+
+/** The whole search. Set it to RESET when a purchase ends; the chosen journeys of a round trip go with it. */
+export const searchQueryState = atom(
+  (get) => ({
+    from: get(fromAtom),
+    to: get(toAtom),
+    journeyState: get(journeyStateAtom),
+    filterSelection: { includeModes: get(modesSelector), operatorQuery: get(operatorQueryAtom) },
+    promoCodeState: get(promoCodeStateAtom),
+  }),
+  (_get, set, _change: typeof RESET) => {
+    set(fromAtom, RESET);
+    set(toAtom, RESET);
+    set(journeyStateAtom, RESET);
+    set(modesSelector, RESET);
+    set(operatorQueryAtom, RESET);
+    set(promoCodeStateAtom, RESET);
+    set(roundTripItinerarySelectionsAtom, RESET);
+  },
+);
+
+export const useIsSingleTrip = (): boolean => isSingleTripType(useAtomValue(journeyStateAtom));
+
+export function useSwapFromAndToPlaces(): () => void {
+  const store = useStore();
+  return useCallback(() => {
+    const [from, to] = [store.get(fromAtom), store.get(toAtom)];
+    store.set(fromAtom, to);
+    store.set(toAtom, from);
+  }, [store]);
+}

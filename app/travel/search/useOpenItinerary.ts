@@ -1,0 +1,48 @@
+import { useAtomValue } from 'jotai';
+import { useCallback, useMemo } from 'react';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import type { ItineraryV2 } from '../itineraries/itineraryV2';
+import { isPublicTransportLeg } from '../legs/legPredicates';
+import { isSingleTripType, type JourneyState } from './journeyState';
+import { useIsSingleTripOrSelectingOutbound } from './roundTripSelections';
+import { journeyStateAtom } from './searchAtoms';
+import type { SearchQuery } from './searchQuery';
+
+const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CLICKED');
+
+/** Which way of a round trip an itinerary is for; none for a single trip. */
+export type RoundTripDirection =
+  { type: 'outward'; returnQuery: SearchQuery & { journeyState: JourneyState } } | { type: 'return' } | undefined;
+
+function useRoundTripDirection(searchQuery: SearchQuery): RoundTripDirection {
+  const journeyState = useAtomValue(journeyStateAtom);
+  const isOutbound = useIsSingleTripOrSelectingOutbound();
+  return useMemo(() => {
+    if (isSingleTripType(journeyState)) return undefined;
+    return isOutbound ? { type: 'outward', returnQuery: { ...searchQuery, journeyState } } : { type: 'return' };
+  }, [journeyState, isOutbound, searchQuery]);
+}
+
+export function trackItineraryClicked({ legs }: ItineraryV2): void {
+  const modes = legs.filter(isPublicTransportLeg).map(({ mode }) => mode);
+  analyticsEvents.TP_ITINERARY_CLICKED({ publicTransportModalitiesSorted: modes.sort().join(', ') });
+}
+
+/** Stays the same function, so that the cards needn't be drawn anew. */
+export function useOpenItinerary(searchQuery: SearchQuery): (itinerary: ItineraryV2) => void {
+  const navigation = useNavigation();
+  const roundTripDirection = useRoundTripDirection(searchQuery);
+  return useCallback(
+    (itinerary) => {
+      trackItineraryClicked(itinerary);
+      navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+        screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
+        params: { itinerary, roundTripDirection },
+      });
+    },
+    [navigation, roundTripDirection],
+  );
+}

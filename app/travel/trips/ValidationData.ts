@@ -1,0 +1,31 @@
+import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { TicketIdDecoder } from './trip';
+
+const { failover, number, object, string } = JsonDecoder;
+const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
+
+export const ValidationDataDecoder = object(
+  {
+    ticketId: TicketIdDecoder,
+    /** The operating day on which it holds, as YYYY-MM-DD. */
+    validationDataValidDate: string,
+    validationImage: maybe(string),
+    validationImageColor: maybe(string),
+    validationImageSpeed: maybe(number),
+    qrCode: maybe(string),
+    qrCodeImage: maybe(string),
+  },
+  'ValidationDataDecoder',
+);
+
+/** What an inspector sees of one ticket on one operating day. */
+export type ValidationData = DecodedValue<typeof ValidationDataDecoder>;
+
+/** Ticket ids of two sources are the same whatever blanks and leading zeros they have. */
+export const normalizeTicketId = (ticketId: string | number): string =>
+  String(ticketId)
+    .replace(/\s/g, '')
+    .replace(/^0+(?=.)/, '');
+
+export const isSameTicket = (one: string | number, other: string | number): boolean =>
+  normalizeTicketId(one) === normalizeTicketId(other);

@@ -1,0 +1,37 @@
+import { renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import type { BookingDetails } from '../../orders/orderRecords';
+import { lastPurchasedTripPlaceholderState } from './tripPlaceholder';
+import { useAfterPaymentTasks } from './useAfterPaymentTasks';
+
+const HOME = [
+  'BottomTabNavigator',
+  { screen: 'HomeScreenStack', params: { screen: 'HomeScreen', pop: true } },
+  { pop: true },
+];
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['known', () => jsonResponse({ id: 'A', enturId: 'E', dinteroOrderId: 'D', itineraryIds: [] }), 'D', 'E'],
+  ['lost', () => jsonResponse({}, 500), 'A', undefined],
+  ['late', () => new Promise<Response>(() => {}), 'A', undefined],
+])('with related ids that are %s the traveller comes home to a placeholder', async (_name, answer, dintero, entur) => {
+  jest.useFakeTimers();
+  fakeNetwork(answer);
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = await renderHook(useAfterPaymentTasks, { wrapper });
+  const navigation = { navigate: jest.fn() } as unknown as Navigation;
+  const fail = () => {
+    throw new Error('bookkeeping');
+  };
+  result.current.performAfterPaymentTasks(navigation, fail, { id: 'A' } as BookingDetails);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(navigation.navigate).toHaveBeenCalledWith(...HOME);
+  expect(store.get(lastPurchasedTripPlaceholderState)).toMatchObject({ dinteroOrderId: dintero });
+  expect(store.get(lastPurchasedTripPlaceholderState)?.enturId).toBe(entur);
+});

@@ -1,0 +1,55 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { baseFetchGet } from '../../../core/http/typedFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { LogSource } from '../../../core/logging/LogSource';
+import { getUserId } from '../../../core/session/userId';
+import { type Ticket, TicketDecoder } from '../olderTicket';
+import { isOlderTaxiTicket } from '../olderTicketRules';
+import { type IdTicketContract, NO_TICKETS_AND_TRIPS, type TaxiTrip, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
+import { TripDecoder } from '../tripDecoders';
+import { ticketEndpoints } from './ticketEndpoints';
+
+/** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
+export const TripsResponseDecoder = JsonDecoder.object(
+  {
+    tickets: lenientArray(TicketDecoder, 'TicketsDecoder', LogSource.TICKETS),
+    trips: lenientArray(TripDecoder, 'TripsDecoder'),
+  },
+  'TripsResponseDecoder',
+);
+
+type TripsResponse = DecodedValue<typeof TripsResponseDecoder>;
+
+export const sortTicketAndTrips = (
+  { tickets, trips }: TripsResponse,
+  taxiTrips: { trips: TaxiTrip[] },
+  contracts: IdTicketContract[],
+): TicketsAndTrips => ({
+  tickets: tickets
+    .filter((ticket) => !isOlderTaxiTicket(ticket))
+    .map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
+  trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
+  taxiTrips: taxiTrips.trips,
+  contracts,
+});
+
+/** What a traveller holds now. */
+export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
+  if (!userId) return NO_TICKETS_AND_TRIPS;
+  const response = await baseFetchGet(ticketEndpoints.trips(userId), TripsResponseDecoder);
+  return sortTicketAndTrips(response, { trips: [] }, []);
+}
+
+/** One bought trip with live times, or nothing when nobody is signed in. */
+export async function fetchTripForItinerary(
+  orderId: string,
+  itineraryId: string,
+  includeRealTime: boolean,
+): Promise<Trip | null> {
+  const userId = getUserId();
+  if (!userId) return null;
+  const url = urlPath`${ticketEndpoints.trip(userId, orderId)}?itineraryId=${itineraryId}&includeRealTime=${includeRealTime}`;
+  return baseFetchGet(url, TripDecoder);
+}

@@ -1,0 +1,98 @@
+import moment from 'moment-timezone';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+import {
+  getAllValidationDataFromDatabase,
+  removeInvalidValidationData,
+  saveTicketsWithValidationData,
+} from '../on-this-phone/validationDataTable';
+import { isValidationOnThisPhone } from '../ticketsOnThisPhone';
+import type { TicketValidation, Trip } from '../trip';
+import { isSameTicket, type ValidationData, ValidationDataDecoder } from '../ValidationData';
+import { ticketEndpoints } from './ticketEndpoints';
+
+/** Record by record, since one odd one must not cost a family all its codes. */
+const ValidationsDataDecoder = lenientArray(ValidationDataDecoder, 'ValidationsDataDecoder', LogSource.TICKETS);
+
+/** Fetches what an inspector sees, and keeps it on the phone. */
+export async function fetchValidationDataForTokens(
+  tokens: string[],
+  fetchReason = 'ukjent',
+): Promise<ValidationData[]> {
+  const body = JSON.stringify({ tokens, fetchReason });
+  const answer = await baseFetch(ticketEndpoints.validationData(), { method: 'POST', body });
+  const decoded = ValidationsDataDecoder.decode(answer);
+  if (!decoded.isOk) {
+    // The answer itself holds valid codes, which belong into no log.
+    remoteLogger.error(LogSource.TICKETS, decoded.error);
+    throw new Error(decoded.error);
+  }
+  if (decoded.value.length === 0) throw new Error('No validation data returned from server');
+  saveTicketsWithValidationData(decoded.value).then(removeInvalidValidationData);
+  return decoded.value;
+}
+
+export const getOperatingDay = (offsetInMinutes: number) =>
+  moment().subtract(offsetInMinutes, 'minutes').format('YYYY-MM-DD');
+
+const lacksRecord = (validation: TicketValidation, storedRecords: ValidationData[]): boolean => {
+  const { ticketId, validationFetchInfo: info } = validation;
+  if (!info || !isValidationOnThisPhone(validation)) return false;
+  if (!moment().isBetween(moment(info.fetchFrom), moment(info.fetchTo), undefined, '()')) return false;
+  const today = getOperatingDay(info.operatingTimeOffsetInMinutes);
+  return !storedRecords.some(
+    (record) => isSameTicket(record.ticketId, ticketId) && record.validationDataValidDate === today,
+  );
+};
+
+export const isMissingValidationDataInCache = ({ validations = [] }: Trip, storedRecords: ValidationData[]): boolean =>
+  validations.some((validation) => lacksRecord(validation, storedRecords));
+
+export async function getTokensForTripsMissingValidationData(trips: Trip[]): Promise<string[]> {
+  const storedRecords = await getAllValidationDataFromDatabase();
+  return trips
+    .flatMap(({ validations = [] }) => validations)
+    .filter((validation) => lacksRecord(validation, storedRecords))
+    .flatMap(({ validationFetchInfo }) => validationFetchInfo?.token || []);
+}
+
+/** Asks for all at once, then one by one: a bad token must not cost the others theirs. Tells whether all came. */
+async function fetchForOffline(tokens: string[]): Promise<boolean> {
+  const fetch = (some: string[]) => fetchValidationDataForTokens(some, 'henting av aktive reiser');
+  try {
+    await fetch(tokens);
+    return true;
+  } catch {
+    if (tokens.length === 1) return false;
+    const results = await Promise.allSettled(tokens.map((token) => fetch([token])));
+    return results.every(({ status }) => status === 'fulfilled');
+  }
+}
+
+/** Milliseconds until the next tries. The traveller may be on the way into a tunnel. */
+const NEXT_TRIES = [5000, 20_000, 60_000];
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+async function fetchMissingValidationData(trips: Trip[], userId: string, delays = NEXT_TRIES): Promise<void> {
+  clearTimeout(nextTry);
+  const tokens = await getTokensForTripsMissingValidationData(trips);
+  if (tokens.length === 0 || (await fetchForOffline(tokens))) return;
+  const [delay, ...later] = delays;
+  clearTimeout(nextTry);
+  const tryAgain = () => {
+    if (appStore.get(userIdAtom) === userId) fetchMissingValidationData(trips, userId, later);
+  };
+  if (delay) nextTry = setTimeout(tryAgain, delay);
+}
+
+/** Lets the phone show today's tickets without a network. What is still missing then is asked for after the next load. */
+export function storeAndFetchValidationDataForTrips(trips: Trip[], userId: string): Promise<void> {
+  saveActiveTripsToCache(trips, userId).catch(doNothingAndReturnUndefined);
+  return fetchMissingValidationData(trips, userId);
+}

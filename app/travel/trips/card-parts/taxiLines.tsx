@@ -1,0 +1,34 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
+import { Text } from '../../../design-system/Text';
+import { isTripActiveState, TaxiTripStatusEnum } from '../taxiTripState';
+import type { TaxiTrip } from '../ticketListItem';
+import { ticketCardTexts } from './ticketCardTexts';
+
+const taxiTranslations: Record<string, Parameters<typeof homeMenuTexts>[0]> = {
+  UNASSIGNED: 'taxi_ordered',
+  ASSIGNED: 'taxi_on_its_way',
+  ON_ITS_WAY: 'taxi_on_its_way',
+  ARRIVED: 'taxi_arrived',
+  PASSENGER_ON_BOARD: 'taxi_passenger_on_board',
+  FINISHED: 'taxi_complete',
+  CANCELED: 'taxi_canceled',
+  CANCELED_BY_USER: 'taxi_canceled',
+};
+
+export const getTaxiStatusText = (status = ''): string =>
+  homeMenuTexts(taxiTranslations[status] ?? 'unknown_status') as string;
+
+/** When the taxi is wanted; once one is found, what it does. */
+export const getLeftSubTextComponent = ({ status, requestedPickupTime }: TaxiTrip) =>
+  status === TaxiTripStatusEnum.UNASSIGNED ? (
+    <Text variant="xs">{getFormattedDate(moment(requestedPickupTime), DateFormat.DateTime)}</Text>
+  ) : (
+    <Text variant="xs" fontWeight="bold" color={status === TaxiTripStatusEnum.FINISHED ? 'darkGrey' : 'pine'}>
+      {getTaxiStatusText(status)}
+    </Text>
+  );
+
+export const getRightSubText = ({ status }: TaxiTrip): string =>
+  ticketCardTexts(isTripActiveState(status) ? 'follow_on_map' : 'travel_details');

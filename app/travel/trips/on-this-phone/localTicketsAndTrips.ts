@@ -1,0 +1,47 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { Ticket } from '../olderTicket';
+import type { TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
+import { emptyTicketResponseDatabase as emptyTickets, getActiveTicketsFromCache } from './ticketsTable';
+import { emptyTicketResponseDatabase as emptyTrips, getActiveTripsFromCache } from './tripsTable';
+
+async function readOrLog<Result>(name: string, read: () => Promise<Result>, nothing: Result): Promise<Result> {
+  try {
+    return await read();
+  } catch (error) {
+    remoteLogger.error(LogSource.TICKETS, `${name}() failed`, { error: String(error) });
+    return nothing;
+  }
+}
+
+const readTickets = async (userId?: string): Promise<Ticket[]> =>
+  (await getActiveTicketsFromCache(userId)).tickets.map((ticket) => ({ ...ticket, type: 'ticket' }));
+
+async function readTrips(userId?: string): Promise<Pick<TicketsAndTrips, 'trips' | 'fetchedAt'>> {
+  const { trips, fetchedAt } = await getActiveTripsFromCache(userId);
+  return {
+    trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
+    fetchedAt: fetchedAt?.toISOString() ?? undefined,
+  };
+}
+
+/** What the phone remembers, of the given user or else of the one who is signed in. */
+export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
+  const [tickets, trips] = await Promise.all([
+    readOrLog('getActiveTicketsFromCache', () => readTickets(userId), []),
+    readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] }),
+  ]);
+  return { tickets, ...trips, taxiTrips: [], contracts: [] };
+}
+
+export async function getTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
+  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] });
+  return { tickets: [], ...trips, taxiTrips: [], contracts: [] };
+}
+
+/** After a refund or a transfer, when what the phone remembers is wrong. */
+export async function emptyTripsDatabase(): Promise<void> {
+  await emptyTickets();
+  await emptyTrips();
+}

@@ -1,0 +1,21 @@
+import type { Moment } from 'moment-timezone';
+import { getUserId } from '../../../core/session/userId';
+import type { Trip } from '../trip';
+import { createResponseTable } from './createResponseTable';
+
+const table = createResponseTable<Trip>('trips');
+
+export const emptyTicketResponseDatabase = table.empty;
+export const writeTripsToDatabase = table.write;
+
+export async function readTripsFromDatabase(userId: string): Promise<{ fetchedAt: Moment | null; trips: Trip[] }> {
+  const { fetchedAt, list } = await table.read(userId);
+  return { fetchedAt, trips: list };
+}
+
+/** The trips as last fetched for the given user, else for the one who is signed in. */
+export const getActiveTripsFromCache = (userId = getUserId()) =>
+  userId ? readTripsFromDatabase(userId) : Promise.resolve({ fetchedAt: null, trips: [] });
+
+export const saveActiveTripsToCache = (trips: Trip[], userId: string): Promise<void> =>
+  writeTripsToDatabase(trips, userId);

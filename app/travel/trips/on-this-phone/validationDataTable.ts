@@ -1,0 +1,89 @@
+import moment from 'moment-timezone';
+import type { Database } from '../../../platform/types';
+import { normalizeTicketId, type ValidationData } from '../ValidationData';
+import { inTransaction, withDatabase } from './ticketDatabase';
+
+const TABLE = 'validationData';
+const DAY = 'YYYY-MM-DD';
+
+const createIfMissing = (database: Database) =>
+  database.execAsync(
+    `CREATE TABLE IF NOT EXISTS ${TABLE} (ticketId TEXT NOT NULL, validDate DATE NOT NULL, value TEXT NOT NULL, UNIQUE (ticketId, validDate) ON CONFLICT REPLACE)`,
+  );
+
+interface Row {
+  ticketId: string;
+  validDate: string;
+  value: string;
+}
+
+/**
+ * The record of a ticket for the running operating day, which begins some minutes after midnight for night trains; else
+ * the one of the calendar date.
+ */
+export const readSingleValidationDataFromDatabase = (
+  ticketId: string,
+  operatingTimeOffsetInMinutes = 0,
+): Promise<ValidationData | undefined> =>
+  withDatabase(async (database) => {
+    if (!ticketId) throw new Error('You need to provide a ticketId');
+    await createIfMissing(database);
+    const calendarDate = moment().format(DAY);
+    const operatingDay = moment().subtract(operatingTimeOffsetInMinutes, 'minutes').format(DAY);
+    const rows = await database.getAllAsync<Row>(`SELECT * FROM ${TABLE} WHERE validDate IN (?, ?)`, [
+      operatingDay,
+      calendarDate,
+    ]);
+    const ofTicket = rows.filter((row) => normalizeTicketId(row.ticketId) === normalizeTicketId(ticketId));
+    const found = ofTicket.find((row) => row.validDate === operatingDay) ?? ofTicket[0];
+    return found && JSON.parse(found.value);
+  });
+
+export const readAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
+  withDatabase(async (database) => {
+    await createIfMissing(database);
+    const rows = await database.getAllAsync<Row>(`SELECT value FROM ${TABLE}`);
+    return rows.map(({ value }) => JSON.parse(value));
+  });
+
+export const writeValidationDataToDatabase = (records: ValidationData[]): Promise<void> =>
+  withDatabase(async (database) => {
+    await createIfMissing(database);
+    await inTransaction(database, async () => {
+      for (const record of records) {
+        await database.runAsync(`INSERT OR REPLACE INTO ${TABLE} (ticketId, validDate, value) VALUES (?, ?, ?)`, [
+          String(record.ticketId),
+          record.validationDataValidDate,
+          JSON.stringify(record),
+        ]);
+      }
+    });
+  });
+
+/** Yesterday's records stay: its operating day may still run. */
+export const deleteInvalidValidationDataFromDatabase = (): Promise<void> =>
+  withDatabase(async (database) => {
+    await createIfMissing(database);
+    const yesterday = moment().subtract(1, 'day').format(DAY);
+    await database.runAsync(`DELETE FROM ${TABLE} WHERE validDate < ?`, [yesterday]);
+  }).catch(() => {});
+
+export const emptyTicketValidationDataDatabase = (): Promise<void> =>
+  withDatabase((database) => database.execAsync(`DELETE FROM ${TABLE}`)).catch(() => {});
+
+export const getAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
+  readAllValidationDataFromDatabase().catch(() => []);
+
+export async function getSingleValidationDataFromDatabase(
+  ticketId: string,
+  operatingTimeOffsetInMinutes = 0,
+): Promise<ValidationData> {
+  const found = await readSingleValidationDataFromDatabase(ticketId, operatingTimeOffsetInMinutes).catch(() => {});
+  if (!found) throw new Error(`Failed to find validation data for ${ticketId}`);
+  return found;
+}
+
+export const saveTicketsWithValidationData = (records: ValidationData[]): Promise<void> =>
+  writeValidationDataToDatabase(records).catch(() => {});
+
+export const removeInvalidValidationData = deleteInvalidValidationDataFromDatabase;

@@ -1,0 +1,182 @@
+import moment from 'moment-timezone';
+import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
+import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
+import { DurationDecoder } from '../../core/formatting/Duration';
+import { LogSource } from '../../core/logging/LogSource';
+import { LocationDecoder } from '../legs/Location';
+import { BoughtLegDecoder } from './boughtLeg';
+import { DistributionSourceDecoder } from './DistributionSource';
+
+const { boolean, failover, number, object, string } = JsonDecoder;
+
+/** A member that the app can do without: whatever is wrong with it, the ticket stays. */
+const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
+const maybeText = maybe(string);
+const texts = lenientArray(string, 'TextsDecoder');
+
+/** Digits are sent as a text or as a number. */
+const TextOrNumberDecoder = JsonDecoder.oneOf([string, number.map(String)], 'TextOrNumberDecoder');
+export const TicketIdDecoder = TextOrNumberDecoder;
+
+const TripPlaceDecoder = object({ displayName: string, location: maybe(LocationDecoder) }, 'TripPlaceDecoder');
+
+const getDurationBetween = (start: string, end: string) => {
+  const minutes = Math.max(0, moment(end).diff(moment(start), 'minutes'));
+  return { days: 0, hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+};
+
+export const BoughtItineraryDecoder = object(
+  {
+    id: string,
+    from: TripPlaceDecoder,
+    to: TripPlaceDecoder,
+    departureTime: string,
+    arrivalTime: string,
+    totalDuration: maybe(DurationDecoder),
+    legs: lenientArray(BoughtLegDecoder, 'TripLegs', LogSource.TICKETS),
+  },
+  'BoughtItineraryDecoder',
+).map((itinerary) => ({
+  ...itinerary,
+  totalDuration: itinerary.totalDuration ?? getDurationBetween(itinerary.departureTime, itinerary.arrivalTime),
+}));
+
+export const SeasonAndZoneTicketInformationDecoder = object(
+  {
+    type: string,
+    ticketDescription: failover('', string),
+    passengerDescription: failover('', string),
+    from: maybeText,
+    to: maybeText,
+    fromId: maybeText,
+    toId: maybeText,
+    zones: maybe(texts),
+    operator: failover('', string),
+    sendToOthersType: maybeText,
+    isEligibleForSeatReservation: failover(false, boolean),
+    isEligibleForExtraZones: failover(false, boolean),
+    supplementProducts: maybe(texts),
+    turnitSeasonTicketMetadata: maybe(
+      object(
+        {
+          firstZoneName: string,
+          secondZoneName: string,
+          firstZoneBusStopIds: texts,
+          secondZoneBusStopIds: texts,
+        },
+        'TurnitSeasonTicketMetadataDecoder',
+      ),
+    ),
+  },
+  'SeasonAndZoneTicketInformationDecoder',
+);
+
+const ValidationLineDecoder = object(
+  {
+    name: failover('', string),
+    modality: failover('', string),
+    colors: maybe(object({ background: string }, 'LineColorsDecoder')),
+  },
+  'ValidationLineDecoder',
+);
+
+const ValidationReservationDecoder = object(
+  {
+    carNumber: maybe(TextOrNumberDecoder),
+    floorNumber: maybe(TextOrNumberDecoder),
+    seat: maybe(TextOrNumberDecoder),
+    accommodationType: maybeText,
+  },
+  'ValidationReservationDecoder',
+);
+
+export const ValidationJourneyDecoder = object(
+  {
+    from: maybeText,
+    to: maybeText,
+    journeyType: failover('', string),
+    trainNumber: maybe(TextOrNumberDecoder),
+    line: maybe(ValidationLineDecoder),
+    zones: maybe(texts),
+    reservation: maybe(ValidationReservationDecoder),
+  },
+  'ValidationJourneyDecoder',
+);
+
+const ValidationFetchInfoDecoder = object(
+  {
+    fetchFrom: string,
+    fetchTo: string,
+    operatingTimeOffsetInMinutes: failover(0, number),
+    token: string,
+  },
+  'ValidationFetchInfoDecoder',
+);
+
+export const TicketValidationDecoder = object(
+  {
+    ticketId: TicketIdDecoder,
+    validFrom: string,
+    validTo: string,
+    passengerDescription: failover('', string),
+    passengerType: failover('', string),
+    productName: failover('', string),
+    operator: failover(
+      { id: '', displayName: '' },
+      object({ id: failover('', string), displayName: failover('', string) }, 'ValidationOperatorDecoder'),
+    ),
+    journey: maybe(ValidationJourneyDecoder),
+    belongsTo: failover({ belongsOn: '' }, object({ belongsOn: string }, 'BelongsToDecoder')),
+    validationFetchInfo: maybe(ValidationFetchInfoDecoder),
+    distributionReference: maybe(object({ id: TextOrNumberDecoder }, 'DistributionReferenceDecoder')),
+    pdfUrl: maybeText,
+  },
+  'TicketValidationDecoder',
+);
+
+export const OrderExternalReferenceDecoder = object(
+  { id: string, source: maybe(DistributionSourceDecoder) },
+  'OrderExternalReferenceDecoder',
+);
+
+/** What a single journey and a season or zone ticket have in common. */
+const common = {
+  orderId: string,
+  earliestValidFrom: string,
+  latestValidTo: string,
+  validations: maybe(lenientArray(TicketValidationDecoder, 'TicketValidationsDecoder', LogSource.TICKETS)),
+  numberOfPassengers: failover(1, number),
+  hideValidationButtonUntil: maybeText,
+  externalReferences: maybe(lenientArray(OrderExternalReferenceDecoder, 'OrderExternalReferencesDecoder')),
+  buyerUserId: maybe(TicketIdDecoder),
+  isStepfare: maybe(boolean),
+  totalPrice: maybe(CurrencyAmountWithoutTaxDecoder),
+};
+
+export const ItineraryTripDecoder = object(
+  { ...common, itinerary: BoughtItineraryDecoder, seasonAndZoneTicketInformation: JsonDecoder.constant(undefined) },
+  'ItineraryTripDecoder',
+);
+
+export const SeasonOrZoneTripDecoder = object(
+  {
+    ...common,
+    itinerary: JsonDecoder.constant(undefined),
+    seasonAndZoneTicketInformation: SeasonAndZoneTicketInformationDecoder,
+  },
+  'SeasonOrZoneTripDecoder',
+);
+
+export type BoughtItinerary = DecodedValue<typeof BoughtItineraryDecoder>;
+export type SeasonAndZoneTicketInformation = DecodedValue<typeof SeasonAndZoneTicketInformationDecoder>;
+export type ValidationJourney = DecodedValue<typeof ValidationJourneyDecoder>;
+export type TicketValidation = DecodedValue<typeof TicketValidationDecoder>;
+export type OrderExternalReference = DecodedValue<typeof OrderExternalReferenceDecoder>;
+
+/** A journey that was bought. */
+export type ItineraryTrip = DecodedValue<typeof ItineraryTripDecoder> & { type: 'trip' };
+/** A season ticket, or a single ticket for zones. */
+export type SeasonOrZoneTrip = DecodedValue<typeof SeasonOrZoneTripDecoder> & { type: 'trip' };
+/** What a traveller has bought, of either form. */
+export type Trip = ItineraryTrip | SeasonOrZoneTrip;

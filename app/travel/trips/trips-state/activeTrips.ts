@@ -1,0 +1,156 @@
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { Loadable } from '../../../core/state/useLoadable';
+import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
+import { fetchActiveTrips } from '../api/fetchActiveTrips';
+import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
+import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
+import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
+import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
+import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+
+type RemoteState = 'loading' | 'hasValue' | 'hasError';
+
+const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+const remoteStateAtom = atom<RemoteState>('hasValue');
+
+/** The number of the newest load that succeeded. */
+const succeededAtom = atom(0);
+
+/** How many trips have been taken away here: lists that outlast an empty answer begin anew with each. */
+const removalsAtom = atom(0);
+
+/** A load that runs for longer is taken to hang. */
+const JOINED_FOR = 10_000;
+
+interface Load {
+  userId: string;
+  number: number;
+  startedAt: number;
+}
+
+let traveller: string | null = null;
+let newest: Load | undefined;
+let count = 0;
+/** The last load that began before a trip was taken away. */
+let outdated = 0;
+
+/** An answer may be shown unless it is another traveller's or older than what is shown. */
+const isWanted = (load: Load) =>
+  traveller === load.userId && load.number > Math.max(outdated, appStore.get(succeededAtom));
+
+/** Only the newest load tells how things stand: those before it may still help when it fails. */
+const settle = (load: Load, state: RemoteState) => newest === load && appStore.set(remoteStateAtom, state);
+
+const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
+
+/** Asks the backend what the traveller holds. What is shown stays until the answer is there, and when there is none. */
+function load(isForced: boolean): void {
+  if (!traveller) return;
+  const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
+  if (isRunning && !isForced) return;
+  count += 1;
+  newest = { userId: traveller, number: count, startedAt: Date.now() };
+  appStore.set(remoteStateAtom, 'loading');
+  if (!hasContents()) appStore.set(activeTripsAtom, { state: 'loading' });
+  run(newest);
+}
+
+async function run(load: Load): Promise<void> {
+  try {
+    const contents = await fetchActiveTrips(load.userId);
+    if (!isWanted(load)) return;
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents });
+    appStore.set(succeededAtom, load.number);
+    settle(load, 'hasValue');
+    keepOnPhone(contents, load.userId);
+  } catch (error) {
+    if (newest !== load) return;
+    if (!hasContents()) appStore.set(activeTripsAtom, { state: 'hasError', contents: error });
+    settle(load, 'hasError');
+  }
+}
+
+/** In the background: what fails here is made up for by the next load. */
+function keepOnPhone({ trips, tickets }: TicketsAndTrips, userId: string): void {
+  saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
+  storeAndFetchValidationDataForTrips(trips, userId).catch(() => {});
+}
+
+/** Shows what the phone remembers of the traveller who has come, and forgets what it showed of the one before. */
+async function changeTraveller(userId: string | null): Promise<void> {
+  traveller = userId;
+  newest = undefined;
+  appStore.set(lastPurchasedTripPlaceholderState, null);
+  if (!userId) {
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+    appStore.set(remoteStateAtom, 'hasValue');
+    return;
+  }
+  appStore.set(activeTripsAtom, { state: 'loading' });
+  load(true);
+  const contents = await getTicketsAndTripsFromLocalStorage(userId);
+  const isEmpty = contents.trips.length === 0 && contents.tickets.length === 0;
+  if (traveller === userId && !isEmpty && !hasContents())
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents });
+}
+
+/** From now on the trips follow the signed-in traveller, and load again when the network returns. */
+export function followActiveTrips(): () => void {
+  const follow = () => {
+    const userId = appStore.get(userIdAtom);
+    if (userId !== traveller) changeTraveller(userId);
+  };
+  follow();
+  const stopFollowingUser = appStore.sub(userIdAtom, follow);
+  const stopFollowingNetwork = appStore.sub(hasUserInternetAtom, () => {
+    if (appStore.get(hasUserInternetAtom)) load(true);
+  });
+  return () => {
+    stopFollowingUser();
+    stopFollowingNetwork();
+  };
+}
+
+/**
+ * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
+ * succeeds. Answers that are under way may still hold it.
+ */
+export function removeActiveTrip(orderId: string, itineraryId: string): void {
+  const shown = appStore.get(activeTripsAtom);
+  if (shown.state !== 'hasValue' || !traveller) {
+    load(true);
+    return;
+  }
+  newest = undefined;
+  outdated = count;
+  const trips = shown.contents.trips.filter((trip) => trip.orderId !== orderId || trip.itinerary?.id !== itineraryId);
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...shown.contents, trips } });
+  appStore.set(remoteStateAtom, 'hasValue');
+  appStore.set(removalsAtom, (count) => count + 1);
+  saveActiveTripsToCache(trips, traveller).catch(() => {});
+}
+
+const reload = () => void load(false);
+const forceReload = () => void load(true);
+
+export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(activeTripsAtom, { store: appStore });
+export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
+export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store: appStore });
+export const useReloadActiveTripsRemotely = () => reload;
+/** For callers who know that the trips have changed: an answer that is under way may be too old. */
+export const useForceReloadActiveTripsRemotely = () => forceReload;
+
+/** Turns true when a load that began after the flag was raised has succeeded. */
+export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {
+  const succeeded = useAtomValue(succeededAtom, { store: appStore });
+  const [awaited, setAwaited] = useState(Number.POSITIVE_INFINITY);
+  useEffect(() => {
+    if (isWaiting) load(true);
+    setAwaited(isWaiting ? count : Number.POSITIVE_INFINITY);
+  }, [isWaiting]);
+  return isWaiting && succeeded >= awaited;
+}

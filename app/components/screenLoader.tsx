@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
-import { ScreenView } from './ScreenView';
+import { ScreenView } from './layout/ScreenView';
 
 /** Keeps what waits inside one screen: without it, a screen that loads would hide the whole app. */
 export const screenLoader = ({ children }: { children: ReactNode }) => (

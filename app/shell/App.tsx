@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { KeyboardProvider } from '../components/KeyboardProvider';
+import { KeyboardProvider } from '../components/layout/KeyboardProvider';
 import { trackScreenView } from '../core/analytics/trackScreenView';
 import { isAndroid, isIos } from '../core/device/device';
 import { setReactNativeHasLoaded } from '../core/device/hostBridge';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { navigationOptionsWithDefaults } from '../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
 import { HomeScreen } from '../screens/home';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Alert } from '../components/Alert';
-import { BottomSnackbar } from '../components/BottomSnackbar';
+import { Alert } from '../components/dialogs/Alert';
+import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { CookieDrawer } from '../screens/menu';

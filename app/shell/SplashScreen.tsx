@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ScreenView } from '../components/ScreenView';
+import { ScreenView } from '../components/layout/ScreenView';
 import { LoopAnimation } from '../design-system/base/LoopAnimation';
 import { TrainFill30Icon } from '../design-system/icons';
 import { useTheme } from '../design-system/OrbelProvider';

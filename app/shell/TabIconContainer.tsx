@@ -1,4 +1,4 @@
-import { useIsLandscape } from '../components/useOrientation';
+import { useIsLandscape } from '../components/layout/useOrientation';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from '../design-system/Box';

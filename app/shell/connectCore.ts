@@ -1,4 +1,4 @@
-import { inspectionButton } from '../components/BottomSnackbar';
+import { inspectionButton } from '../components/messages/BottomSnackbar';
 import { connectFeatures } from '../core/featureCalls';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { navigationOptionsWithDefaults } from '../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { BookingStack, MultiModalBookingStack } from '../screens/booking';

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { useLoadTickerMessages } from '../components/tickerMessages';
+import { useLoadTickerMessages } from '../components/messages/tickerMessages';
 import { reloadWidgets } from '../core/device/hostBridge';
 import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
 import { useUpdatePermissionsState } from '../core/storage/permissionState';

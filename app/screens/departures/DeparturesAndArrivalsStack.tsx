@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
-import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../core/navigation/routes/DeparturesAndArrivalsStackRoute';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DialogBox } from '../../components/DialogBox';
+import { DialogBox } from '../../components/dialogs/DialogBox';
 import { Link } from '../../design-system/Link';
 import { Stack } from '../../design-system/Stack';
 import { Text } from '../../design-system/Text';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { OrbelStackRoute } from '../../core/navigation/routes/OrbelStackRoute';
 import { AccordionScreen } from './AccordionScreen';
 import { AlertCardScreen } from './AlertCardScreen';

@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect, useMemo, useState } from 'react';
-import { TickerMessageForDestination } from '../../components/TickerMessageForDestination';
+import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../components/colors';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
-import { useIsLandscape } from '../../components/useOrientation';
+import { useIsLandscape } from '../../components/layout/useOrientation';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { Text } from '../../design-system/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { useAlertState } from '../../components/useAlertState';
+import { useAlertState } from '../../components/dialogs/useAlertState';
 import {
   blockScreenshotsOnAndroid,
   getScreenBrightness,

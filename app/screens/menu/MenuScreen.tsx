@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { MenuNavigationButton } from '../../components/MenuNavigationButton';
-import { ScreenViewV2 } from '../../components/ScreenViewV2';
+import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
+import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';

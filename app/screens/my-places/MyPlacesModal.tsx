@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { BottomModal } from '../../components/BottomModal';
-import { bottomSnackbarStateAtom } from '../../components/BottomSnackbar';
-import { useDisclosure } from '../../components/useDisclosure';
+import { BottomModal } from '../../components/dialogs/BottomModal';
+import { useDisclosure } from '../../components/dialogs/useDisclosure';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { Toast } from '../../design-system/Toast';
 import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';

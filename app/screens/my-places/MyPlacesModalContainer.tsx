@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { type Dispatch, type SetStateAction, useState } from 'react';
-import { bottomSnackbarStateAtom } from '../../components/BottomSnackbar';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';

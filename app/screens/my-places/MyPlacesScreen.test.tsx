@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import { BottomSnackbar } from '../../components/BottomSnackbar';
+import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
 import { clearUserId, setUserId } from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { bottomSnackbarStateAtom } from '../../components/BottomSnackbar';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
 import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { Fade } from '../../components/Fade';
-import { useIsLandscape } from '../../components/useOrientation';
+import { useIsLandscape } from '../../components/layout/useOrientation';
+import { Fade } from '../../components/motion/Fade';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { useTravelPlannerFrontSearchField } from '../travel-planner';

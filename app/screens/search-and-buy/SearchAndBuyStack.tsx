@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { navigationOptionsWithDefaults } from '../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { SearchAndBuyStackRoute } from '../../core/navigation/routes/SearchAndBuyStackRoute';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import { StopPlaceSearchScreen } from '../departures/search/StopPlaceSearchScreen';

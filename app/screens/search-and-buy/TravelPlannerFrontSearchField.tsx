@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsLandscape } from '../../components/useOrientation';
+import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Box } from '../../design-system/Box';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';

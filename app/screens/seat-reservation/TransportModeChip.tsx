@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TransportModeIcon } from '../../components/TransportModeIcon';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import type { ColorName } from '../../design-system/theme';
 import type { LegMode } from '../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../travel/legs/TransportModeIcon';
 
 interface TransportModeChipProps {
   mode: LegMode;

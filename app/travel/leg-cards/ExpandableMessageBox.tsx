@@ -1,13 +1,13 @@
 import { type ReactElement, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Chevron } from '../../components/Chevron';
-import { MessageBoxIcon } from '../../components/MessageBoxIcon';
+import { Chevron } from '../../components/buttons/Chevron';
+import { MessageBoxIcon } from '../../components/messages/MessageBoxIcon';
 import {
   getAccessibilityLabelForMessageType,
   type MessageBoxType,
   useBoxStylesForType,
-} from '../../components/MessageBoxType';
-import { boxStyle, type LinkHandler, MessageMarkdown } from '../../components/messageBoxParts';
+} from '../../components/messages/MessageBoxType';
+import { boxStyle, type LinkHandler, MessageMarkdown } from '../../components/messages/messageBoxParts';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { ExpandableBox } from '../../design-system/ExpandableBox';

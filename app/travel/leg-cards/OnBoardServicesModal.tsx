@@ -1,4 +1,4 @@
-import { FullScreenModal } from '../../components/FullScreenModal';
+import { FullScreenModal } from '../../components/dialogs/FullScreenModal';
 import { SIZES } from '../../components/SIZES';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { getBackgroundColorFromMessageBoxType, MessageBoxType } from '../../components/MessageBoxType';
+import { getBackgroundColorFromMessageBoxType, MessageBoxType } from '../../components/messages/MessageBoxType';
 import { type TransferMessage as TransferMessageRecord, TransferMessagSeverity } from '../legs/TransferMessage';
 import { ExpandableMessageBox } from './ExpandableMessageBox';
 import { useSetHighlighted } from './HighlightedItineraryItemsContextProvider';

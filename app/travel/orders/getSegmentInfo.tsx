@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { TransportModeIcon } from '../../components/TransportModeIcon';
 import type { BookedStopPlace, OriginalLeg } from '../legs/OriginalItinerary';
 import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../legs/originalLegs';
+import { TransportModeIcon } from '../legs/TransportModeIcon';
 import KolumbusLogo from './KolumbusLogo';
 import { getLegsFromLegIds } from './segments';
 import VovavLogo from './VovavLogo';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Text } from 'react-native';
-import { useAlertState } from '../../../components/useAlertState';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';

@@ -1,4 +1,4 @@
-import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback, useEffect } from 'react';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useLoginState } from '../../../core/session/loginState';
 import { type ItineraryOffer, isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';

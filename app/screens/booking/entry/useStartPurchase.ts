@@ -1,7 +1,7 @@
 import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { errorTxt } from '../../../components/alertTexts';
-import { useAlertState } from '../../../components/useAlertState';
+import { errorTxt } from '../../../components/dialogs/alertTexts';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { navigationOptionsWithDefaults } from '../../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
 import { notBuilt } from '../../../components/notBuilt';
 import { screenLoader } from '../../../components/screenLoader';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';

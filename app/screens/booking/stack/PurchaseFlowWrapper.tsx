@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardSafeScrollView } from '../../../components/KeyboardSafeScrollView';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';

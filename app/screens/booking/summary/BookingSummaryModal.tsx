@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FullScreenModalBasic } from '../../../components/FullScreenModalBasic';
+import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { CloseButton } from '../../../design-system/CloseButton';

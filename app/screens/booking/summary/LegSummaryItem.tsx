@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
+import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';

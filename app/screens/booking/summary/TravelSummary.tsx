@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { GreyLine } from '../../../components/GreyLine';
+import { GreyLine } from '../../../components/layout/GreyLine';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon, ProfileOutline24Icon, TimeOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';

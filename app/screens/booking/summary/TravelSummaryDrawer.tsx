@@ -1,5 +1,5 @@
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerHeader } from '../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';

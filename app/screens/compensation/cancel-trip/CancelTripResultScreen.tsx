@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { FadeIn } from '../../../components/FadeIn';
-import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { FadeIn } from '../../../components/motion/FadeIn';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';

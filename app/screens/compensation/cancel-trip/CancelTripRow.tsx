@@ -1,4 +1,4 @@
-import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

@@ -1,4 +1,4 @@
-import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';

@@ -1,4 +1,4 @@
-import { ScreenViewV2 } from '../../../components/ScreenViewV2';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';

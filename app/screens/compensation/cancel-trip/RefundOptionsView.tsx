@@ -1,6 +1,6 @@
-import { ScreenContainer } from '../../../components/ScreenContainer';
-import { ScreenViewV2 } from '../../../components/ScreenViewV2';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { ScreenContainer } from '../../../components/layout/ScreenContainer';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
-import { DatePickerBottomModal } from '../../../components/DatePickerBottomModal';
-import { SegmentSelect } from '../../../components/SegmentSelect';
+import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
+import { SegmentSelect } from '../../../components/fields/SegmentSelect';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
 import { getChosenTime, type JourneySelection } from './journeySelection';

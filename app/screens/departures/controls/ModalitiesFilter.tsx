@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
-import { TransportModeIcon } from '../../../components/TransportModeIcon';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import type { LegMode } from '../../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
 import { departuresTexts } from '../departuresTexts';
 import { ToggleTabBar } from './ToggleTabBar';
 

@@ -1,5 +1,5 @@
-import { MessageBoxType } from '../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getCodeFromErrorIfPresent, getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from './departuresOrArrivals';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MessageBoxType } from '../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { GreyLine } from '../../../components/GreyLine';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { GreyLine } from '../../../components/layout/GreyLine';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';

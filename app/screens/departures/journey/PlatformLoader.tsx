@@ -1,4 +1,4 @@
-import { ContentLoader } from '../../../components/ContentLoader';
+import { ContentLoader } from '../../../components/motion/ContentLoader';
 
 const ROWS = [56, 104, 152, 200, 248];
 

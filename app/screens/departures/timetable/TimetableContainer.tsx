@@ -1,6 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import { useWindowDimensions } from 'react-native';
-import { useIsLandscape } from '../../../components/useOrientation';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RefreshControl } from '../../../components/RefreshControl';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';

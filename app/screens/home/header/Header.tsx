@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsLandscape } from '../../../components/useOrientation';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

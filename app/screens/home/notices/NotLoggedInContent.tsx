@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
-import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';

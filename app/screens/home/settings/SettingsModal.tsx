@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../components/DrawerFooter';
-import { DrawerHeader } from '../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';

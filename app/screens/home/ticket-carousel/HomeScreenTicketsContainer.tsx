@@ -1,7 +1,7 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
-import { Dots } from '../../../components/Dots';
+import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';

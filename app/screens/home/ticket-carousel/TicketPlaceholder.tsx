@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PulsatingCircle } from '../../../components/PulsatingCircle';
-import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
+import { PulsatingCircle } from '../../../components/motion/PulsatingCircle';
+import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box, StaticAlert } from '../../../design-system';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { Pressable, Vibration } from 'react-native';
-import { DialogBox } from '../../../components/DialogBox';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { SuccessOutline24Icon } from '../../../design-system/icons';

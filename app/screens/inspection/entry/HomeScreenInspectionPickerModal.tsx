@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
-import { BottomDrawer } from '../../../components/BottomDrawer';
 import { colors } from '../../../components/colors';
-import { DrawerHeader } from '../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';

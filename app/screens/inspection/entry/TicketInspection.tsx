@@ -1,6 +1,6 @@
 import { type Atom, useAtomValue } from 'jotai';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import type { Loadable } from '../../../core/state/useLoadable';

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/FooterGradient';
-import { ScreenView } from '../../../components/ScreenView';
-import { Separator } from '../../../components/Separator';
+import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { Separator } from '../../../components/layout/Separator';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { MenuItem, type MenuItemProps } from './MenuItem';

@@ -1,4 +1,4 @@
-import { RadioButtonIcon } from '../../../components/RadioButtonIcon';
+import { RadioButtonIcon } from '../../../components/fields/RadioButtonIcon';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';

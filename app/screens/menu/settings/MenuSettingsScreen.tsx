@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
-import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
-import { ScreenView } from '../../../components/ScreenView';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { ScreenView } from '../../../components/layout/ScreenView';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';

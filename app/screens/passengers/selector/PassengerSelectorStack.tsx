@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { navigationOptionsWithDefaults } from '../../../components/navigationOptions';
+import { navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
 import { PassengerSelectorStackRoute } from '../../../core/navigation/routes/PassengerSelectorStackRoute';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { txt } from '../../../components/alertTexts';
-import { PulsatingRectangle } from '../../../components/PulsatingRectangle';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { txt } from '../../../components/dialogs/alertTexts';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box, Button, Stack, Text } from '../../../design-system';
 import { isNewCard } from '../api/paymentRecords';
 import { PaymentMethod } from '../methods/PaymentMethod';

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../components/DrawerFooter';
-import { DrawerHeader } from '../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { SIZES } from '../../../components/SIZES';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';

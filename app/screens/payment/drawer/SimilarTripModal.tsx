@@ -1,4 +1,4 @@
-import { Modal } from '../../../components/Modal';
+import { Modal } from '../../../components/dialogs/Modal';
 import { Box, Button, CloseButton, Text } from '../../../design-system';
 import { ErrorIllustration } from '../../../images';
 import { similarTripTexts } from './similarTripTexts';

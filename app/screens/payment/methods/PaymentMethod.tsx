@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
-import { Fade } from '../../../components/Fade';
+import { Fade } from '../../../components/motion/Fade';
 import { Box } from '../../../design-system';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';

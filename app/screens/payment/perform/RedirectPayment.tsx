@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ownGestures } from '../../../components/ownGestures';
-import { WebPage } from '../../../components/WebPage';
+import { ownGestures } from '../../../components/dialogs/ownGestures';
+import { WebPage } from '../../../components/layout/WebPage';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
 import { paymentTexts } from '../drawer/paymentTexts';
 import { handleMessageReceived } from './handleMessageReceived';

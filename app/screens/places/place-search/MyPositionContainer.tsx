@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { Linking, type StyleProp, type ViewStyle } from 'react-native';
-import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';

@@ -1,4 +1,4 @@
-import { useIsLandscape } from '../../../components/useOrientation';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmptyStateIllustration } from '../illustrations/EmptyStateIllustration';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { colors } from '../../../components/colors';
-import { FadeIn } from '../../../components/FadeIn';
+import { FadeIn } from '../../../components/motion/FadeIn';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { useTheme } from '../../../design-system/OrbelProvider';
 

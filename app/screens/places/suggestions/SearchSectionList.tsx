@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionList, type StyleProp, type ViewStyle } from 'react-native';
-import { GreyLine } from '../../../components/GreyLine';
+import { GreyLine } from '../../../components/layout/GreyLine';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { SearchSectionHeader } from './SearchSectionHeader';

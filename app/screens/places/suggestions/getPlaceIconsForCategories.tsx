@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import { TransportModeIcon } from '../../../components/TransportModeIcon';
 import { notNull, removeDuplicates } from '../../../core/decoding/objects';
 import { BusOutline24Icon, DestinationOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
 import { LegMode } from '../../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
 import { PlaceCategoryId } from '../../../travel/places/placeCategories';
 
 /** Categories and leg modes with an icon; the others have none. */

@@ -1,4 +1,4 @@
-import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

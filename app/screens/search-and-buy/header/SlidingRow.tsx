@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
-import { usePresence } from '../../../components/usePresence';
+import { usePresence } from '../../../components/motion/usePresence';
 
 /** Comes down into place and goes back up. While it goes it takes no room, so that another can come. */
 export function SlidingRow({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DialogBox } from '../../../components/DialogBox';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';

@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
-import { RefreshControl } from '../../../components/RefreshControl';
-import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';

@@ -1,5 +1,5 @@
-import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { EMailOutline24Icon } from '../../../design-system/icons';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';

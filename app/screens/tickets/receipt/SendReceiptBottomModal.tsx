@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../components/DrawerFooter';
-import { DrawerHeader } from '../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useUserProfile } from '../../../core/session/loginState';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { mailReceipt } from './mailReceipt';

@@ -1,4 +1,4 @@
-import { InputField } from '../../../components/InputField';
+import { InputField } from '../../../components/fields/InputField';
 import { SIZES } from '../../../components/SIZES';
 import { validateEmail } from '../../../core/texts/validators';
 import { Box } from '../../../design-system/Box';

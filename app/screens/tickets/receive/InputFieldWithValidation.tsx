@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { InputField, type InputFieldProps } from '../../../components/InputField';
+import { InputField, type InputFieldProps } from '../../../components/fields/InputField';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';

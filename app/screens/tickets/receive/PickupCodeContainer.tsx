@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../components/DrawerFooter';
-import { DrawerHeader } from '../../../components/DrawerHeader';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Button } from '../../../design-system/Button';
 import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';

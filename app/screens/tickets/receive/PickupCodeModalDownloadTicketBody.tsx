@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FadeIn } from '../../../components/FadeIn';
-import { MessageBoxType } from '../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { FadeIn } from '../../../components/motion/FadeIn';
 import { getMessageFromErrorIfPresent, getTitleFromErrorIfPresent } from '../../../core/http/TavoError';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';

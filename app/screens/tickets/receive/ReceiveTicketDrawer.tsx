@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../components/DrawerFooter';
-import { MessageBoxType } from '../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useLoginState } from '../../../core/session/loginState';

@@ -1,6 +1,6 @@
-import { errorTxt } from '../../../components/alertTexts';
 import { colors } from '../../../components/colors';
-import { useAlertState } from '../../../components/useAlertState';
+import { errorTxt } from '../../../components/dialogs/alertTexts';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
-import { FullScreenModal } from '../../../components/FullScreenModal';
-import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { FullScreenModal } from '../../../components/dialogs/FullScreenModal';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isToday } from '../../../core/formatting/days';
 import { ShareOutline24Icon } from '../../../design-system/icons';

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { colors } from '../../../components/colors';
-import { FlatCard } from '../../../components/FlatCard';
+import { FlatCard } from '../../../components/layout/FlatCard';
 import { SIZES } from '../../../components/SIZES';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';

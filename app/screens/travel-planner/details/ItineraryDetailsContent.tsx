@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { DialogBox } from '../../../components/DialogBox';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';

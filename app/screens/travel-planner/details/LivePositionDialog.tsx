@@ -1,4 +1,4 @@
-import { DialogBoxWithTwoButtons } from '../../../components/DialogBoxWithTwoButtons';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TRAIN_LIVE_POSITION_MODAL, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import type { Moment } from 'moment-timezone';
 import { ScrollView } from 'react-native';
-import { RefreshControl } from '../../../components/RefreshControl';
-import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
 import { makeItineraries } from '../../../../tools/itineraries';
-import { BottomSnackbar } from '../../../components/BottomSnackbar';
+import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { toPlace } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';

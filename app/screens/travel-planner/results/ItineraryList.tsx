@@ -3,7 +3,7 @@ import { useAtomValue } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
-import { RefreshControl } from '../../../components/RefreshControl';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { createSections } from '../../../travel/itineraries/formatting/daySections';
 import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../../../travel/itineraries/itineraryV2';

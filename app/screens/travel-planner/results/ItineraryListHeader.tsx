@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { TickerMessageForDestination } from '../../../components/TickerMessageForDestination';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { isSingleTripType } from '../../../travel/search/journeyState';

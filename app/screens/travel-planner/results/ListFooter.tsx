@@ -1,5 +1,5 @@
-import { MessageBoxType } from '../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../components/StaticMessageBox';
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { bottomSnackbarStateAtom } from '../../../components/BottomSnackbar';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 import { type DepartureSelection, isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 

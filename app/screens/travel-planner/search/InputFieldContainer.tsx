@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputInstance, ViewStyle } from 'react-native';
-import { InputField } from '../../../components/InputField';
+import { InputField } from '../../../components/fields/InputField';
 import { isCurrentPosition, isUserPlace } from '../../../travel/places/selectablePlace';
 import {
   getDisplayTextPlaceInputSelection,

@@ -1,4 +1,4 @@
-import { useIsLandscape } from '../../../components/useOrientation';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { SearchContentState } from './contentStateSelector';
 import { PlaceFields } from './PlaceFields';

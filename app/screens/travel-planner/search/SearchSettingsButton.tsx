@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useIsLandscape } from '../../../components/useOrientation';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { FilterOutline24Icon } from '../../../design-system/icons';

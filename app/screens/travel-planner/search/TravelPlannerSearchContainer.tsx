@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useEffect, useState } from 'react';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { JourneyType } from '../../../travel/search/journeyState';

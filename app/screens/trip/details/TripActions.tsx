@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MenuNavigationButton } from '../../../components/MenuNavigationButton';
-import { useDisclosure } from '../../../components/useDisclosure';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';

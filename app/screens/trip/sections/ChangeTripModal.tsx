@@ -1,5 +1,5 @@
-import { BottomModal } from '../../../components/BottomModal';
 import { colors } from '../../../components/colors';
+import { BottomModal } from '../../../components/dialogs/BottomModal';
 import { SIZES } from '../../../components/SIZES';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';

@@ -1,4 +1,4 @@
-import { useDisclosure } from '../../../components/useDisclosure';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Button } from '../../../design-system/Button';
 import { HeadphonesOutline30Icon } from '../../../design-system/icons';
 import { VoiceOfNorwayDrawer } from './VoiceOfNorwayDrawer';

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomDrawer } from '../../../components/BottomDrawer';
-import { EllipseBackground } from '../../../components/EllipseBackground';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { EllipseBackground } from '../../../components/layout/EllipseBackground';
 import { SIZES } from '../../../components/SIZES';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';

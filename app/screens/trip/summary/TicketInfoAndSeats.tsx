@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { DashedLine } from '../../../components/DashedLine';
+import { DashedLine } from '../../../components/layout/DashedLine';
 import { Box } from '../../../design-system/Box';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
-import { RefreshControl } from '../../../components/RefreshControl';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { ContentLoader, Text } from '../../../design-system';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAlertState } from '../../../components/useAlertState';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Button } from '../../../design-system/Button';
 import { setValidFromToNow } from '../api/ticketActionsApi';
 import { myTripsScreenTexts } from '../myTripsScreenTexts';

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { DashedLine } from '../../../components/DashedLine';
+import { DashedLine } from '../../../components/layout/DashedLine';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { PlatformAwareTouchableOpacity } from '../../../../components/PlatformAwareTouchableOpacity';
-import { useDisclosure } from '../../../../components/useDisclosure';
+import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
 import { Input } from '../../../../design-system/Input';

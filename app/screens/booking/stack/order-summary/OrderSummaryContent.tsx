@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GreyLine } from '../../../../components/GreyLine';
+import { GreyLine } from '../../../../components/layout/GreyLine';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../../design-system/icons';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { TickerMessageForDestination } from '../../../../components/TickerMessageForDestination';
+import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';

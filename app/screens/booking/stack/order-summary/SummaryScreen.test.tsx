@@ -1,6 +1,6 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Alert } from '../../../../components/Alert';
+import { Alert } from '../../../../components/dialogs/Alert';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../../testing/fakeNetwork';

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView } from 'react-native';
-import { ScreenView } from '../../../../components/ScreenView';
-import { useDisclosure } from '../../../../components/useDisclosure';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { ScreenView } from '../../../../components/layout/ScreenView';
 import { Currency } from '../../../../core/formatting/Currency';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
-import { useAlertState } from '../../../../components/useAlertState';
+import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';

@@ -1,6 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
-import { useAlertState } from '../../../../components/useAlertState';
+import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';

@@ -1,6 +1,6 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
-import { useAlertState } from '../../../../components/useAlertState';
+import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { getOrderStatus } from '../../../../travel/orders/orderApi';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';

@@ -1,4 +1,4 @@
-import { Modal } from '../../../../components/Modal';
+import { Modal } from '../../../../components/dialogs/Modal';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Checkbox } from '../../../../design-system/Checkbox';

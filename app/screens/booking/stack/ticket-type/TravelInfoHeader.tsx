@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Chevron } from '../../../../components/Chevron';
+import { Chevron } from '../../../../components/buttons/Chevron';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';

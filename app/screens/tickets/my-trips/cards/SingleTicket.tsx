@@ -1,6 +1,6 @@
-import { DashedLine } from '../../../../components/DashedLine';
-import { MessageBoxType } from '../../../../components/MessageBoxType';
-import { StaticMessageBox } from '../../../../components/StaticMessageBox';
+import { DashedLine } from '../../../../components/layout/DashedLine';
+import { MessageBoxType } from '../../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TripStackRoute } from '../../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';

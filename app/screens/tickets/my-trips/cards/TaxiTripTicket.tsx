@@ -1,4 +1,4 @@
-import { DashedLine } from '../../../../components/DashedLine';
+import { DashedLine } from '../../../../components/layout/DashedLine';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { colors } from '../../../../components/colors';
-import { FullScreenModal } from '../../../../components/FullScreenModal';
-import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { FullScreenModal } from '../../../../components/dialogs/FullScreenModal';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { notBuilt } from '../../../../components/notBuilt';
 import { SIZES } from '../../../../components/SIZES';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
-import { useDisclosure } from '../../../../components/useDisclosure';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';

@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { RefreshControl } from '../../../../components/RefreshControl';
+import { RefreshControl } from '../../../../components/layout/RefreshControl';
 import { isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';

@@ -1,6 +1,6 @@
-import { Chevron } from '../../../../components/Chevron';
+import { Chevron } from '../../../../components/buttons/Chevron';
 import { colors } from '../../../../components/colors';
-import { useDisclosure } from '../../../../components/useDisclosure';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { BottomModal } from '../../../../components/BottomModal';
-import { EmailInputField } from '../../../../components/EmailInputField';
+import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../../design-system/Box';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { LikeFill24Icon, LikeOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';

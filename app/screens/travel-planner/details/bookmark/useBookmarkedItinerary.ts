@@ -3,7 +3,7 @@ import { useAtom, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import moment from 'moment-timezone';
 import { useCallback } from 'react';
-import { bottomSnackbarStateAtom } from '../../../../components/BottomSnackbar';
+import { bottomSnackbarStateAtom } from '../../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { itineraryDetailsTexts } from '../itineraryDetailsTexts';

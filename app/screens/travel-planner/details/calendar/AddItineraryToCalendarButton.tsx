@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { commonButtonTexts } from '../../../../components/commonButtonTexts';
-import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { commonButtonTexts } from '../../../../components/buttons/commonButtonTexts';
+import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { CalendarManager } from '../../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';

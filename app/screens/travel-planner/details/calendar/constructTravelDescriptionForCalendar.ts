@@ -1,4 +1,4 @@
-import { commonButtonTexts as text } from '../../../../components/commonButtonTexts';
+import { commonButtonTexts as text } from '../../../../components/buttons/commonButtonTexts';
 import {
   convertStringToFormattedTime,
   getLegDurationInMinutes,

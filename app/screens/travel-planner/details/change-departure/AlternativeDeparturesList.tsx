@@ -1,6 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SlideIn } from '../../../../components/SlideIn';
+import { SlideIn } from '../../../../components/motion/SlideIn';
 import { isNotchPhone } from '../../../../core/device/device';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';

@@ -2,7 +2,7 @@ import { useStore } from 'jotai';
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { useDisclosure } from '../../../../components/useDisclosure';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { BottomModal } from '../../../../components/BottomModal';
+import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { Text } from '../../../../design-system/Text';
 import { changeDepartureTexts as text } from '../../../../travel/leg-cards/changeDepartureTexts';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';

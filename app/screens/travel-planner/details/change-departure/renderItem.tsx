@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { Animated } from 'react-native';
-import { ContentLoader } from '../../../../components/ContentLoader';
+import { ContentLoader } from '../../../../components/motion/ContentLoader';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MenuNavigationButton } from '../../../../components/MenuNavigationButton';
+import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { MapOutline24Icon } from '../../../../design-system/icons';
 import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';

@@ -2,7 +2,7 @@ import {
   getBackgroundColorString,
   getMessageBoxTypeFromTravelPlanner,
   MessageBoxType,
-} from '../../../../components/MessageBoxType';
+} from '../../../../components/messages/MessageBoxType';
 import { Badge } from '../../../../design-system/Badge';
 import { Box } from '../../../../design-system/Box';
 import { AltTransportFill18Icon } from '../../../../design-system/icons';

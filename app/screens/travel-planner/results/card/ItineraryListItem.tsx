@@ -1,5 +1,5 @@
 import { memo, useCallback, useState } from 'react';
-import { DashedLine } from '../../../../components/DashedLine';
+import { DashedLine } from '../../../../components/layout/DashedLine';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
 import { PressableCard } from '../../../../design-system/PressableCard';

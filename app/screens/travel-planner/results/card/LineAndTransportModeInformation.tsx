@@ -1,4 +1,3 @@
-import { TransportModeIcon } from '../../../../components/TransportModeIcon';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import {
@@ -13,6 +12,7 @@ import { LegMode } from '../../../../travel/legs/LegMode';
 import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
 import { Submode } from '../../../../travel/legs/Submode';
+import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { TravelTagWrapper } from '../../../../travel/legs/TravelTagWrapper';
 import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';

@@ -1,4 +1,3 @@
-import { TransportModeIcon } from '../../../../components/TransportModeIcon';
 import { renderDuration } from '../../../../core/formatting/durations';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -7,6 +6,7 @@ import { Button } from '../../../../design-system/Button';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../../travel/itineraries/itineraryV2';
 import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { LegMode } from '../../../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 
 interface NonRideItineraryButtonProps {
   itinerary: ItineraryV2;

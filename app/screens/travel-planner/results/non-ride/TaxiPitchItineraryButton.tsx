@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { TransportModeIcon } from '../../../../components/TransportModeIcon';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useLoginState } from '../../../../core/session/loginState';
 import { Button } from '../../../../design-system/Button';
 import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';

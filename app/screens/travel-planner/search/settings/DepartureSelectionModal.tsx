@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useRef, useState } from 'react';
-import { DatePickerBottomModal } from '../../../../components/DatePickerBottomModal';
-import { SegmentSelect } from '../../../../components/SegmentSelect';
+import { DatePickerBottomModal } from '../../../../components/fields/DatePickerBottomModal';
+import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
 import { travelSearchTexts } from '../../../../travel/places/travelSearchTexts';
 import { type DepartureSelection, getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
-import { ToggleColorTheme, ToggleTwoTabs } from '../../../../components/ToggleTwoTabs';
+import { ToggleColorTheme, ToggleTwoTabs } from '../../../../components/fields/ToggleTwoTabs';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';

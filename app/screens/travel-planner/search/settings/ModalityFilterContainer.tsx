@@ -1,8 +1,8 @@
-import { TransportModeIcon } from '../../../../components/TransportModeIcon';
 import { Box } from '../../../../design-system/Box';
 import { ChoiceChip } from '../../../../design-system/ChoiceChip';
 import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
 import { LegMode } from '../../../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useStore } from 'jotai';
 import moment from 'moment-timezone';
-import { useDisclosure } from '../../../../components/useDisclosure';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { AppRegion } from '../../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../../core/texts/appRegionState';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
-import { BottomDrawer } from '../../../../components/BottomDrawer';
-import { DrawerFooter } from '../../../../components/DrawerFooter';
-import { DrawerHeader } from '../../../../components/DrawerHeader';
+import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { useTheme } from '../../../../design-system/OrbelProvider';

@@ -1,4 +1,4 @@
-import { PulsatingRectangle } from '../../../../../components/PulsatingRectangle';
+import { PulsatingRectangle } from '../../../../../components/motion/PulsatingRectangle';
 import { useIsAppRegionSweden } from '../../../../../core/texts/appRegionState';
 import { Box } from '../../../../../design-system/Box';
 import { ExpandableBox } from '../../../../../design-system/ExpandableBox';

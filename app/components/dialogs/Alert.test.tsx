@@ -1,0 +1,39 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { Alert } from './Alert';
+import { useAlertState } from './useAlertState';
+
+let showAlert: ReturnType<typeof useAlertState>['showAlert'];
+
+function Screen() {
+  ({ showAlert } = useAlertState());
+  return <Alert />;
+}
+
+const error = (json: object) => ({ json, response: null, error: null });
+
+test.each([
+  ['the message', error({ message: 'Utsolgt', errorMessage: 'Feil' }), 'Utsolgt'],
+  ['the error message', error({ errorMessage: 'Feil' }), 'Feil'],
+  ['no words', error({}), 'Prøv igjen'],
+  ['no error', undefined, 'Prøv igjen'],
+])('shows %s of the backend, else the default text', async (_name, failure, expected) => {
+  await renderWithApp(<Screen />);
+  await act(() => showAlert({ defaultText: 'Prøv igjen', error: failure }));
+  expect(screen.getByRole('header', { name: 'Noe gikk galt...' })).toBeOnTheScreen();
+  expect(screen.getByText(expected)).toBeOnTheScreen();
+});
+
+test.each([
+  ['the OK button', () => fireEvent.press(screen.getByRole('button', { name: 'OK' }))],
+  ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
+])('%s closes it, and what its end raises is shown next', async (_name, close) => {
+  await renderWithApp(<Screen />);
+  const onClose = jest.fn(() => showAlert({ defaultText: 'Nummer to' }));
+  await act(() => showAlert({ defaultText: 'Nummer en', onClose }));
+  await close();
+  expect(screen.getByText('Nummer to')).toBeOnTheScreen();
+  await close();
+  await waitFor(() => expect(screen.queryByText('Nummer to')).toBeNull());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { Text } from '../../design-system/Text';
+import { ErrorIllustration } from '../../images/resultIllustrations';
+import { useIsLandscape } from '../layout/useOrientation';
+import { txt } from './alertTexts';
+import { DialogBody } from './DialogBody';
+import { Modal } from './Modal';
+import { useAlertState } from './useAlertState';
+
+/** The app's one error dialog; `useAlertState` shows it over any screen. */
+export function Alert() {
+  const { alertState, setAlertState } = useAlertState();
+  const isLandscape = useIsLandscape();
+  const [lastAlert, setLastAlert] = useState(alertState); // stays in the dialog while it leaves
+  if (alertState && alertState !== lastAlert) setLastAlert(alertState);
+
+  const close = () => {
+    setAlertState(null); // first, so that `onClose` may show the next alert
+    alertState?.onClose?.();
+  };
+
+  return (
+    <Modal isVisible={alertState !== null} onRequestClose={close}>
+      <Box padding={3} flexShrink={1}>
+        <Box alignItems="flex-end">
+          <CloseButton size="sm" color="darkGrey" onPress={close} />
+        </Box>
+        <DialogBody>
+          <Box alignItems="center">
+            <ErrorIllustration width={isLandscape ? 72 : '36%'} />
+            <Text
+              variant="lg"
+              fontWeight="bold"
+              textAlign="center"
+              marginTop={3}
+              accessibilityRole="header"
+              accessibilityLiveRegion="polite"
+            >
+              {txt('error_message')}
+            </Text>
+            {lastAlert?.message ? (
+              <Text variant="sm" textAlign="center" marginTop={1}>
+                {lastAlert.message}
+              </Text>
+            ) : null}
+          </Box>
+        </DialogBody>
+        <Button variant="primary" size="lg" marginTop={4} onPress={close}>
+          {txt('ok')}
+        </Button>
+      </Box>
+    </Modal>
+  );
+}

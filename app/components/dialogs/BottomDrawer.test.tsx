@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { theme } from '../../design-system/theme';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { BottomDrawer } from './BottomDrawer';
+import { DrawerHeader } from './DrawerHeader';
+import { SideDrawer } from './SideDrawer';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['bottom', BottomDrawer],
+  ['side', SideDrawer],
+])('a %s drawer asks its owner to close it and never does so by itself', async (_side, Drawer) => {
+  const onClose = jest.fn();
+  await renderWithApp(
+    <Drawer isVisible onClose={onClose}>
+      <Text>Content</Text>
+    </Drawer>,
+  );
+  await act(() => jest.advanceTimersByTime(450));
+  await fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  if (Drawer === BottomDrawer) await fireEvent.press(screen.getByLabelText('Lukk skuff'));
+  expect(onClose).toHaveBeenCalledTimes(Drawer === BottomDrawer ? 2 : 1);
+  expect(screen.getByText('Content')).toBeOnTheScreen();
+});
+
+test('nothing is drawn while it is hidden', async () => {
+  await renderWithApp(
+    <BottomDrawer isVisible={false} onClose={() => {}}>
+      <Text>Content</Text>
+    </BottomDrawer>,
+  );
+  expect(screen.queryByText('Content')).toBeNull();
+});
+
+test('the header follows the alignment of its drawer', async () => {
+  await renderWithApp(
+    <BottomDrawer isVisible onClose={() => {}} textAlign="left">
+      <DrawerHeader size="small">Om prisen</DrawerHeader>
+    </BottomDrawer>,
+  );
+  expect(screen.getByRole('header', { name: 'Om prisen' })).toHaveStyle({
+    textAlign: 'left',
+    fontSize: theme.textVariants.md.fontSize,
+  });
+});
+
+test('a header outside of any drawer is a mistake of the programmer', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(renderWithApp(<DrawerHeader>Om prisen</DrawerHeader>)).rejects.toThrow(
+    'All calls to useDrawer must be within a DrawerProvider.',
+  );
+});

@@ -1,0 +1,115 @@
+import type { ReactElement, ReactNode } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { DrawerHandle } from './DrawerHandle';
+import { ModalLayer } from './ModalLayer';
+
+interface BottomModalProps {
+  isVisible: boolean;
+  /** Called by the backdrop, the back button, a swipe down, the handle and the close icon. */
+  onClose: () => void;
+  headerText?: string;
+  /** Stands in place of the header text and the close icon. */
+  headerComponent?: ReactElement;
+  hideHeader?: boolean;
+  headerStyle?: StyleProp<ViewStyle>;
+  showModalHandle?: boolean;
+  /** A sheet without a handle has it unless told otherwise. */
+  showCloseIcon?: boolean;
+  buttonText?: string;
+  onButtonPressed?: () => void;
+  isLoading?: boolean;
+  disableSwipeDirection?: boolean;
+  shouldBeFullHeight?: boolean;
+  /** Of the sheet: its height and inner spacing. */
+  style?: StyleProp<ViewStyle>;
+  useNativeDriver?: boolean;
+  children?: ReactNode;
+}
+
+/** A sheet that rises from the bottom of the screen, with a header and, if asked for, a button at its foot. */
+export function BottomModal({
+  isVisible,
+  onClose,
+  showModalHandle = true,
+  buttonText,
+  onButtonPressed,
+  isLoading = false,
+  disableSwipeDirection = false,
+  shouldBeFullHeight = false,
+  style,
+  useNativeDriver,
+  children,
+  ...header
+}: BottomModalProps) {
+  const { spacing } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      enterFrom="bottom"
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      swipeDirection={disableSwipeDirection ? undefined : 'down'}
+      onSwipeComplete={onClose}
+      avoidKeyboard
+      useNativeDriver={useNativeDriver}
+      style={{ justifyContent: 'flex-end' }}
+    >
+      <Box
+        backgroundColor="white"
+        borderTopLeftRadius="lg"
+        borderTopRightRadius="lg"
+        paddingTop={1}
+        paddingHorizontal={3}
+        flexShrink={1}
+        height={shouldBeFullHeight ? height - top : undefined}
+        maxHeight={height - top - (shouldBeFullHeight ? 0 : spacing[6])}
+        style={[{ paddingBottom: bottom + spacing[3] }, style]}
+      >
+        {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
+        <Header {...header} onClose={onClose} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />
+        <Box flexShrink={1} flexGrow={shouldBeFullHeight ? 1 : 0}>
+          {children}
+        </Box>
+        {buttonText ? (
+          <Button variant="primary" size="lg" marginTop={3} isLoading={isLoading} onPress={onButtonPressed}>
+            {buttonText}
+          </Button>
+        ) : null}
+      </Box>
+    </ModalLayer>
+  );
+}
+
+type HeaderProps = Pick<
+  BottomModalProps,
+  'onClose' | 'headerText' | 'headerComponent' | 'hideHeader' | 'headerStyle' | 'showCloseIcon'
+>;
+
+function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle, showCloseIcon }: HeaderProps) {
+  if (hideHeader || (!headerComponent && !headerText && !showCloseIcon)) return null;
+  if (headerComponent) return <Box style={headerStyle}>{headerComponent}</Box>;
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      minHeight={48}
+      paddingVertical={1}
+      marginBottom={2}
+      style={headerStyle}
+    >
+      {showCloseIcon ? <Box width={36} /> : null}
+      <Text variant="lg" fontWeight="bold" textAlign="center" flex={1} accessibilityRole="header">
+        {headerText}
+      </Text>
+      {showCloseIcon ? <CloseButton size="sm" color="darkGrey" onPress={onClose} /> : null}
+    </Box>
+  );
+}

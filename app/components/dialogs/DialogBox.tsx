@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { Link } from '../../design-system/Link';
+import { Text } from '../../design-system/Text';
+import { DialogBody } from './DialogBody';
+import { Modal } from './Modal';
+
+interface DialogBoxProps {
+  isVisible: boolean;
+  /** Called by the close button, the backdrop and the back button; no button hides the dialog by itself. */
+  onClose: () => void;
+  /** Called when the dialog has gone. */
+  onHide?: () => void;
+  header?: string;
+  text?: string;
+  /** Of the text. */
+  contentStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+  primaryButtonText?: string;
+  onPrimaryButtonPressed?: () => void;
+  primaryButtonDisabled?: boolean;
+  primaryButtonIsLoading?: boolean;
+  /** Of a link under the button. */
+  secondaryButtonText?: string;
+  onSecondaryButtonPressed?: () => void;
+}
+
+/** A dialog in the middle of the screen with at most one button and one link. */
+export function DialogBox({
+  isVisible,
+  onClose,
+  onHide,
+  header,
+  text,
+  contentStyle,
+  children,
+  ...props
+}: DialogBoxProps) {
+  return (
+    <Modal
+      isVisible={isVisible}
+      onRequestClose={onClose}
+      onModalHide={onHide}
+      modalStyle={{ marginHorizontal: 10 }}
+      contentStyle={{ borderRadius: 18, maxHeight: '95%' }}
+    >
+      <Box padding={2} paddingBottom={3} flexShrink={1}>
+        <Box alignItems="flex-end">
+          <CloseButton size="sm" color="darkGrey" onPress={onClose} />
+        </Box>
+        <DialogBody>
+          {header ? (
+            <Text variant="md" fontWeight="bold" textAlign="center" accessibilityRole="header">
+              {header}
+            </Text>
+          ) : null}
+          {text ? (
+            <Text variant="md" marginTop={header ? 1 : 0} style={contentStyle}>
+              {text}
+            </Text>
+          ) : null}
+          {children}
+        </DialogBody>
+        <DialogActions {...props} />
+      </Box>
+    </Modal>
+  );
+}
+
+type DialogActionsProps = Omit<DialogBoxProps, 'isVisible' | 'onClose' | 'onHide' | 'header' | 'text' | 'children'>;
+
+const DialogActions = ({
+  primaryButtonText,
+  onPrimaryButtonPressed,
+  primaryButtonDisabled = false,
+  primaryButtonIsLoading = false,
+  secondaryButtonText,
+  onSecondaryButtonPressed,
+}: DialogActionsProps) => (
+  <>
+    {primaryButtonText && onPrimaryButtonPressed ? (
+      <Button
+        variant="secondary"
+        size="md"
+        marginTop={4}
+        isDisabled={primaryButtonDisabled}
+        isLoading={primaryButtonIsLoading}
+        onPress={onPrimaryButtonPressed}
+      >
+        {primaryButtonText}
+      </Button>
+    ) : null}
+    {secondaryButtonText && onSecondaryButtonPressed ? (
+      <Box flexDirection="row" justifyContent="center" marginTop={3}>
+        <Link variant="secondary" size="sm" onPress={onSecondaryButtonPressed}>
+          {secondaryButtonText}
+        </Link>
+      </Box>
+    ) : null}
+  </>
+);

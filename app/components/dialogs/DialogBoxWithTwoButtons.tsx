@@ -1,0 +1,94 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { DialogBody } from './DialogBody';
+import { Modal } from './Modal';
+
+const dialogBoxTexts = createTextWithBundle({ close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+
+/** Further properties go to the modal and win over the dialog's own. */
+interface DialogBoxWithTwoButtonsProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose'> {
+  header?: string;
+  text?: string;
+  /** Without it the dialog has no close button, and can only be left by one of the two buttons. */
+  onClose?: () => void;
+  primaryButtonText: string;
+  onPrimaryButtonPressed: () => void;
+  primaryButtonIsLoading?: boolean;
+  secondaryButtonText: string;
+  onSecondaryButtonPressed: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A dialog in the middle of the screen that asks for one of two answers. */
+export function DialogBoxWithTwoButtons({
+  isVisible,
+  header,
+  text,
+  children,
+  onClose,
+  primaryButtonText,
+  onPrimaryButtonPressed,
+  primaryButtonIsLoading = false,
+  secondaryButtonText,
+  onSecondaryButtonPressed,
+  containerStyle,
+  ...modalProps
+}: DialogBoxWithTwoButtonsProps) {
+  const { spacing } = useTheme();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onRequestClose={onClose}
+      contentStyle={[{ borderRadius: spacing[3], maxHeight: '95%' }, containerStyle]}
+      {...modalProps}
+    >
+      {onClose ? (
+        <Box alignItems="flex-end" marginTop={2} marginRight={2}>
+          <CloseButton
+            size="sm"
+            color="darkGrey"
+            accessibilityLabel={dialogBoxTexts('close_modal')}
+            onPress={onClose}
+          />
+        </Box>
+      ) : null}
+      <Box paddingHorizontal={2} paddingBottom={3} paddingTop={onClose ? 0 : 3} flexShrink={1}>
+        <DialogBody>
+          <Box alignItems="center">
+            {header ? (
+              <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+                {header}
+              </Text>
+            ) : null}
+            {text ? (
+              <Text variant="sm" textAlign="center" marginTop={2}>
+                {text}
+              </Text>
+            ) : null}
+            {children}
+          </Box>
+        </DialogBody>
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2} marginTop={4} marginHorizontal={1}>
+          <Button variant="tertiary" size="lg" style={{ flexGrow: 1 }} onPress={onSecondaryButtonPressed}>
+            {secondaryButtonText}
+          </Button>
+          <Button
+            variant="primary"
+            size="lg"
+            style={{ flexGrow: 1 }}
+            isLoading={primaryButtonIsLoading}
+            onPress={onPrimaryButtonPressed}
+          >
+            {primaryButtonText}
+          </Button>
+        </Box>
+      </Box>
+    </Modal>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { View, type ViewInstance } from 'react-native';
+import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
+
+/** Names the dialog around it: as told, else after its first heading, else after its first words. */
+export function DialogName({ name }: { name: string | undefined }) {
+  const marker = useRef<ViewInstance>(null);
+  const setName = () => {
+    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    const heading = dialog?.querySelector('h1, h2, h3, h4, h5, h6, [role=heading]');
+    const label =
+      name || heading?.textContent || dialog?.querySelector('iframe')?.title || dialog?.textContent?.slice(0, 80);
+    if (label) dialog?.setAttribute('aria-label', label);
+  };
+  useEffect(setName);
+  useEffect(() => {
+    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    if (!dialog) return;
+    const observer = new MutationObserver(setName);
+    observer.observe(dialog, { childList: true, subtree: true });
+    return () => observer.disconnect();
+  });
+  useEffect(() => {
+    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    if (!dialog) return;
+    // The toolkit takes the role away while another dialog lies above.
+    const observer = new MutationObserver(() => dialog.role || dialog.setAttribute('role', 'dialog'));
+    observer.observe(dialog, { attributeFilter: ['role'] });
+    return () => observer.disconnect();
+  }, []);
+  useEffect(() => () => void setTimeout(focusTitle, 50), []);
+  return <View ref={marker} />;
+}
+
+/** A dialog that opened by itself has nobody to give the focus back to. */
+function focusTitle() {
+  if (document.activeElement !== document.body) return;
+  const titles = [...document.querySelectorAll<HTMLElement>('h1')];
+  const title = titles.find((one) => one.checkVisibility() && !one.closest('[aria-hidden=true], [inert]'));
+  setAccessibilityFocus(title as never);
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { Heading } from '../../design-system/Heading';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { CancelButtonCircular } from '../buttons/CancelButtonCircular';
+import { ScreenView } from '../layout/ScreenView';
+import { SIZES } from '../SIZES';
+import { ModalLayer } from './ModalLayer';
+
+interface FullScreenModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** What the phone's back button does instead of closing. */
+  onBackButtonAndroidPressed?: () => void;
+  hideCancelButton?: boolean;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  headerText?: string;
+  children?: ReactNode;
+  buttonText?: string;
+  onButtonPressed?: () => void;
+  buttonDisabled?: boolean;
+  isButtonLoading?: boolean;
+}
+
+/** A page that covers the whole screen, with a round close button and, if asked for, a button at its foot. */
+export function FullScreenModal({
+  isVisible,
+  onClose,
+  onBackButtonAndroidPressed = onClose,
+  hideCancelButton = false,
+  keyboardShouldPersistTaps = 'never',
+  contentContainerStyle,
+  headerText,
+  children,
+  ...button
+}: FullScreenModalProps) {
+  const { spacing } = useTheme();
+  const { top, left, right } = useSafeAreaInsets();
+  const sides = { paddingLeft: spacing[4] + left, paddingRight: spacing[4] + right };
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      enterFrom="bottom"
+      backdropOpacity={0}
+      onBackdropPress={onClose}
+      onBackButtonPress={onBackButtonAndroidPressed}
+    >
+      <ScreenView style={{ paddingTop: top + SIZES.XS }}>
+        {hideCancelButton ? null : (
+          <Box alignItems="flex-end" style={{ marginRight: spacing[2] + right }}>
+            <CancelButtonCircular onPress={onClose} />
+          </Box>
+        )}
+        <ScrollView
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+          contentContainerStyle={[{ flexGrow: 1, justifyContent: 'space-between' }, sides, contentContainerStyle]}
+        >
+          <Box flexGrow={1} marginBottom={8}>
+            {headerText ? (
+              <Heading variant="lg" fontWeight="bold" marginBottom={2}>
+                {headerText}
+              </Heading>
+            ) : null}
+            {children}
+          </Box>
+        </ScrollView>
+        <FootButton {...button} />
+      </ScreenView>
+    </ModalLayer>
+  );
+}
+
+type FootButtonProps = Pick<
+  FullScreenModalProps,
+  'buttonText' | 'onButtonPressed' | 'buttonDisabled' | 'isButtonLoading'
+>;
+
+function FootButton({ buttonText, onButtonPressed, buttonDisabled = false, isButtonLoading = false }: FootButtonProps) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  if (!buttonText || !onButtonPressed) return null;
+  return (
+    <Box
+      backgroundColor="white"
+      paddingHorizontal={4}
+      style={{ paddingBottom: Math.max(spacing[6], bottom + spacing[1]) }}
+    >
+      <Button
+        variant="secondary"
+        size="lg"
+        isDisabled={buttonDisabled}
+        isLoading={isButtonLoading}
+        onPress={onButtonPressed}
+      >
+        {buttonText}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScreenView } from '../layout/ScreenView';
+import { ModalLayer } from './ModalLayer';
+
+interface FullScreenModalBasicProps {
+  isVisible: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bare modal that covers the whole screen and brings its own way out. */
+export const FullScreenModalBasic = ({ isVisible, onClose, children, style }: FullScreenModalBasicProps) => (
+  <ModalLayer
+    isVisible={isVisible}
+    enterFrom="bottom"
+    backdropOpacity={0}
+    onBackdropPress={onClose}
+    onBackButtonPress={onClose}
+  >
+    <ScreenView style={style}>{children}</ScreenView>
+  </ModalLayer>
+);

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const layer = (props: ModalLayerProps) => (
+  <ModalLayer {...props}>
+    <Text>Content</Text>
+  </ModalLayer>
+);
+
+test('content comes, stays while it leaves, and has gone when the owner is told so', async () => {
+  const onModalShow = jest.fn();
+  const onModalHide = jest.fn();
+  const calls = { onModalShow, onModalHide };
+  const { rerender, unmount } = await renderWithApp(layer({ isVisible: false, ...calls }));
+  expect(screen.queryByText('Content')).toBeNull();
+
+  await rerender(layer({ isVisible: true, ...calls }));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(onModalShow).toHaveBeenCalledTimes(1);
+
+  await rerender(layer({ isVisible: false, ...calls }));
+  expect(screen.getByText('Content')).toBeOnTheScreen();
+  expect(onModalHide).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Content')).toBeNull();
+  await unmount();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});
+
+test('a layer that follows another one comes when that has gone', async () => {
+  const layers = (first: boolean) => (
+    <>
+      <ModalLayer isVisible={!first}>
+        <Text>Second</Text>
+      </ModalLayer>
+      <ModalLayer isVisible={first}>
+        <Text>First</Text>
+      </ModalLayer>
+    </>
+  );
+  const { rerender } = await renderWithApp(layers(true));
+  await act(() => jest.advanceTimersByTime(400));
+  await rerender(layers(false));
+  expect(screen.getByText('First')).toBeOnTheScreen();
+  expect(screen.queryByText('Second')).toBeNull();
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('First')).toBeNull();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+});
+
+test('backdrop and back button only call the owner', async () => {
+  const onBackdropPress = jest.fn();
+  const onBackButtonPress = jest.fn();
+  await renderWithApp(layer({ isVisible: true, onBackdropPress, onBackButtonPress }));
+  const backdrop = screen.getByTestId('backdrop');
+  await fireEvent(backdrop, 'responderRelease');
+  if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
+  expect([onBackdropPress, onBackButtonPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Content')).toBeOnTheScreen();
+});

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { usePresence } from '../motion/usePresence';
+import { DialogName } from './DialogName';
+import { useSwipeAway } from './useSwipeAway';
+import { useTellLeaving, useTurnToShow } from './useTurnToShow';
+
+export interface ModalLayerProps {
+  /** The owner's flag. No gesture changes it: each only calls the owner back. */
+  isVisible: boolean;
+  children?: ReactNode;
+  /** Places the content: the area fills the screen and centres its content, without margins. */
+  style?: StyleProp<ViewStyle>;
+  /** Where the content comes from and goes to; "center" fades. */
+  enterFrom?: 'center' | 'bottom' | 'right';
+  /** Milliseconds of each way. */
+  animationTiming?: number;
+  backdropOpacity?: number;
+  onBackdropPress?: (() => void) | undefined;
+  /** The phone's back button, Escape in a browser, the screen reader's escape gesture. */
+  onBackButtonPress?: (() => void) | undefined;
+  /** Without a direction the content can't be swiped away. What scrolls inside goes on scrolling. */
+  swipeDirection?: 'down' | 'right' | undefined;
+  onSwipeComplete?: (() => void) | undefined;
+  onModalShow?: (() => void) | undefined;
+  onModalHide?: (() => void) | undefined;
+  avoidKeyboard?: boolean | undefined;
+  useNativeDriver?: boolean | undefined;
+  /** The dialog's name for screen readers in a browser; without it, its first heading. */
+  accessibilityLabel?: string | undefined;
+}
+
+/** Lays content over the whole screen: under every dialog, drawer and full-screen modal. */
+export function ModalLayer({
+  isVisible,
+  children,
+  style,
+  enterFrom = 'center',
+  backdropOpacity = 0.6,
+  onBackdropPress,
+  onBackButtonPress,
+  swipeDirection,
+  onSwipeComplete,
+  onModalShow,
+  onModalHide,
+  animationTiming = 300,
+  avoidKeyboard = false,
+  useNativeDriver,
+  accessibilityLabel,
+}: ModalLayerProps) {
+  const isShown = useTurnToShow(isVisible);
+  const { isMounted, away } = usePresence({
+    isVisible: isShown,
+    duration: animationTiming,
+    animatesFirst: true,
+    useNativeDriver,
+    onShown: onModalShow,
+    onGone: onModalHide,
+  });
+  useTellLeaving(isMounted && !isShown);
+  const { width, height } = useWindowDimensions();
+  const distance = enterFrom === 'right' ? width : height;
+  const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
+  const backdrop = away.interpolate({ inputRange: [0, 1], outputRange: [backdropOpacity, 0] });
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isMounted}
+      onRequestClose={onBackButtonPress}
+      supportedOrientations={['portrait', 'landscape']}
+    >
+      <DialogName name={accessibilityLabel} />
+      <Animated.View
+        testID="backdrop"
+        style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onBackdropPress}
+      />
+      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
+        <Animated.View
+          {...swipe}
+          accessibilityViewIsModal
+          onAccessibilityEscape={onBackButtonPress}
+          pointerEvents="box-none"
+          style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Value, distance: number) {
+  const move = (by: number) => away.interpolate({ inputRange: [0, 1], outputRange: [0, by] });
+  if (enterFrom === 'right') return { transform: [{ translateX: move(distance) }] };
+  if (enterFrom === 'bottom') return { transform: [{ translateY: move(distance) }] };
+  const opacity = away.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  return { opacity, transform: [{ translateY: move(24) }] };
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, area: { justifyContent: 'center' } });

@@ -1,0 +1,102 @@
+// The close button here belongs to this header; the one in ModalCloseButton.tsx lies over modals without it.
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { isSmallScreen } from '../../core/device/device';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { PressArea } from '../../design-system/base/PressArea';
+import { CloseFill30Icon } from '../../design-system/icons';
+import { Text } from '../../design-system/Text';
+import { GreyLine } from '../layout/GreyLine';
+import { SIZES } from '../SIZES';
+
+export const modalHeaderTexts = createTextWithBundle({
+  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
+  ruter: { no: 'Vovav-billett', sv: 'Vovav-biljett', en: 'Vovav Tickets' },
+  travel_planner: { no: 'Finn reise', sv: 'Hitta resa', en: 'Find journey' },
+  beta: { no: 'Beta', sv: 'Beta', en: 'Beta' },
+  new: { no: 'Nyhet', sv: 'Nyhet', en: 'New' },
+  login_header_text: {
+    no: 'Logg inn for å bestille taxi',
+    sv: 'Logga in för att boka taxi',
+    en: 'Log in to order a taxi',
+  },
+});
+
+type ButtonRef = ComponentProps<typeof PressArea>['ref'];
+
+interface ModalTextHeaderProps {
+  /** A text becomes the title; anything else is drawn as it is. */
+  children?: ReactNode;
+  onClose: () => void;
+  /** Of the view around content that is no text. */
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  closeButtonRef?: ButtonRef;
+  hideGreyLine?: boolean;
+}
+
+/** The title of a modal and its close button. */
+export const ModalTextHeader = ({
+  children,
+  onClose,
+  style,
+  headerStyle,
+  closeButtonRef,
+  hideGreyLine = false,
+}: ModalTextHeaderProps) => (
+  <View style={{ zIndex: 1 }}>
+    <View style={[row, headerStyle]}>
+      <View style={{ flex: 1, marginRight: SIZES.SM }}>
+        {typeof children === 'string' ? (
+          <Title>{children}</Title>
+        ) : (
+          <View accessibilityRole="header" style={style}>
+            {children}
+          </View>
+        )}
+      </View>
+      <ModalCloseButton onClose={onClose} closeButtonRef={closeButtonRef} />
+    </View>
+    {hideGreyLine ? null : <GreyLine style={{ width: 'auto', marginHorizontal: SIZES.MD }} />}
+  </View>
+);
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: SIZES.MD,
+  paddingTop: SIZES.MD,
+  paddingBottom: SIZES.SM,
+} as const;
+
+const Title = ({ children }: { children: string }) => (
+  <Text
+    accessibilityRole="header"
+    allowFontScaling={false}
+    variant={isSmallScreen() ? 'md' : 'xl-display'}
+    fontWeight={isSmallScreen() ? 'normal' : 'bold'}
+  >
+    {children}
+  </Text>
+);
+
+interface ModalCloseButtonProps {
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  closeButtonRef?: ButtonRef;
+}
+
+export const ModalCloseButton = ({ onClose, style, closeButtonRef }: ModalCloseButtonProps) => (
+  <PressArea
+    ref={closeButtonRef}
+    feedback="dim"
+    accessibilityRole="button"
+    accessibilityLabel={modalHeaderTexts('close')}
+    onPress={onClose}
+    style={[{ padding: SIZES.MD, margin: -SIZES.MD }, style]}
+  >
+    <CloseFill30Icon color="primaryGreen" />
+  </PressArea>
+);

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { theme } from '../../design-system/theme';
+import { ownGestures } from '../dialogs/ownGestures';
+import type { DatePickerProps } from './DatePickerProps';
+import { DateWheel, WHEEL_HEIGHT } from './DateWheel';
+import { type DateWheelColumn, getDateWheelColumns } from './dateWheelColumns';
+
+const unitTexts = createTextWithBundle({
+  day: { no: 'Dato', sv: 'Datum', en: 'Date' },
+  date: { no: 'Dag', sv: 'Dag', en: 'Day' },
+  month: { no: 'Måned', sv: 'Månad', en: 'Month' },
+  year: { no: 'År', sv: 'År', en: 'Year' },
+  hour: { no: 'Time', sv: 'Timme', en: 'Hour' },
+  minute: { no: 'Minutt', sv: 'Minut', en: 'Minute' },
+});
+
+const SHAPES: Record<DateWheelColumn['unit'], { width: number; textAlign: 'left' | 'center' | 'right' }> = {
+  day: { width: 138, textAlign: 'right' },
+  date: { width: 54, textAlign: 'right' },
+  month: { width: 132, textAlign: 'center' },
+  year: { width: 66, textAlign: 'left' },
+  hour: { width: 54, textAlign: 'center' },
+  minute: { width: 54, textAlign: 'center' },
+};
+
+/** Browsers have no such wheel: this one looks and turns like that of a phone. */
+export const DatePicker = ({ onChange, ...range }: DatePickerProps) => (
+  <View {...ownGestures} style={{ flexDirection: 'row', justifyContent: 'center', gap: 12, height: WHEEL_HEIGHT }}>
+    <View style={band} />
+    {getDateWheelColumns(range).map(({ unit, options, selected, getDate }) => (
+      <DateWheel
+        key={unit}
+        label={unitTexts(unit)}
+        options={options}
+        selected={selected}
+        onSelect={(index) => onChange(getDate(index))}
+        {...SHAPES[unit]}
+      />
+    ))}
+  </View>
+);
+
+/** Marks the row of the chosen date. */
+const band = {
+  position: 'absolute',
+  top: (WHEEL_HEIGHT - 36) / 2,
+  height: 36,
+  width: 320,
+  maxWidth: '100%',
+  borderRadius: 8,
+  backgroundColor: theme.colors['blackAlpha.100'],
+} as const;

@@ -1,0 +1,61 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { createRef } from 'react';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { DatePickerBottomModal } from './DatePickerBottomModal';
+
+jest.mock('react-native-date-picker', () => {
+  const { View } = jest.requireActual('react-native');
+  return { __esModule: true, default: (props: object) => <View testID="wheel" {...props} /> };
+});
+
+const initialDate = moment('2026-12-22T10:15:42.500');
+const other = new Date('2026-12-24T08:30:20');
+const wheel = () => screen.getByTestId('wheel').props;
+const getTimes = (submit: jest.Mock) => submit.mock.calls.map(([date]) => date.format('DD HH:mm:ss.SSS'));
+
+function setUp() {
+  const onSubmit = jest.fn();
+  const modal = createRef<DatePickerBottomModal>();
+  const draw = (isVisible: boolean) => (
+    <DatePickerBottomModal
+      ref={modal}
+      isVisible={isVisible}
+      onClose={() => {}}
+      onSubmit={onSubmit}
+      initialDate={initialDate}
+      minimumDate={initialDate}
+      mode="datetime"
+    />
+  );
+  return { onSubmit, modal, draw };
+}
+
+test('hands over whole minutes, and the first date lies within its own range', async () => {
+  const { onSubmit, draw } = setUp();
+  await renderWithApp(draw(true));
+  expect(wheel().date).toEqual(wheel().minimumDate);
+  await fireEvent.press(screen.getByText('Bekreft'));
+  await fireEvent(screen.getByTestId('wheel'), 'dateChange', other);
+  await fireEvent.press(screen.getByText('Bekreft'));
+  expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
+});
+
+test('every opening starts from the date of the caller; the owner can move the wheel', async () => {
+  const { onSubmit, modal, draw } = setUp();
+  const { rerender } = await renderWithApp(draw(true));
+  await fireEvent(screen.getByTestId('wheel'), 'dateChange', other);
+  await rerender(draw(false));
+  await rerender(draw(true));
+  await fireEvent.press(screen.getByText('Bekreft'));
+  await act(() => modal.current?.setCurrentDate(moment(other)));
+  await fireEvent.press(screen.getByText('Bekreft'));
+  expect(getTimes(onSubmit)).toEqual(['22 10:15:00.000', '24 08:30:00.000']);
+});
+
+test('abroad the wheel shows the times of the timetable', async () => {
+  moment.tz.setDefault('Asia/Tokyo');
+  await renderWithApp(setUp().draw(true));
+  expect(wheel().timeZoneOffsetInMinutes).toBe(540);
+  moment.tz.setDefault();
+});

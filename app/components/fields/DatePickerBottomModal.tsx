@@ -1,0 +1,95 @@
+import moment, { type Moment } from 'moment-timezone';
+import { Component, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { isLandscape } from '../../core/device/device';
+import { BottomModal } from '../dialogs/BottomModal';
+import { DatePicker } from './DatePicker';
+import type { DatePickerProps } from './DatePickerProps';
+import { datePickerTexts } from './datePickerTexts';
+
+interface DatePickerBottomModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onSubmit: (date: Moment) => void;
+  /** Every opening starts from it. */
+  initialDate: Moment;
+  minimumDate?: Moment | undefined;
+  maximumDate?: Moment | undefined;
+  mode: DatePickerProps['mode'];
+  onChange?: (date: Moment) => void;
+  modalHeaderText?: string;
+  buttonText?: string;
+  showModalHandle?: boolean;
+  hideHeader?: boolean;
+  /** Draws what stands above the wheel. */
+  subHeaderContent?: () => ReactNode;
+  /** Stands in place, outside the modal: mostly the field that opens it. */
+  children?: ReactNode;
+}
+
+interface DatePickerBottomModalState {
+  currentDate: Moment;
+}
+
+/** A sheet with a date wheel, which keeps the date and hands it over when the traveller confirms. */
+export class DatePickerBottomModal extends Component<DatePickerBottomModalProps, DatePickerBottomModalState> {
+  constructor(props: DatePickerBottomModalProps) {
+    super(props);
+    this.state = { currentDate: toMinute(props.initialDate) };
+    this.handleButtonPress = this.handleButtonPress.bind(this);
+    this.handleChange = this.handleChange.bind(this);
+  }
+
+  override componentDidUpdate(previous: DatePickerBottomModalProps) {
+    if (this.props.isVisible && !previous.isVisible) this.setCurrentDate(this.props.initialDate);
+  }
+
+  handleButtonPress() {
+    this.props.onSubmit(this.state.currentDate);
+  }
+
+  handleChange(date: Date) {
+    this.setCurrentDate(moment(date));
+    this.props.onChange?.(moment(date));
+  }
+
+  /** Moves the wheel from outside. */
+  setCurrentDate(date: Moment) {
+    this.setState({ currentDate: toMinute(date) });
+  }
+
+  override render() {
+    const { isVisible, onClose, mode, minimumDate, maximumDate, modalHeaderText, buttonText } = this.props;
+    const { showModalHandle = true, hideHeader = false, subHeaderContent, children } = this.props;
+    return (
+      <>
+        {children}
+        <BottomModal
+          isVisible={isVisible}
+          onClose={onClose}
+          headerText={modalHeaderText || datePickerTexts('choose_start_time')}
+          buttonText={buttonText ?? datePickerTexts('confirm')}
+          onButtonPressed={this.handleButtonPress}
+          showModalHandle={showModalHandle}
+          hideHeader={hideHeader}
+          disableSwipeDirection={isLandscape()}
+          useNativeDriver
+        >
+          <ScrollView>
+            {subHeaderContent?.()}
+            <DatePicker
+              mode={mode}
+              date={this.state.currentDate.toDate()}
+              onChange={this.handleChange}
+              // Cut like the date, or "now" would lie before its own range.
+              minimumDate={minimumDate && toMinute(minimumDate).toDate()}
+              maximumDate={maximumDate?.toDate()}
+            />
+          </ScrollView>
+        </BottomModal>
+      </>
+    );
+  }
+}
+
+const toMinute = (date: Moment) => date.clone().startOf('minute');

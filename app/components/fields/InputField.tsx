@@ -1,0 +1,207 @@
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type BlurEvent,
+  type ColorValue,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
+import { isAndroid } from '../../core/device/device';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { TextEntry } from '../../design-system/base/TextEntry';
+import { useFloatingLabel } from '../../design-system/base/useFloatingLabel';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
+import { CloseOutline24Icon } from '../../design-system/icons';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { isFocusGoingTo, isPassingBy, leavesFocusInField } from './fieldFocus';
+
+export const inputFieldTexts = createTextWithBundle({
+  clearInputFieldText: { no: 'Fjern tekst fra feltet', sv: 'Ta bort text från fältet', en: 'Clear input text' },
+});
+
+type PassedOn =
+  | 'keyboardType'
+  | 'autoCapitalize'
+  | 'returnKeyType'
+  | 'maxLength'
+  | 'onSubmitEditing'
+  | 'autoCorrect'
+  | 'spellCheck'
+  | 'accessibilityRole';
+
+export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder: string;
+  icon?: ReactElement;
+  /** Empties the value; without it there is no clear button. */
+  onClear?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  autofocus?: boolean;
+  accessibilityLabel?: string;
+  /** The upper one of a pair: a line parts it from the field below. */
+  isTopField?: boolean;
+  /** Of the frame. Its border colour holds while the field has no focus. */
+  style?: StyleProp<ViewStyle>;
+  textRef?: Ref<TextInputInstance>;
+}
+
+const HEIGHT = 60;
+const COMPACT_HEIGHT = 54;
+
+/** A single-line field whose placeholder makes room for the text and stays as its label. */
+export function InputField({
+  value,
+  onChange,
+  placeholder,
+  icon,
+  onClear,
+  onFocus,
+  onBlur,
+  autofocus = false,
+  accessibilityLabel = placeholder,
+  accessibilityRole = 'search',
+  isTopField = false,
+  style,
+  textRef,
+  ...input
+}: InputFieldProps) {
+  const { colors, spacing } = useTheme();
+  const growth = useTextGrowth();
+  const { hasFocus, field, clearButton, focus, begin, blur } = useFieldFocus({ onFocus, onBlur });
+  useImperativeHandle(textRef, () => field.current as TextInputInstance, [field]);
+  const given = StyleSheet.flatten(style) ?? {};
+  const height = typeof given.height === 'number' ? given.height : HEIGHT;
+  const border = useBorderColor(hasFocus, given.borderColor ?? colors.white, colors.pine);
+  const bottomBorder = useBorderColor(
+    hasFocus,
+    given.borderBottomColor ?? given.borderColor ?? (isTopField ? colors.mint : colors.white),
+    colors.pine,
+  );
+
+  return (
+    <Animated.View
+      style={[
+        { flexDirection: 'row', alignItems: 'center', borderWidth: 2, backgroundColor: colors.white },
+        style,
+        { height: height * growth, borderColor: border, borderBottomColor: bottomBorder },
+      ]}
+    >
+      {icon ? <Box marginLeft={2}>{icon}</Box> : null}
+      <Box flex={1} alignSelf="stretch" marginLeft={2}>
+        <FloatingLabel text={placeholder} isRaised={hasFocus || value !== ''} height={height} />
+        <TextEntry
+          autoCorrect
+          spellCheck
+          {...input}
+          ref={field}
+          value={value}
+          onChangeText={onChange}
+          autoFocus={autofocus}
+          accessibilityLabel={accessibilityLabel}
+          accessibilityRole={accessibilityRole}
+          onFocus={focus}
+          onKeyPress={({ nativeEvent: { key } }) => key !== 'Tab' && key !== 'Shift' && begin()}
+          onBlur={blur}
+          style={{ flex: 1, fontSize: 20, paddingTop: spacing[2] * growth, color: colors.black }}
+        />
+      </Box>
+      {value !== '' && onClear && hasFocus ? (
+        <View ref={clearButton} {...leavesFocusInField} onBlur={blur}>
+          <Button
+            variant="ghost"
+            leftIcon={<CloseOutline24Icon />}
+            marginRight={3}
+            accessibilityLabel={inputFieldTexts('clearInputFieldText')}
+            onPress={() => {
+              onClear();
+              field.current?.focus();
+            }}
+          />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+/** The field keeps its focus while the clear button has it, so that the button stays. */
+function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'onBlur'>) {
+  const [hasFocus, setHasFocus] = useState(false);
+  const field = useRef<TextInputInstance>(null);
+  const clearButton = useRef<ViewInstance>(null);
+  const isInUse = useRef(false);
+  const begin = () => {
+    if (!isInUse.current) onFocus?.();
+    isInUse.current = true;
+  };
+  const focus = () => {
+    if (!hasFocus && !isPassingBy()) begin();
+    setHasFocus(true);
+  };
+  const blur = (event: BlurEvent) => {
+    if (isFocusGoingTo(clearButton.current, event) || isFocusGoingTo(field.current, event)) return;
+    setHasFocus(false);
+    if (isInUse.current) onBlur?.();
+    isInUse.current = false;
+  };
+  return { hasFocus, field, clearButton, focus, begin, blur };
+}
+
+/** Stands where typed text would, and small at the top left once the field needs the room. */
+function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boolean; height: number }) {
+  const growth = useTextGrowth();
+  const restOffset = (height === COMPACT_HEIGHT ? 10 : 16) + (isAndroid() ? 0 : 2);
+  const { onLayout, scale, translateX, translateY } = useFloatingLabel({
+    isLifted: isRaised,
+    duration: 300,
+    easing: LABEL_EASING,
+    // Lifted, the label has 0.7 of its size and so keeps 0.15 of its width free on each side.
+    getShift: ({ width }) => ({ x: [0, -0.15 * width], y: [restOffset * growth, 0] }),
+  });
+  return (
+    <Animated.View
+      aria-hidden
+      onLayout={onLayout}
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        maxWidth: '100%',
+        pointerEvents: 'none',
+        transform: [{ translateX }, { translateY }, { scale }],
+      }}
+    >
+      <Text variant="lg" fontSize={20} numberOfLines={1}>
+        {text}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const LABEL_EASING = Easing.bezier(0.22, 0.64, 0.41, 0.99);
+const BORDER_EASING = Easing.bezier(0.24, 0.49, 0.47, 0.82);
+
+function useBorderColor(hasFocus: boolean, atRest: ColorValue, focused: string) {
+  const progress = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const run = Animated.timing(progress, {
+      toValue: hasFocus ? 1 : 0,
+      duration: 300,
+      easing: BORDER_EASING,
+      useNativeDriver: false,
+    });
+    run.start();
+    return () => run.stop();
+  }, [progress, hasFocus]);
+  return progress.interpolate({ inputRange: [0, 1], outputRange: [String(atRest), focused] });
+}

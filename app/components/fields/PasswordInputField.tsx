@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '../buttons/TextButton';
+import { leavesFocusInField } from './fieldFocus';
+import { TextInputField, type TextInputFieldProps } from './TextInputField';
+import { textInputFieldTexts } from './textInputFieldTexts';
+
+/** The text field for passwords; its button shows and hides what was typed. */
+export function PasswordInputField(props: TextInputFieldProps) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <TextInputField textContentType="password" autoCapitalize="none" {...props} secureTextEntry={!isShown}>
+      <View {...leavesFocusInField} style={{ alignSelf: 'center' }}>
+        <TextButton
+          textOnly
+          text={textInputFieldTexts(isShown ? 'hide_password_button' : 'show_password_button')}
+          onPress={() => setIsShown(!isShown)}
+        />
+      </View>
+    </TextInputField>
+  );
+}

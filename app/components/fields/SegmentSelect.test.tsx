@@ -1,0 +1,27 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { SegmentSelect } from './SegmentSelect';
+
+const layOut = (x: number, width: number) => ({ nativeEvent: { layout: { x, y: 0, width, height: 24 } } });
+
+test('the line springs below the chosen text and its icon', async () => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  const values = [
+    { value: 'now', text: 'Nå' },
+    { value: 'later', text: 'Senere', icon: () => <View />, iconSize: 18 },
+  ];
+  await renderWithApp(<SegmentSelect value="later" values={values} onChange={onChange} />);
+  const [, button] = screen.getAllByRole('button');
+  if (!button) throw new Error('The second option is missing');
+  await fireEvent(button, 'layout', layOut(200, 74));
+  await fireEvent(screen.getByText('Senere'), 'layout', layOut(24, 50));
+  await act(() => jest.advanceTimersByTime(3000));
+  const line = screen.container.queryAll((element) => element.props.style?.borderBottomWidth === 2)[0];
+  expect(line?.props.style).toMatchObject({ left: 200, width: 74 });
+
+  await fireEvent.press(button);
+  expect(onChange).toHaveBeenCalledWith('later');
+  jest.useRealTimers();
+});

@@ -1,0 +1,119 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutRectangle, View } from 'react-native';
+import { isAndroid } from '../../core/device/device';
+import { PressArea } from '../../design-system/base/PressArea';
+import { Text } from '../../design-system/Text';
+import { colors } from '../colors';
+import { SIZES } from '../SIZES';
+
+export interface SegmentOption<Value extends string | number> {
+  value: Value;
+  text: string;
+  icon?: (isSelected: boolean) => ReactElement;
+  /** The icon's width; with it the line runs below the icon too. */
+  iconSize?: number;
+}
+
+interface SegmentSelectProps<Value extends string | number> {
+  value: Value;
+  values: readonly SegmentOption<Value>[];
+  /** Called at every press, also on the option that is selected already. */
+  onChange: (value: Value) => void;
+}
+
+interface Place {
+  left: number;
+  width: number;
+}
+
+/** A row of options with a line that springs to the selected one. */
+export function SegmentSelect<Value extends string | number>({ value, values, onChange }: SegmentSelectProps<Value>) {
+  const [places, setPlaces] = useState<ReadonlyMap<Value, Place>>(new Map());
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'space-around',
+        marginTop: SIZES.SM,
+        marginBottom: SIZES.XS,
+        paddingBottom: SIZES.XS,
+      }}
+    >
+      {values.map((option) => (
+        <SegmentButton
+          key={option.value}
+          option={option}
+          isSelected={option.value === value}
+          onPress={() => onChange(option.value)}
+          onPlace={(place) => setPlaces((known) => new Map(known).set(option.value, place))}
+        />
+      ))}
+      <Border place={places.get(value)} />
+    </View>
+  );
+}
+
+interface SegmentButtonProps {
+  option: SegmentOption<string | number>;
+  isSelected: boolean;
+  onPress: () => void;
+  /** Told where the text stands in the row, with its icon when that has a size. */
+  onPlace: (place: Place) => void;
+}
+
+function SegmentButton({ option, isSelected, onPress, onPlace }: SegmentButtonProps) {
+  const layouts = useRef<{ button?: LayoutRectangle; text?: LayoutRectangle }>({});
+  const follow = (part: 'button' | 'text', layout: LayoutRectangle) => {
+    layouts.current[part] = layout;
+    const { button, text } = layouts.current;
+    const iconRoom = option.iconSize ? option.iconSize + SIZES.XS : 0;
+    if (button && text) onPlace({ left: button.x + text.x - iconRoom, width: text.width + iconRoom });
+  };
+  return (
+    <PressArea
+      feedback={isAndroid() ? 'ripple' : 'dim'}
+      hitSlop={10}
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => follow('button', nativeEvent.layout)}
+      style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1 }}
+    >
+      {option.icon?.(isSelected)}
+      <Text
+        variant="md"
+        textAlign="center"
+        flexShrink={1}
+        marginLeft={option.icon ? 1 : 0}
+        style={isSelected && { color: colors.actionGreen, fontWeight: '600' }}
+        onLayout={({ nativeEvent }) => follow('text', nativeEvent.layout)}
+      >
+        {option.text}
+      </Text>
+    </PressArea>
+  );
+}
+
+function Border({ place }: { place: Place | undefined }) {
+  const left = useRef(new Animated.Value(0)).current;
+  const width = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    if (!place) return;
+    const springTo = (value: Animated.Value, toValue: number) =>
+      Animated.spring(value, { toValue, bounciness: 5, useNativeDriver: false });
+    Animated.parallel([springTo(left, place.left), springTo(width, place.width)]).start();
+  }, [place, left, width]);
+  return (
+    <Animated.View
+      style={{
+        position: 'absolute',
+        bottom: 0,
+        left,
+        width,
+        borderBottomWidth: 2,
+        borderBottomColor: colors.actionGreen,
+      }}
+    />
+  );
+}

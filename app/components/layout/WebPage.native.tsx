@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { ColorSpinner } from '../../design-system/Spinners';
+import { Text } from '../../design-system/Text';
+import { errorTxt } from '../dialogs/alertTexts';
+import type { WebPageProps } from './WebPageProps';
+import { webPageTexts } from './webPageTexts';
+
+/** Hands to the app what the page posts to its own window. */
+const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
+
+/** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
+export function WebPage({ url, style, onMessage, loadingView }: WebPageProps) {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <WebView
+      key={attempt}
+      source={{ uri: url }}
+      bounces={false}
+      overScrollMode="never"
+      containerStyle={style}
+      style={{ backgroundColor: 'transparent' }}
+      injectedJavaScript={onMessage && PASS_MESSAGES_ON}
+      onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+      // Drawn by the hardware, some banks' pages bring an Android phone's web view down.
+      androidLayerType={onMessage ? 'software' : 'none'}
+      startInLoadingState
+      renderLoading={() => (
+        <Box alignItems="center" justifyContent="center" backgroundColor="white" style={StyleSheet.absoluteFill}>
+          {loadingView ?? <ColorSpinner width={48} />}
+        </Box>
+      )}
+      renderError={() => (
+        <Box gap={3} justifyContent="center" backgroundColor="white" padding={3} style={StyleSheet.absoluteFill}>
+          <Text variant="md" textAlign="center" accessibilityLiveRegion="assertive">
+            {errorTxt('something_went_wrong')}
+          </Text>
+          <Button variant="secondary" size="md" onPress={() => setAttempt(attempt + 1)}>
+            {webPageTexts('try_again')}
+          </Button>
+        </Box>
+      )}
+    />
+  );
+}

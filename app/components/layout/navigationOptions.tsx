@@ -1,0 +1,75 @@
+import { HeaderTitle } from '@react-navigation/elements';
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolationProps,
+  type StackNavigationOptions,
+  TransitionSpecs,
+} from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
+import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../../core/device/device';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { useFocusOnArrival } from '../../design-system/base/useFocusOnArrival';
+import { HeaderBackButton } from '../buttons/HeaderBackButton';
+import { colors } from '../colors';
+
+const text = createTextWithBundle({ go_back: { no: 'tilbake', sv: 'tillbaka', en: 'back' } });
+
+/** On phones the status bar is part of the header; a browser has none. */
+function getHeaderHeight(): number {
+  if (isAndroid()) return isLandscape() ? 65 : 83;
+  if (!isIos()) return 60;
+  if (isLandscape()) return 45;
+  return isMediumHeightScreen() ? 80 : 105;
+}
+
+const baseHeaderStyle = { borderBottomWidth: 1, borderBottomColor: colors.blueGrey20, height: getHeaderHeight() };
+export const whiteHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.white };
+export const blueGreyHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.blueGrey05 };
+
+const headerTitleStyle = {
+  fontSize: 16,
+  fontFamily: 'TavoSans-Regular',
+  color: colors.darkGrey,
+  fontWeight: '400',
+  maxWidth: 250,
+} as const;
+
+/** The framework shows or hides the back title by a display mode. */
+type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };
+
+const ScreenTitle = (props: ComponentProps<typeof HeaderTitle>) => (
+  <HeaderTitle {...props} {...{ ref: useFocusOnArrival() }} />
+);
+
+/** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
+export const navigationOptionsWithDefaults = ({
+  headerBackTitleVisible = false,
+  ...options
+}: ScreenOptions): StackNavigationOptions => ({
+  headerBackButtonDisplayMode: headerBackTitleVisible ? 'default' : 'minimal',
+  headerTitleStyle,
+  headerTitle: (props) => <ScreenTitle {...props} />,
+  headerLeft: () => <HeaderBackButton />,
+  headerBackAccessibilityLabel: text('go_back'),
+  cardStyle: { backgroundColor: colors.white, flex: 1 },
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  headerStyle: whiteHeaderStyle,
+  headerTitleAlign: 'center',
+  ...options,
+});
+
+const slideOverFromRight = ({ current: { progress }, layouts: { screen } }: StackCardInterpolationProps) => ({
+  cardStyle: {
+    transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.width, 0] }) }],
+  },
+  overlayStyle: { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] }) },
+});
+
+/** For a screen that slides in over the current one like a side drawer. */
+export const SideDrawerTransition: StackNavigationOptions = {
+  gestureEnabled: true,
+  gestureDirection: 'horizontal',
+  cardOverlayEnabled: true,
+  transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
+  cardStyleInterpolator: slideOverFromRight,
+};

@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+import { clearLoginState, setUserProfileState } from '../../core/session/loginState';
+import type { UserProfile } from '../../core/session/UserProfile';
+import { appStore } from '../../core/state/appStore';
+import { renderWithApp } from '../../testing/renderWithApp';
+import {
+  BottomSnackbar,
+  bottomSnackbarStateAtom,
+  inspectionButton,
+  usePositionAdjustedToInspectionButton,
+} from './BottomSnackbar';
+
+const show = (text: string) => act(() => appStore.set(bottomSnackbarStateAtom, { text, variant: 'success' }));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+afterEach(() => jest.useRealTimers());
+
+test('a second message takes the place of the first and has its full time', async () => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await renderWithApp(<BottomSnackbar />);
+  await show('Lagt til');
+  await wait(2900);
+  await show('Fjernet');
+  expect(screen.queryByText('Lagt til')).toBeNull();
+  await wait(2900);
+  expect(screen.getByText('Fjernet')).toBeOnTheScreen();
+  await wait(600);
+  expect(screen.queryByText('Fjernet')).toBeNull();
+  expect(announce.mock.calls).toEqual([['Lagt til'], ['Fjernet']]);
+});
+
+const Position = ({ yPosition }: { yPosition?: number }) => (
+  <Text>{usePositionAdjustedToInspectionButton(yPosition)}</Text>
+);
+
+test.each([
+  ['above the tab bar', undefined, false, 90],
+  ['above the inspection button', undefined, true, 160],
+  ['where the screen wants it', 100, true, 124],
+  ['at its usual place for a position of 0', 0, false, 90],
+])('stands %s', async (_name, yPosition, hasTicket, expected) => {
+  inspectionButton.useIsShown = () => true;
+  if (hasTicket) await setUserProfileState({ userId: '1' } as UserProfile);
+  else await clearLoginState();
+  await renderWithApp(<Position yPosition={yPosition} />);
+  expect(screen.getByText(String(expected))).toBeOnTheScreen();
+});

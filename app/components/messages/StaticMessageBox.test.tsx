@@ -1,0 +1,31 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { MessageBoxType } from './MessageBoxType';
+import { StaticMessageBox } from './StaticMessageBox';
+
+test('is read as one element, with its kind and its text as written', async () => {
+  await renderWithApp(
+    <StaticMessageBox type={MessageBoxType.ERROR} title="" markdown="Ingen **avganger**" linkText="Mer" />,
+  );
+  expect(screen.getByLabelText('Feilmelding: Ingen **avganger**')).toHaveProp('accessible', true);
+  expect(screen.queryByRole('header')).toBeNull();
+  expect(screen.queryByText('Mer')).toBeNull();
+});
+
+test('keeps its links within reach of screen readers and hands them to the screen', async () => {
+  const onLinkPress = jest.fn();
+  const onLinkTextPress = jest.fn();
+  await renderWithApp(
+    <StaticMessageBox
+      type={MessageBoxType.INFO}
+      markdown="Se [vilkårene](https://tavo.example/vilkar)"
+      onLinkPress={onLinkPress}
+      linkText="Ring oss"
+      onLinkTextPress={onLinkTextPress}
+    />,
+  );
+  await fireEvent.press(screen.getByRole('link', { name: 'vilkårene' }));
+  await fireEvent.press(screen.getByRole('link', { name: 'Ring oss' }));
+  expect(onLinkPress.mock.calls).toEqual([['https://tavo.example/vilkar']]);
+  expect(onLinkTextPress).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,45 @@
+import moment from 'moment-timezone';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
+import { Text } from '../../design-system/Text';
+import { CloseableMessageBox } from './CloseableMessageBox';
+import { MessageBoxType } from './MessageBoxType';
+import { messageBoxTexts } from './messageBoxParts';
+import { type TickerMessage, useHideTickerMessage } from './tickerMessages';
+
+interface TickerMessageBoxProps {
+  tickerMessage: TickerMessage;
+  /** Draws a heading above the box. */
+  showHomeScreenTitle?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An operational notice; once closed it stays away on every screen. */
+export function TickerMessageBox({ tickerMessage, showHomeScreenTitle = false, style }: TickerMessageBoxProps) {
+  const hideTickerMessage = useHideTickerMessage();
+  const handleHideTickerMessagePressed = () => hideTickerMessage(tickerMessage);
+  return (
+    <>
+      {showHomeScreenTitle ? (
+        <Text
+          variant="md"
+          fontWeight="bold"
+          marginBottom={2}
+          accessibilityRole="header"
+          style={{ marginHorizontal: StyleSheet.flatten(style)?.marginHorizontal }}
+        >
+          {messageBoxTexts('messages')}
+        </Text>
+      ) : null}
+      <CloseableMessageBox
+        key={tickerMessage.id}
+        type={MessageBoxType.IMPORTANT_MESSAGE}
+        title={tickerMessage.title}
+        markdown={tickerMessage.message}
+        publishedAt={getFormattedDate(moment(tickerMessage.publishedAt), DateFormat.DateTimeShortMonth)}
+        customActionOnClose={handleHideTickerMessagePressed}
+        style={style}
+      />
+    </>
+  );
+}

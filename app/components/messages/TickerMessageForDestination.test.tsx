@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { TickerMessageForDestination } from './TickerMessageForDestination';
+
+const notice = {
+  id: '1',
+  title: 'Buss for tog',
+  message: 'Mellom **Ski** og Moss.',
+  publishedAt: '2026-12-22T19:09:00Z',
+};
+
+test('a notice that was closed on one screen is gone from all', async () => {
+  moment.tz.setDefault('Europe/Oslo');
+  const network = fakeNetwork(() => jsonResponse({ frontpageMessage: notice, taxiMessage: notice }));
+  await renderWithApp(
+    <>
+      <TickerMessageForDestination destination="front" showHomeScreenTitle />
+      <TickerMessageForDestination destination="taxi" />
+      <TickerMessageForDestination destination="login" />
+    </>,
+  );
+  await act(network.settle);
+  expect(screen.getAllByRole('header', { name: 'Viktig melding: Buss for tog' })).toHaveLength(2);
+  expect(screen.getAllByText(/^Publisert: 22\. .*20:09$/)).toHaveLength(2);
+
+  const [close] = screen.getAllByRole('button', { name: 'Lukk melding' });
+  if (close) await fireEvent.press(close);
+  expect(screen.queryByText('Buss for tog')).toBeNull();
+  expect(screen.queryByText('Meldinger')).toBeNull();
+});

@@ -1,0 +1,47 @@
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Markdown } from '../../design-system/base/Markdown';
+import { Text } from '../../design-system/Text';
+import { TextLink } from '../../design-system/TextLink';
+import { links } from '../../platform/links';
+import { SIZES } from '../SIZES';
+
+export const messageBoxTexts = createTextWithBundle({
+  close_modal_accessibility_label: { no: 'Lukk melding', sv: 'Stäng meddelande', en: 'Close message' },
+  published: { no: 'Publisert', sv: 'Publicerad', en: 'Published' },
+  /** Above the notices of a screen. */
+  messages: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
+});
+
+export const boxStyle = { padding: SIZES.SM, borderRadius: SIZES.XS };
+
+export type LinkHandler = (url: string) => void;
+
+const openOutside: LinkHandler = (url) => void links.open(url).catch(doNothingAndReturnUndefined);
+
+interface MessageMarkdownProps {
+  children: string;
+  hasTypography?: boolean;
+  onLinkPress?: LinkHandler | undefined;
+}
+
+export const MessageMarkdown = ({
+  children,
+  hasTypography = false,
+  onLinkPress = openOutside,
+}: MessageMarkdownProps) => (
+  <Markdown
+    textVariant="sm"
+    hasTypography={hasTypography}
+    renderLink={(url, text, key) => (
+      <TextLink key={key} size="sm" variant="secondary" onPress={() => onLinkPress(url)}>
+        {text}
+      </TextLink>
+    )}
+  >
+    {children}
+  </Markdown>
+);
+
+export const PublishedLine = ({ publishedAt }: { publishedAt: string | undefined }) =>
+  publishedAt ? <Text variant="xs" marginTop={1}>{`${messageBoxTexts('published')}: ${publishedAt}`}</Text> : null;

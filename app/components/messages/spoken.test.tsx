@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { Text } from '../../design-system/Text';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { TextInputField } from '../fields/TextInputField';
+
+/** Goes wrong at a press. */
+function Form({ draw }: { draw: (error: string | undefined) => ReactNode }) {
+  const [error, setError] = useState<string>();
+  return (
+    <>
+      <Text onPress={() => setError('Feil')}>Lagre</Text>
+      {draw(error)}
+    </>
+  );
+}
+
+test.each<[string, (error: string | undefined) => ReactNode]>([
+  ['of a field', (error) => <TextInputField label="Navn" value="" onChange={() => {}} errorMessage={error} />],
+  ['that comes by itself', (error) => error && <Text accessibilityLiveRegion="polite">{error}</Text>],
+])('an iPhone says an error %s', async (_, draw) => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear().mockImplementation();
+  await renderWithApp(<Form draw={draw} />);
+  expect(say).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Lagre'));
+  expect(say.mock.calls).toEqual([['Feil', { queue: true }]]);
+});

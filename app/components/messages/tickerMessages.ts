@@ -1,0 +1,157 @@
+import { type Atom, atom, useAtomValue, useSetAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import moment from 'moment-timezone';
+import { useCallback } from 'react';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../core/http/baseFetch';
+import { urlPath } from '../../core/http/urlPath';
+import type { LastFetched } from '../../core/remoteData/lastFetched';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { hasValue } from '../../core/state/loadableTests';
+import { useLoadable } from '../../core/state/useLoadable';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import type { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import { buildSettings } from '../../platform/buildSettings';
+
+/** An operational notice. */
+export interface TickerMessage {
+  id: string;
+  title: string;
+  /** Markdown. */
+  message: string;
+  publishedAt: string;
+  /** From then on the notice is no longer shown. */
+  removeAfter?: string | undefined;
+}
+
+/** From the place in the app to the member of the answer with its notice. */
+const FIELDS = {
+  front: 'frontpageMessage',
+  departure: 'departureMessage',
+  zoneTicket: 'zoneTicketMessage',
+  seasonTicket: 'seasonTicketMessage',
+  seatReservation: 'seatReservationMessage',
+  checkout: 'checkoutMessage',
+  tickets: 'ticketsMessage',
+  taxi: 'taxiMessage',
+  login: 'loginMessage',
+} as const;
+
+export type TickerMessageDestination = keyof typeof FIELDS;
+export type TickerMessages = { [Field in (typeof FIELDS)[TickerMessageDestination]]?: TickerMessage | undefined };
+
+const TickerMessageDecoder = JsonDecoder.object<TickerMessage>(
+  {
+    id: JsonDecoder.string,
+    title: JsonDecoder.string,
+    message: JsonDecoder.string,
+    publishedAt: JsonDecoder.string,
+    removeAfter: JsonDecoder.optional(JsonDecoder.string),
+  },
+  'TickerMessageDecoder',
+);
+const messageOrNone = JsonDecoder.failover<TickerMessage | undefined>(undefined, TickerMessageDecoder);
+
+export const TickerMessagesDecoder = JsonDecoder.object<TickerMessages>(
+  {
+    frontpageMessage: messageOrNone,
+    departureMessage: messageOrNone,
+    seatReservationMessage: messageOrNone,
+    checkoutMessage: messageOrNone,
+    ticketsMessage: messageOrNone,
+    taxiMessage: messageOrNone,
+    seasonTicketMessage: messageOrNone,
+    zoneTicketMessage: messageOrNone,
+    loginMessage: messageOrNone,
+  },
+  'TickerMessagesDecoder',
+);
+
+export async function fetchTickerMessage(region: AppRegion): Promise<TickerMessages> {
+  const url = urlPath`${buildSettings.BASE_URL}/user/api/messages?region=${region}`;
+  return TickerMessagesDecoder.decodeToPromise(await baseFetch(url, { headers: { Accept: 'application/json' } }));
+}
+
+const lastFetchedAtom = createAtom<LastFetched>({ key: GlobalStateKeys.TickerMessagesLastFetched, default: null });
+
+/** The answers of this stamp, one a region: going back to a region sends no request. */
+const answersAtom = atom((get) => {
+  get(lastFetchedAtom);
+  return new Map<AppRegion, Promise<TickerMessages>>();
+});
+
+const tickerMessagesSelector = atom((get) => {
+  const answers = get(answersAtom);
+  const region = get(appRegionAtom);
+  const answer = answers.get(region) ?? fetchTickerMessage(region).catch(() => ({}));
+  answers.set(region, answer);
+  return answer;
+});
+tickerMessagesSelector.debugLabel = GlobalStateKeys.TickerMessages;
+
+const hiddenIdsAtom = createAtom<string[]>({
+  key: GlobalStateKeys.TickerMessagesHiddenIds,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(
+    'hidden-ticker-message-ids',
+    JsonDecoder.array(JsonDecoder.string, 'HiddenTickerMessageIdsDecoder'),
+    true,
+  ),
+});
+
+const tickerMessageHasExpired = ({ removeAfter }: TickerMessage) =>
+  Boolean(removeAfter) && moment().isAfter(removeAfter);
+
+function getTickerMessageForDestination(messages: TickerMessages, destination: TickerMessageDestination) {
+  const message = messages[FIELDS[destination]];
+  return message && !tickerMessageHasExpired(message) ? message : undefined;
+}
+
+/** One selector a destination: whether a notice has expired is decided once an answer. */
+const messageSelectors = new Map<TickerMessageDestination, Atom<Promise<TickerMessage | undefined>>>();
+function getMessageSelector(destination: TickerMessageDestination) {
+  const known = messageSelectors.get(destination);
+  if (known) return known;
+  const selector = atom(async (get) => getTickerMessageForDestination(await get(tickerMessagesSelector), destination));
+  selector.debugLabel = `${GlobalStateKeys.TickerMessageForDestination} ${destination}`;
+  messageSelectors.set(destination, selector);
+  return selector;
+}
+
+/** The notice to show there now, if any; none while notices are being fetched. */
+export function useTickerMessageForDestination(
+  destination: TickerMessageDestination,
+  includeHidden = false,
+): TickerMessage | undefined {
+  const loadable = useLoadable(getMessageSelector(destination));
+  const hiddenIds = useAtomValue(hiddenIdsAtom);
+  const message = hasValue(loadable) ? loadable.contents : undefined;
+  return message && (includeHidden || !hiddenIds.includes(message.id)) ? message : undefined;
+}
+
+const MINUTE = 60_000;
+
+function updateToNowIfMoreThan1MinuteSinceLastFetched(lastFetched: LastFetched): LastFetched {
+  const isRecent = lastFetched !== null && Date.now() - Date.parse(lastFetched) < MINUTE;
+  return isRecent ? lastFetched : new Date().toISOString();
+}
+
+/** Gives a function that fetches the notices again, at most once a minute. */
+export function useLoadTickerMessages(): () => void {
+  const setLastFetched = useSetAtom(lastFetchedAtom);
+  return useCallback(() => setLastFetched(updateToNowIfMoreThan1MinuteSinceLastFetched), [setLastFetched]);
+}
+
+export function useHideTickerMessage(): (message: TickerMessage) => void {
+  const setHiddenIds = useSetAtom(hiddenIdsAtom);
+  return useCallback(({ id }) => setHiddenIds((ids) => appendIdAndLimitToTenIds(id, ids)), [setHiddenIds]);
+}
+
+const appendIdAndLimitToTenIds = (id: string, hiddenIds: string[]) => [id, ...hiddenIds].slice(0, 10);
+
+export function useClearHiddenTickerMessageIds(): () => void {
+  const setHiddenIds = useSetAtom(hiddenIdsAtom);
+  return useCallback(() => setHiddenIds(RESET), [setHiddenIds]);
+}

@@ -1,0 +1,18 @@
+import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { usePulse } from '../../design-system/base/usePulse';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { SIZES } from '../SIZES';
+
+interface PulsatingRectangleProps {
+  /** At most: the bar fills the room that there is. */
+  width?: DimensionValue;
+  height?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands where a text or a box will be once it has loaded. */
+export function PulsatingRectangle({ width = '100%', height = SIZES.XS, style }: PulsatingRectangleProps) {
+  const { borderRadii, colors } = useTheme();
+  const bar = { width: '100%', maxWidth: width, height, borderRadius: borderRadii.xs } as const;
+  return <Animated.View style={[bar, { backgroundColor: colors['blackAlpha.200'], opacity: usePulse() }, style]} />;
+}

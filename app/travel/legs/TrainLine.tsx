@@ -1,0 +1,62 @@
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { colors as palette } from '../../components/colors';
+import { isAndroid } from '../../core/device/device';
+import { truncate } from '../../core/texts/truncate';
+import { Text } from '../../design-system/Text';
+import { images } from '../../images';
+
+interface TrainLineProps {
+  name?: string | undefined;
+  /** Six hexadecimal digits each, as the backend sends them. */
+  colors: { background?: string | undefined; border?: string | undefined; text?: string | undefined };
+  style?: StyleProp<ViewStyle>;
+  /** The longest name that is shown whole. */
+  maxLength?: number;
+  finalDestinationOfLine?: string;
+  showDeviationIcon?: boolean;
+}
+
+/** The badge of a line in the line's own colours. */
+export function TrainLine({
+  name,
+  colors,
+  style,
+  maxLength = 9,
+  finalDestinationOfLine = '',
+  showDeviationIcon = false,
+}: TrainLineProps) {
+  const border = getLineColor(colors.border);
+  const badge = {
+    backgroundColor: getLineColor(colors.background) ?? palette.white,
+    borderColor: border ?? palette.white,
+    borderWidth: border ? 1 : 0,
+  };
+  // With both margins the text sits on Android as it does on iOS.
+  const [padding, margin] = isAndroid() ? [2, -2] : [0, 0];
+  return (
+    <View style={[{ flex: 1, flexDirection: 'row' }, style]}>
+      {name ? (
+        <>
+          <View style={[{ alignItems: 'center', justifyContent: 'center', padding }, badge]}>
+            <View style={{ margin, paddingHorizontal: 4 }}>
+              <Text variant="sm" fontWeight="bold" fontSize={12} style={{ color: getTextColor(colors.text) }}>
+                {truncate(name, maxLength)}
+              </Text>
+            </View>
+          </View>
+          {finalDestinationOfLine ? (
+            <Text variant="sm" color="osloGrey" style={{ alignSelf: 'center', marginLeft: 4, paddingHorizontal: 4 }}>
+              {finalDestinationOfLine}
+            </Text>
+          ) : null}
+          {showDeviationIcon ? (
+            <Image source={images.smallWarning} alt="" style={{ position: 'absolute', top: -6, right: -8 }} />
+          ) : null}
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const getLineColor = (digits: string | undefined) => (/^[\da-f]{6}$/i.test(digits ?? '') ? `#${digits}` : undefined);
+const getTextColor = (digits: string | undefined) => getLineColor(digits) ?? palette.white;

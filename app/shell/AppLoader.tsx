@@ -10,7 +10,7 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useAppSetupPush, useMoengage, useTrackCurrentOperator } from '../screens/notifications';
-import { followActiveTrips } from '../screens/tickets';
+import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
 

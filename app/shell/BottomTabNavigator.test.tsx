@@ -10,8 +10,8 @@ import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import { appStore } from '../core/state/appStore';
 import { appRegionAtom } from '../core/texts/appRegionState';
 import { recordedAnalytics } from '../platform/analytics';
-import { roundTripItinerarySelectionsAtom } from '../screens/travel-planner';
 import { renderWithApp } from '../testing/renderWithApp';
+import { roundTripItinerarySelectionsAtom } from '../travel/search/roundTripItinerarySelectionsAtom';
 import { activeFieldTravelPlannerFrontAtom } from '../travel/search/useTravelPlannerFrontSearchField';
 import { BottomTabNavigator } from './BottomTabNavigator';
 

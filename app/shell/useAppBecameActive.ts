@@ -4,15 +4,13 @@ import { reloadWidgets } from '../core/device/hostBridge';
 import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
 import { useUpdatePermissionsState } from '../core/storage/permissionState';
 import { useRefetchMoengagePushMessages, useTrackPermissions, useUnseenPushMessages } from '../screens/notifications';
-import { useLoadPersonnelTicketRights } from '../screens/passengers';
 import { usePaymentMethodsRefetch } from '../screens/payment';
-import {
-  useReloadActiveTripsRemotely,
-  useReloadCancelledTrips,
-  useReloadCompletedTrips,
-  useReloadRenewableTrips,
-} from '../screens/tickets';
+import { useReloadRenewableTrips } from '../screens/tickets';
 import { useReloadGeoLocation } from '../screens/zone-tickets';
+import { useLoadPersonnelTicketRights } from '../travel/passengers/personnel-rights/personnelTicketRightsFetched';
+import { useReloadActiveTripsRemotely } from '../travel/trips/trips-state/activeTrips';
+import { useReloadCancelledTrips } from '../travel/trips/trips-state/cancelledTrips';
+import { useReloadCompletedTrips } from '../travel/trips/trips-state/completedTrips';
 
 /** Reloads what may have gone stale each time the traveller comes back to the app. */
 export function useAppBecameActive(): void {

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export { ItineraryOfferProvider } from '../../travel/offers/ItineraryOfferProvider';
 export const BookingStack = lazyScreen(() => import('./stack/BookingStack'), 'BookingStack');
 export const MultiModalBookingStack = notBuilt('MultiModalBookingStack');
 /** Passes its children through until there are bookings to hold. */

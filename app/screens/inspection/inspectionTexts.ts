@@ -79,4 +79,5 @@ export const inspectionTexts = createTextWithBundle({
     en: (position: number, count: number) =>
       `Ticket validation screen.${count > 1 ? ` Showing ticket ${position} of ${count}.` : ''}`,
   },
+  validation_modal: { no: 'Velg billett', sv: 'Välj biljett', en: 'Choose a ticket' },
 });

@@ -1,6 +1,5 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export { useLoadPersonnelTicketRights } from '../../travel/passengers/personnel-rights/personnelTicketRightsFetched';
 export const PassengerSelectorStack = lazyScreen(
   () => import('./selector/PassengerSelectorStack'),
   'PassengerSelectorStack',

@@ -4,7 +4,7 @@ import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Fade } from '../../components/motion/Fade';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { useTravelPlannerFrontSearchField } from '../travel-planner';
+import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { Header } from './header/Header';
 import { HeaderLandscape } from './header/HeaderLandscape';
 import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';

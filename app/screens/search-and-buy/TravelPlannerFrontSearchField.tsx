@@ -4,8 +4,8 @@ import { Box } from '../../design-system/Box';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
+import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
-import { useTravelPlannerFrontSearchField } from '../travel-planner';
 import { InputFieldContainer } from '../travel-planner/search/InputFieldContainer';
 import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
 

@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { images } from '../../images';
 import type {
   BookedStopPlace,
@@ -8,10 +9,13 @@ import type {
 } from '../legs/OriginalItinerary';
 import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../legs/originalLegs';
 import type { SegmentOffers } from '../offers/SegmentOffers';
-import { bookingTexts } from './bookingTexts';
 import type { BookedLeg, BookedSegment } from './journeyRecords';
 import type { BookingDetails } from './orderRecords';
 import { productIsZoneTicket } from './periodProducts';
+
+const text = createTextWithBundle({
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+});
 
 type OrderWithJourneys = Pick<BookingDetails, 'journeys'>;
 
@@ -34,7 +38,7 @@ export function getFromAndToStop({ originalLeg }: Pick<BookedLeg, 'originalLeg'>
 
 export function getTotalPriceWithFromString(showFrom: boolean, price?: string): string {
   if (!price) return '';
-  return showFrom ? `${bookingTexts('from').toLowerCase()} ${price}` : price;
+  return showFrom ? `${text('from').toLowerCase()} ${price}` : price;
 }
 
 /** Whether the traveller has something to choose on a segment. */

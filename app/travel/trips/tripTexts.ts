@@ -1,6 +1,12 @@
-import { homeMenuTexts } from '../../core/texts/homeMenuTexts';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { isTripSeasonTicket, isTripSingleZoneTicket } from './itemKinds';
 import type { Trip } from './trip';
+
+const text = createTextWithBundle({
+  single_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  received_single_ticket: { no: 'Mottatt enkeltbillett', sv: 'Mottagen enkelbiljett', en: 'Received single ticket' },
+  trip_title: { no: 'Reise', sv: 'Resa', en: 'Journey' },
+});
 
 /** Joined so that a long title may break beside the dash. */
 export const getFromAndToText = ({ from, to }: { from: string; to: string }) => `${from}\u200B–\u200B${to}`;
@@ -13,8 +19,8 @@ export function getFromAndToForTrip({ itinerary, seasonAndZoneTicketInformation:
 
 export function getTripTypeDescription(trip: Trip, isReceived = false): string {
   if (isTripSeasonTicket(trip)) return trip.seasonAndZoneTicketInformation?.ticketDescription ?? '';
-  if (isTripSingleZoneTicket(trip)) return homeMenuTexts(isReceived ? 'received_single_ticket' : 'single_ticket');
-  return homeMenuTexts('trip_title');
+  if (isTripSingleZoneTicket(trip)) return text(isReceived ? 'received_single_ticket' : 'single_ticket');
+  return text('trip_title');
 }
 
 /** The title of a zone ticket. */

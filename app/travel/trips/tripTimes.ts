@@ -20,6 +20,3 @@ export const isTripActiveToday = (trip: Validity) => isActiveToday(from(trip), t
 export const isTripActiveLaterToday = (trip: Validity) => isTripActiveToday(trip) && isTripUpcoming(trip);
 export const isTripStartingToday = (trip: Pick<Trip, 'earliestValidFrom'>) =>
   moment(trip.earliestValidFrom).isSame(moment(), 'day');
-
-export const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
-export const isTripExpiredMoreThan7DaysAgo = (trip: Validity) => moment().diff(to(trip), 'days', true) > 7;

@@ -2,14 +2,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import { summaryItemTexts } from './summaryItemTexts';
 
 export const ChangeTicketButton = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => (
   <PressArea
     feedback="dim"
     onPress={onPress}
     accessibilityRole="button"
-    accessibilityLabel={bookingTexts('change')}
+    accessibilityLabel={summaryItemTexts('change')}
     style={[
       {
         alignItems: 'center',
@@ -23,6 +23,6 @@ export const ChangeTicketButton = ({ onPress, style }: { onPress: () => void; st
       style,
     ]}
   >
-    <Text variant="sm">{bookingTexts('change')}</Text>
+    <Text variant="sm">{summaryItemTexts('change')}</Text>
   </PressArea>
 );

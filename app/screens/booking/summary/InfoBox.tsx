@@ -2,8 +2,8 @@ import { renderDuration } from '../../../core/formatting/durations';
 import { Box } from '../../../design-system/Box';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import type { BookedSegment, Journeys } from '../../../travel/orders/journeyRecords';
+import { summaryItemTexts } from './summaryItemTexts';
 
 /** Where and how long the tickets of a journey hold, as far as there is something to say. */
 export const InfoBox = ({ singleJourney }: { singleJourney: Journeys }) => (
@@ -32,5 +32,5 @@ function getValidity({ priceConfiguration: { summary, authorities } }: BookedSeg
   if (!summary || !authorities?.includes('VOVAV')) return undefined;
   const zones = summary.from === summary.to ? summary.from : `${summary.from} - ${summary.to}`;
   const duration = summary.validDuration ? `, ${renderDuration(summary.validDuration)}` : '';
-  return `${bookingTexts('valid_for')} ${zones}${duration}`;
+  return `${summaryItemTexts('valid_for')} ${zones}${duration}`;
 }

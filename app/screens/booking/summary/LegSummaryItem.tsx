@@ -8,11 +8,11 @@ import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { getServiceLineId, isLegBergensbanen } from './legRules';
 import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
+import { summaryItemTexts } from './summaryItemTexts';
 
 interface LegSummaryItemProps {
   segmentIndex: number;
@@ -61,13 +61,13 @@ export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading:
   if (!leg.seats[0]?.seatNumber) return null;
   const groups = groupSeats(leg.seats, (seat) =>
     isBusSeat(seat)
-      ? `${bookingTexts('floor')} ${seat.seatFloorNumber ?? ''}`
-      : `${bookingTexts('car')} ${seat.carNumber ?? ''}`,
+      ? `${summaryItemTexts('floor')} ${seat.seatFloorNumber ?? ''}`
+      : `${summaryItemTexts('car')} ${seat.carNumber ?? ''}`,
   );
   return groups.map(([key, seats]) => {
     const isBicycleSpace = isSeatBicycleSpace(seats);
     const hasNumbers = !isBicycleSpace || isLegBergensbanen(getServiceLineId(leg));
-    const place = bookingTexts(isBicycleSpace ? 'bicycle_space' : 'seat');
+    const place = summaryItemTexts(isBicycleSpace ? 'bicycle_space' : 'seat');
     return (
       <Box key={key} flexDirection="row" alignItems="center" gap={1}>
         {seats.every(isTrainSeat) ? <WagonOutline24Icon /> : <SeatOutline24Icon />}

@@ -17,7 +17,7 @@ import {
   isPublicTransportOriginalLeg,
   mapOriginalLegModeToLegMode,
 } from '../../../travel/legs/originalLegs';
-import { bookingTexts as text } from '../../../travel/orders/bookingTexts';
+import { summaryItemTexts as text } from './summaryItemTexts';
 
 interface LegsHeaderItemProps extends LegsOverviewProps {
   legs: readonly [OriginalLeg, ...OriginalLeg[]];

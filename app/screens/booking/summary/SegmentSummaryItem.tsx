@@ -12,13 +12,13 @@ import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries
 import { StationPairWithTime } from '../../../travel/itineraries/leg-overview/StationPairWithTime';
 import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
 import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/offers/SegmentOffers';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import type { BookedSegment } from '../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../travel/orders/segments';
 import { getAddonIconFromType } from '../../../travel/passengers/getAddonIconFromType';
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
+import { summaryItemTexts } from './summaryItemTexts';
 
 interface SegmentSummaryItemProps {
   segmentFromBooking: BookedSegment;
@@ -66,18 +66,18 @@ export const countPassengers = ({ priceConfiguration }: Pick<BookedSegment, 'pri
 export const withCount = (count: number, text: string): string => (count > 1 ? `${count} x ${text}` : text);
 
 const getZonesText = ({ from, to, numberOfZones }: PriceConfigurationSummary): string =>
-  `${from} – ${to}${numberOfZones ? `, ${numberOfZones} ${bookingTexts('zone')(numberOfZones)}` : ''}`;
+  `${from} – ${to}${numberOfZones ? `, ${numberOfZones} ${summaryItemTexts('zone')(numberOfZones)}` : ''}`;
 
 /** Each operator once, such as "Tog med Tavo og Buss med Ruter". */
 function getOperatorsText({ legs }: BookedSegment): string {
   const operators = legs.flatMap(({ originalLeg }) =>
     isPublicTransportOriginalLeg(originalLeg)
-      ? `${getDisplayTextOfLegMode(mapOriginalLegModeToLegMode(originalLeg.mode))} ${bookingTexts('with')} ${originalLeg.operator.name}`
+      ? `${getDisplayTextOfLegMode(mapOriginalLegModeToLegMode(originalLeg.mode))} ${summaryItemTexts('with')} ${originalLeg.operator.name}`
       : [],
   );
   const different = removeDuplicates(operators);
   const last = different.pop() ?? '';
-  return different.length > 0 ? `${different.join(', ')} ${bookingTexts('and')} ${last}` : last;
+  return different.length > 0 ? `${different.join(', ')} ${summaryItemTexts('and')} ${last}` : last;
 }
 
 interface SegmentSummaryItemWithSummaryProps {
@@ -95,7 +95,7 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
   const zones = getZonesText(summary);
   const operators = getOperatorsText(segment);
   const validity = summary.validDuration
-    ? `${bookingTexts('valid_for')} ${renderDuration(summary.validDuration)}, `
+    ? `${summaryItemTexts('valid_for')} ${renderDuration(summary.validDuration)}, `
     : '';
   const start = getFormattedDate(moment(summary.validFrom), DateFormat.Time);
   return (
@@ -104,7 +104,7 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
       padding={3}
       accessible
       accessibilityRole="summary"
-      accessibilityLabel={`${bookingTexts('accessibility_price_option')}: ${name}. ${zones}. ${operators}. ${validity}${bookingTexts('from_time')}: ${start}`}
+      accessibilityLabel={`${summaryItemTexts('accessibility_price_option')}: ${name}. ${zones}. ${operators}. ${validity}${summaryItemTexts('from_time')}: ${start}`}
     >
       <Box gap={2}>
         <ItineraryLegsTransportationOverview legs={segment.legs.map(({ originalLeg }) => originalLeg)} />
@@ -121,7 +121,7 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
             <Text variant="sm">{withCount(countPassengers(segment), name)}</Text>
             <Text variant="sm">{zones}</Text>
             <Text variant="sm">
-              {`${validity}${bookingTexts('from_time')} `}
+              {`${validity}${summaryItemTexts('from_time')} `}
               <Text fontWeight="bold">{start}</Text>
             </Text>
           </Box>

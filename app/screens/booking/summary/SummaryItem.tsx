@@ -1,9 +1,9 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import type { Journeys } from '../../../travel/orders/journeyRecords';
 import { SegmentSummaryItem } from './SegmentSummaryItem';
+import { summaryItemTexts } from './summaryItemTexts';
 
 interface SummaryItemProps {
   isRoundTrip: boolean;
@@ -27,7 +27,7 @@ export const SummaryItem = ({
   <Box gap={2} paddingHorizontal={3} paddingBottom={3}>
     {isRoundTrip ? (
       <Text variant="md" fontWeight="bold" accessibilityRole="header">
-        {bookingTexts(journeyIndex === 0 ? 'outward' : 'return')}
+        {summaryItemTexts(journeyIndex === 0 ? 'outward' : 'return')}
       </Text>
     ) : null}
     {journey.segments.map((segment, index) => {

@@ -6,7 +6,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -15,6 +14,7 @@ import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
 import { getGreeting } from './getGreeting';
 import { HeaderButton } from './HeaderButton';
+import { homeHeaderTexts } from './homeHeaderTexts';
 import { Menu } from './Menu';
 import { NotificationBell } from './NotificationBell';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
@@ -37,7 +37,7 @@ export function Header() {
     >
       <Box flexDirection="row" alignItems="center">
         <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" flex={1}>
-          {hasPrompt ? homeMenuTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
+          {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
         </Text>
         <NotificationBell />
         <Menu
@@ -49,12 +49,12 @@ export function Header() {
         <Box flexDirection="row" alignItems="center" gap={3} marginTop={2}>
           <HeaderButton
             isVisible={isPromptWanted}
-            text={homeMenuTexts('change_to_sweden')}
+            text={homeHeaderTexts('change_to_sweden')}
             onPress={() => setAppRegion(AppRegion.Sweden)}
           />
           <PressArea accessibilityRole="button" feedback="dim" hitSlop={12} onPress={declinePrompt}>
             <Text variant="sm" fontWeight="bold" color="dimGrey">
-              {homeMenuTexts('no_thanks')}
+              {homeHeaderTexts('no_thanks')}
             </Text>
           </PressArea>
         </Box>

@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Button } from '../../../design-system/Button';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
+import { homeHeaderTexts } from './homeHeaderTexts';
 
 const analyticsEvents = createAnalyticsEvents('MENU_BUTTON');
 
@@ -16,13 +16,13 @@ export const Menu = ({ origin, onPress }: MenuProps) => (
     variant="floating"
     size="sm"
     leftIcon={<HamburgerFill18Icon />}
-    accessibilityLabel={homeMenuTexts('menu')}
+    accessibilityLabel={homeHeaderTexts('menu')}
     hitSlop={12}
     onPress={() => {
       onPress();
       analyticsEvents.MENU_BUTTON({ origin });
     }}
   >
-    {homeMenuTexts('menu')}
+    {homeHeaderTexts('menu')}
   </Button>
 );

@@ -4,9 +4,9 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { IconButton } from '../../../design-system/IconButton';
 import { NotificationOutline24Icon } from '../../../design-system/icons';
+import { homeHeaderTexts } from './homeHeaderTexts';
 
 const analyticsEvents = createAnalyticsEvents('NOTIFICATION_BELL_CLICKED');
 
@@ -22,7 +22,7 @@ export function NotificationBell() {
       size="sm"
       marginRight={2}
       icon={<NotificationOutline24Icon />}
-      accessibilityLabel={homeMenuTexts('notification_bell_accessibility_label')}
+      accessibilityLabel={homeHeaderTexts('notification_bell_accessibility_label')}
       onPress={() => {
         analyticsEvents.NOTIFICATION_BELL_CLICKED();
         navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MESSAGE_INBOX });

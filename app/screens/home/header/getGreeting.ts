@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
+import { homeHeaderTexts } from './homeHeaderTexts';
 
 const DECEMBER = 11;
 
@@ -7,10 +7,10 @@ const DECEMBER = 11;
 export function getGreeting(christmasSpirit: boolean): string {
   const now = moment();
   if (christmasSpirit && now.month() === DECEMBER) {
-    if (now.date() >= 25) return bookingTexts('merry_christmas_romjul');
-    if (now.date() >= 22) return bookingTexts('merry_christmas');
+    if (now.date() >= 25) return homeHeaderTexts('merry_christmas_romjul');
+    if (now.date() >= 22) return homeHeaderTexts('merry_christmas');
   }
   const hour = now.hour();
-  if (hour >= 4 && hour < 12) return bookingTexts('good_morning');
-  return bookingTexts(hour >= 12 && hour < 18 ? 'good_afternoon' : 'good_evening');
+  if (hour >= 4 && hour < 12) return homeHeaderTexts('good_morning');
+  return homeHeaderTexts(hour >= 12 && hour < 18 ? 'good_afternoon' : 'good_evening');
 }

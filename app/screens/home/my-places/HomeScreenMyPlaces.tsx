@@ -1,14 +1,15 @@
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
-import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { myPlacesTexts as text } from '../../../travel/places/myPlacesTexts';
 import { useMyPlaces } from '../../../travel/places/useMyPlaces';
 import { HomeComponentTitle } from '../favourites/HomeComponentTitle';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
+import { myPlacesHomeTexts } from './myPlacesHomeTexts';
 import { navigateToAddMyPlace } from './myPlacesNavigation';
 
 /** The saved places on the home screen. */
@@ -38,7 +39,7 @@ function Places({ onAdd }: { onAdd: () => void }) {
       </Box>
     );
   }
-  if (hasError(places)) return <StaticAlert variant="error">{text('something_went_wrong')}</StaticAlert>;
+  if (hasError(places)) return <StaticAlert variant="error">{myPlacesHomeTexts('something_went_wrong')}</StaticAlert>;
   if (!isNonEmptyArray(places.contents)) return <AddMyPlacesInvitation onPress={onAdd} />;
   return <HomeScreenMyPlacesList places={places.contents} />;
 }

@@ -2,11 +2,11 @@ import { useWindowDimensions } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { AddMyPlacesInvitation } from '../my-places/AddMyPlacesInvitation';
 import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
+import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { EmptyState, EmptyStateSweden } from './EmptyState';
 
@@ -28,7 +28,7 @@ export function NotLoggedInContent() {
         isVisible={login.isOpen}
         onClose={login.onClose}
         onValueConfirmed={goOn}
-        headerText={homeMenuTexts('my_places_log_in_modal')}
+        headerText={myPlacesHomeTexts('my_places_log_in_modal')}
       />
       {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
     </Box>

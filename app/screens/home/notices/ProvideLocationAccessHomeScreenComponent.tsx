@@ -3,7 +3,6 @@ import { Linking } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
@@ -12,6 +11,7 @@ import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
+import { homeNoticeTexts as text } from './homeNoticeTexts';
 
 const KEY = 'locationAccessBanner';
 

@@ -1,16 +1,16 @@
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { homeNoticeTexts } from './homeNoticeTexts';
 
 /** Whoever has a ticket must not take an empty screen for none. */
 export const TicketsNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <Box backgroundColor="white" borderRadius="md" padding={2} gap={1.5}>
     <StaticAlert variant="warning" accessibilityLiveRegion="polite">
-      {homeMenuTexts('tickets_not_loaded')}
+      {homeNoticeTexts('tickets_not_loaded')}
     </StaticAlert>
     <Button variant="secondary" size="sm" onPress={onRetry}>
-      {homeMenuTexts('try_again')}
+      {homeNoticeTexts('try_again')}
     </Button>
   </Box>
 );

@@ -3,7 +3,6 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { TRAIN_ROUTE_CHANGE_MESSAGE, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';
 import { isUsingNorwegianLanguage } from '../../../core/texts/currentLanguage';
-import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -11,6 +10,7 @@ import { Expandable } from '../../../design-system/Expandable';
 import { LinkOutOutline18Icon, TimeOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { buildSettings } from '../../../platform/buildSettings';
+import { homeNoticeTexts as text } from './homeNoticeTexts';
 
 const events = createAnalyticsEvents(
   'NEW_TIMETABLE_CLOSE_MESSAGE',

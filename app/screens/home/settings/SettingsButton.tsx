@@ -1,6 +1,6 @@
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Button } from '../../../design-system/Button';
 import { SettingsX1Outline24Icon } from '../../../design-system/icons';
+import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
 
 export const SettingsButton = ({ onPress }: { onPress: () => void }) => (
   <Button
@@ -8,9 +8,9 @@ export const SettingsButton = ({ onPress }: { onPress: () => void }) => (
     size="sm"
     style={{ alignSelf: 'center' }}
     leftIcon={<SettingsX1Outline24Icon />}
-    accessibilityLabel={homeMenuTexts('adjust_accessibility')}
+    accessibilityLabel={homeScreenSettingsTexts('adjust_accessibility')}
     onPress={onPress}
   >
-    {homeMenuTexts('adjust')}
+    {homeScreenSettingsTexts('adjust')}
   </Button>
 );

@@ -3,12 +3,13 @@ import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PositionOutline24Icon } from '../../../design-system/icons';
+import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
 import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsEvents } from './homeScreenSettingsEvents';
+import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
 import type { SettingsState } from './SettingsState';
 import { useHomeScreenSettingsContext } from './useHomeScreenSettingsContext';
 
@@ -37,11 +38,11 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   };
   return (
     <>
-      <DrawerHeader>{homeMenuTexts('adjust_accessibility')}</DrawerHeader>
+      <DrawerHeader>{homeScreenSettingsTexts('adjust_accessibility')}</DrawerHeader>
       <ScrollView>
         <Box paddingHorizontal={4} paddingTop={3}>
           <HomeScreenOption
-            header={homeMenuTexts('my_places')}
+            header={myPlacesTexts('my_places')}
             icon={<PositionOutline24Icon />}
             checked={choice.isMyPlacesVisible}
             onPress={() => setChoice({ ...choice, isMyPlacesVisible: !choice.isMyPlacesVisible })}
@@ -50,7 +51,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
       </ScrollView>
       <DrawerFooter style={{ paddingHorizontal: 18 }}>
         <Button variant="primary" size="lg" onPress={save}>
-          {homeMenuTexts('save')}
+          {homeScreenSettingsTexts('save')}
         </Button>
       </DrawerFooter>
     </>

@@ -2,12 +2,12 @@ import { ScrollView } from 'react-native';
 import { colors } from '../../../components/colors';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
+import { inspectionTexts } from '../inspectionTexts';
 
 interface HomeScreenInspectionPickerModalProps {
   isVisible: boolean;
@@ -24,7 +24,7 @@ export const HomeScreenInspectionPickerModal = ({
   handleNavigateToInspection,
 }: HomeScreenInspectionPickerModalProps) => (
   <BottomDrawer isVisible={isVisible} onClose={onClose}>
-    <DrawerHeader size="small">{homeMenuTexts('validation_modal')}</DrawerHeader>
+    <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingHorizontal: 18, paddingBottom: 36 }}>
       {ticketsAndTrips.map((trip) => (
         <InspectionPickerItem

@@ -6,10 +6,10 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { LanguageOutline24Icon, PositionOnMapOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { menuTexts } from '../menuTexts';
 import { getLanguageName, getRegionTextFromRegion } from './languageNames';
 
 interface SettingsRowProps {
@@ -34,13 +34,13 @@ export function MenuSettingsScreen() {
     <ScreenView>
       <ScrollView>
         <SettingsRow
-          text={homeMenuTexts('change_language_header')}
+          text={menuTexts('change_language_header')}
           subText={capitalizeFirstLetter(getLanguageName(getLanguage()))}
           icon={<LanguageOutline24Icon />}
           onPress={() => navigation.navigate(MenuStackRoute.CHANGE_LANGUAGE)}
         />
         <SettingsRow
-          text={homeMenuTexts('change_region_header')}
+          text={menuTexts('change_region_header')}
           subText={capitalizeFirstLetter(getRegionTextFromRegion(appRegion))}
           icon={<PositionOnMapOutline24Icon />}
           onPress={() => navigation.navigate(MenuStackRoute.CHANGE_REGION)}

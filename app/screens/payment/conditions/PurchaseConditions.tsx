@@ -3,9 +3,9 @@ import { Box, Text } from '../../../design-system';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { LinkOutOutline18Icon } from '../../../design-system/icons';
 import { links } from '../../../platform/links';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import { paymentEvents } from '../methods/paymentEvents';
 import { getConditionsLink } from './getConditionsLink';
+import { purchaseConditionsTexts } from './purchaseConditionsTexts';
 
 interface PurchaseConditionsProps {
   /** Codes as in `getOperatorCodes`. */
@@ -23,17 +23,17 @@ export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseCond
   return (
     <PressArea
       accessibilityRole="button"
-      accessibilityLabel={`${bookingTexts('conditions_info')} ${bookingTexts('conditions_link')}`}
+      accessibilityLabel={`${purchaseConditionsTexts('conditions_info')} ${purchaseConditionsTexts('conditions_link')}`}
       onPress={openConditions}
       hitSlop={12}
       feedback="dim"
       style={style}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
-        <Text variant="xs">{bookingTexts('conditions_info')} </Text>
+        <Text variant="xs">{purchaseConditionsTexts('conditions_info')} </Text>
         <Box flexDirection="row" alignItems="center" gap={0.5}>
           <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
-            {bookingTexts('conditions_link')}.
+            {purchaseConditionsTexts('conditions_link')}.
           </Text>
           <LinkOutOutline18Icon />
         </Box>

@@ -3,8 +3,8 @@ import { type ColorName, Text } from '../../../design-system';
 import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
 import { images } from '../../../images';
-import { bookingTexts } from '../../../travel/orders/bookingTexts';
 import { type AnyPaymentMethod, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
+import { paymentTexts } from '../drawer/paymentTexts';
 
 const { paymentMethods } = images;
 
@@ -27,7 +27,7 @@ export const PaymentMethodNewCard = () => (
   <Box flexDirection="row" alignItems="center" gap={2} flexShrink={1}>
     <AddOutline24Icon />
     <Text variant="md" flexShrink={1}>
-      {bookingTexts('new_payment_card_button')}
+      {paymentTexts('new_payment_card')}
     </Text>
   </Box>
 );

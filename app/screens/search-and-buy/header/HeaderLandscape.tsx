@@ -3,13 +3,13 @@ import { TickerMessageForDestination } from '../../../components/messages/Ticker
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box } from '../../../design-system/Box';
 import { IconButton } from '../../../design-system/IconButton';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
+import { homeHeaderTexts } from '../../home/header/homeHeaderTexts';
 import { NotificationBell } from '../../home/header/NotificationBell';
-import { useTravelPlannerFrontSearchField } from '../../travel-planner';
 import { TravelPlannerFrontSearchField } from '../TravelPlannerFrontSearchField';
 import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSearchFieldBackButton';
 
@@ -44,7 +44,7 @@ export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontS
                 size="sm"
                 icon={<HamburgerFill18Icon />}
                 hitSlop={12}
-                accessibilityLabel={homeMenuTexts('menu')}
+                accessibilityLabel={homeHeaderTexts('menu')}
                 onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
               />
             </>

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { BackButton } from '../../../design-system/BackButton';
-import { useTravelPlannerFrontSearchField } from '../../travel-planner';
+import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 
 /** Closes the search, as the phone's back button does. */
 export function TravelPlannerFrontSearchFieldBackButton() {

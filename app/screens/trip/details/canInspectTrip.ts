@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
+import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import {
   shouldShowValidationButtonAfterTransfer,
   tripTicketsOnCurrentDevice,
 } from '../../../travel/trips/ticketsOnThisPhone';
 import type { Trip } from '../../../travel/trips/trip';
-import { validAndUpcomingTicketsFilter } from '../../../travel/trips/validAndUpcomingTicketsFilter';
 
 /**
  * Once a ticket can be shown, it can be for as long as the home screen has its card: on a late train the traveller sits

@@ -11,7 +11,6 @@ import { loginSession } from '../../../core/session/loginSession';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Box, Button, Stack, Text, useTheme } from '../../../design-system';
 import {
   CardOutline24Icon,
@@ -47,8 +46,8 @@ export function MyProfileScreen() {
       </Stack>
       <ProfileRows userProfile={userProfile} />
       <Box alignItems="center" marginVertical={4}>
-        <Button variant="tertiary" size="md" accessibilityLabel={homeMenuTexts('log_out')} onPress={signOut}>
-          {homeMenuTexts('log_out')}
+        <Button variant="tertiary" size="md" accessibilityLabel={profileDetailsTexts('log_out')} onPress={signOut}>
+          {profileDetailsTexts('log_out')}
         </Button>
       </Box>
     </ScrollView>
@@ -74,7 +73,7 @@ function ProfileRows({ userProfile: { userId, email } }: { userProfile: UserProf
       />
       <ShowMessageIfPresent message={message} />
       <ProfileRow
-        text={homeMenuTexts('change_password')}
+        text={profileDetailsTexts('change_password')}
         icon={<PasswordOutline24Icon />}
         onPress={open(HomeScreenStackRoute.CHANGE_PASSWORD, { email })}
       />
@@ -91,12 +90,12 @@ function ProfileRows({ userProfile: { userId, email } }: { userProfile: UserProf
       />
       <GreyLine />
       <ProfileRow
-        text={homeMenuTexts('communication_settings')}
+        text={profileDetailsTexts('communication_settings')}
         icon={<SpeechBubbleOutline24Icon />}
         onPress={open(HomeScreenStackRoute.CONSENTS_SETTINGS, { userId: userId ?? '' })}
       />
       <ProfileRow
-        text={homeMenuTexts('privacy_and_my_data')}
+        text={profileDetailsTexts('privacy_and_my_data')}
         icon={<InformationOutline24Icon />}
         onPress={open(HomeScreenStackRoute.PRIVACY)}
       />

@@ -74,4 +74,12 @@ export const profileDetailsTexts = createTextWithBundle({
   },
   my_payment: { no: 'Mine betalingskort', sv: 'Mina betalningskort', en: 'My payment cards' },
   receipt_preference: { no: 'Kvitteringspreferanse', sv: 'Kvittoinställning', en: 'Receipt preference' },
+  change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
+  communication_settings: { no: 'Kommunikasjon', sv: 'Kommunikation', en: 'Communication settings' },
+  privacy_and_my_data: {
+    no: 'Mine data og personvern',
+    sv: 'Mina data och min integritet',
+    en: 'My data and privacy',
+  },
+  log_out: { no: 'Logg ut', sv: 'Logga ut', en: 'Log out' },
 });

@@ -1,5 +1,5 @@
 import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
-import { changeDepartureTexts as text } from '../changeDepartureTexts';
+import { delayNoticeTexts as text } from './delayNoticeTexts';
 
 interface EstimatedDepartureInfoProps {
   hasDelayedTrainAndInaccuratePrediction: boolean;

@@ -1,6 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { homeMenuTexts as text } from '../../../core/texts/homeMenuTexts';
 import type { Ticket } from '../olderTicket';
 import {
   isExpired,
@@ -11,6 +10,7 @@ import {
   isValidLaterToday,
 } from '../olderTicketRules';
 import { getFromAndToText } from '../tripTexts';
+import { olderTicketTexts as text } from './olderTicketTexts';
 import { getTaxiStatusText } from './taxiLines';
 
 /** The title of an older ticket's card. */

@@ -1,12 +1,12 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { homeMenuTexts } from '../../../core/texts/homeMenuTexts';
 import { Text } from '../../../design-system/Text';
 import { isTripActiveState, TaxiTripStatusEnum } from '../taxiTripState';
 import type { TaxiTrip } from '../ticketListItem';
+import { taxiStatusTexts } from './taxiStatusTexts';
 import { ticketCardTexts } from './ticketCardTexts';
 
-const taxiTranslations: Record<string, Parameters<typeof homeMenuTexts>[0]> = {
+const taxiTranslations: Record<string, Parameters<typeof taxiStatusTexts>[0]> = {
   UNASSIGNED: 'taxi_ordered',
   ASSIGNED: 'taxi_on_its_way',
   ON_ITS_WAY: 'taxi_on_its_way',
@@ -17,8 +17,7 @@ const taxiTranslations: Record<string, Parameters<typeof homeMenuTexts>[0]> = {
   CANCELED_BY_USER: 'taxi_canceled',
 };
 
-export const getTaxiStatusText = (status = ''): string =>
-  homeMenuTexts(taxiTranslations[status] ?? 'unknown_status') as string;
+export const getTaxiStatusText = (status = ''): string => taxiStatusTexts(taxiTranslations[status] ?? 'unknown_status');
 
 /** When the taxi is wanted; once one is found, what it does. */
 export const getLeftSubTextComponent = ({ status, requestedPickupTime }: TaxiTrip) =>

@@ -20,4 +20,10 @@ export const ticketCardTexts = createTextWithBundle({
   ticket_ready: { no: 'Billetten er ferdig lastet', sv: 'Biljetten är färdigladdad', en: 'Ticket is ready' },
   cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
   payment_success: { no: 'Kjøp er gjennomført', sv: 'Köpet är genomfört', en: 'Payment successful' },
+  get_the_ticket: { no: 'Hent billetten', sv: 'Hämta biljetten', en: 'Get the ticket' },
+  transfer_ticket_acc_label: {
+    no: 'Hent billetten til denne telefonen',
+    sv: 'Hämta biljetten till den här telefonen',
+    en: 'Move the ticket to this phone',
+  },
 });

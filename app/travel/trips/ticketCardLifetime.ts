@@ -1,7 +1,10 @@
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import { isTripSeasonTicket } from './itemKinds';
 import type { Trip } from './trip';
-import { isExpiredMoreThan2HoursAgo, isTripExpiredMoreThan7DaysAgo } from './tripTimes';
+
+const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
+const isTripExpiredMoreThan7DaysAgo = ({ latestValidTo }: Trip) =>
+  moment().diff(moment(latestValidTo), 'days', true) > 7;
 
 const isSeasonTrip30or365 = (trip: Trip) =>
   isTripSeasonTicket(trip) && moment(trip.latestValidTo).diff(moment(trip.earliestValidFrom), 'days') >= 29;

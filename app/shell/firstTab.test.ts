@@ -1,9 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import type { TicketsAndTrips } from '../screens/tickets';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
-import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './initialNavigationState';
+import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
+import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './firstTab';
 
 jest.mock('../travel/trips/on-this-phone/localTicketsAndTrips');
 

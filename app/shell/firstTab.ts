@@ -6,14 +6,11 @@ import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
 import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
-import {
-  getTicketsAndTripsFromLocalStorage,
-  isPeriodTicket,
-  isTicketStartingToday,
-  isTripSeasonTicket,
-  isTripStartingToday,
-  type TicketsAndTrips,
-} from '../screens/tickets';
+import { isTripSeasonTicket } from '../travel/trips/itemKinds';
+import { isPeriodTicket, isTicketStartingToday } from '../travel/trips/olderTicketRules';
+import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
+import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
+import { isTripStartingToday } from '../travel/trips/tripTimes';
 
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {

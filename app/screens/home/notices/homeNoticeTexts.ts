@@ -1,0 +1,35 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const homeNoticeTexts = createTextWithBundle({
+  tickets_not_loaded: {
+    no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
+    en: 'We couldn’t get your tickets. Check that you are online.',
+  },
+  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
+
+  activate_location_header: { no: 'Bruk posisjonen din', sv: 'Använd din position', en: 'Use your location' },
+  activate_location_text: {
+    no: 'Da foreslår vi reiser fra der du er.',
+    sv: 'Då föreslår vi resor från där du är.',
+    en: 'We can then suggest journeys from where you are.',
+  },
+  activate_location: { no: 'Slå på posisjon', sv: 'Slå på plats', en: 'Turn on location' },
+  action_needed: { no: 'Du må gjøre noe først', sv: 'Du behöver göra något först', en: 'Action needed' },
+  approve_position_for_device: {
+    no: 'Gi appen tilgang til posisjonen din i telefonens innstillinger.',
+    sv: 'Ge appen tillgång till din plats i telefonens inställningar.',
+    en: 'Allow the app to use your location in the phone’s settings.',
+  },
+  settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
+  settings_later: { no: 'Senere', sv: 'Senare', en: 'Later' },
+
+  train_table_changes: { no: 'Nye togtider', sv: 'Nya tågtider', en: 'New train times' },
+  train_table_changes_info: {
+    no: 'Rutetabellen er endret. Sjekk når toget ditt går.',
+    sv: 'Tidtabellen har ändrats. Kontrollera när ditt tåg går.',
+    en: 'The timetable has changed. Check when your train leaves.',
+  },
+  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+});

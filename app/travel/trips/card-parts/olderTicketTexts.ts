@@ -1,0 +1,18 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+/** How long an older ticket holds. */
+export const olderTicketTexts = createTextWithBundle({
+  active: { no: 'Aktiv', sv: 'Aktiv', en: 'Active' },
+  active_in: { no: 'Gyldig fra kl.', sv: 'Giltig från kl.', en: 'Valid from' },
+  valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },
+  expired_text: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
+  expires_text: {
+    no: (amount: number, unit: string) => `Utløper om ${amount} ${unit}`,
+    sv: (amount: number, unit: string) => `Går ut om ${amount} ${unit}`,
+    en: (amount: number, unit: string) => `Expires in ${amount} ${unit}`,
+  },
+  // Words that stand after any number, one too.
+  days: { no: 'døgn', sv: 'dygn', en: 'd' },
+  hours: { no: 't', sv: 'tim', en: 'h' },
+  minutes: { no: 'min', sv: 'min', en: 'min' },
+});

@@ -21,7 +21,7 @@ const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reise
 
 test('two adults and a child pay more than one adult', async ({ page }) => {
   await searchFromOsloToBergen(page);
-  const price = page.getByText(/^Fra \d+ kr$/).first();
+  const price = page.getByText(/^Fra \d+\skr$/).first();
   const getPrice = async () => Number((await price.innerText()).replace(/\D/g, ''));
   const alone = await getPrice();
   await page.getByRole('button', { name: 'Flere valg' }).click();
@@ -41,7 +41,7 @@ test('two adults and a child pay more than one adult', async ({ page }) => {
 
 test('from two places to a journey with its price, and another departure of it', async ({ page }) => {
   await searchFromOsloToBergen(page);
-  await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
   await page.getByRole('button', { name: 'Vis flere avganger' }).click();
   await expect.poll(() => journeys(page).count()).toBeGreaterThan(7);

@@ -33,7 +33,7 @@ test('while the backend takes its time, the search says so; prices come later wi
   await expect(journeys(page)).toHaveCount(5);
   const getPlace = () => journeys(page).nth(2).boundingBox();
   const before = await getPlace();
-  await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
   expect(await getPlace()).toEqual(before);
 });
 

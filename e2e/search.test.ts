@@ -56,7 +56,7 @@ test('there and back with this company’s trains: the settings hold after the c
   await confirm.click();
   await expect(page.getByRole('heading', { name: 'Velg utreise' })).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
-  await expect(page.getByText(/^Fra \d+ kr$/).first()).toBeVisible();
+  await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
   await expectUsableByAll(page);
   expect(searches.at(-1)).toMatchObject({
     searchContext: 'FIND_JOURNEY_INITIAL_ROUND_TRIP',
@@ -76,7 +76,7 @@ test.describe('in Sweden', () => {
     await button(page, /^Göteborg C\. /).click();
     await page.getByLabel('Resa till').fill('Väst');
     await button(page, /^Västerås C\. /).click();
-    await expect(page.getByText(/^Från \d+ SEK$/).first()).toBeVisible();
+    await expect(page.getByText(/^Från \d+\sSEK$/).first()).toBeVisible();
     await page
       .getByRole('button', { name: /Restid/ })
       .first()

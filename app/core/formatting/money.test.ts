@@ -15,36 +15,44 @@ const inLanguages = (getText: () => unknown) =>
     return getText();
   });
 
-test.each<[number, Currency, boolean, boolean, string | null, string | null]>([
-  [12345, 'NOK', true, false, '123,45 kr', 'NOK 123.45'],
-  [100000, 'NOK', true, false, '1 000 kr', 'NOK 1,000'],
-  [100000, 'SEK', true, false, '1 000 SEK', 'SEK 1,000'],
-  [100000, 'NOK', true, true, '1 000,–', '1,000'],
+/** An underline stands for a blank at which no line breaks. */
+const withoutLineBreaks = (text: string) => text.replaceAll('_', '\u00a0');
+
+test.each<[number, Currency, boolean, boolean, string, string]>([
+  [12345, 'NOK', true, false, '123,45_kr', 'NOK_123.45'],
+  [100000, 'NOK', true, false, '1_000_kr', 'NOK_1,000'],
+  [100000, 'SEK', true, false, '1_000_SEK', 'SEK_1,000'],
+  [100000, 'NOK', true, true, '1_000,–', '1,000'],
   [12345, 'NOK', true, true, '123,45', '123.45'],
-  [12345, 'EUR', true, false, null, null],
-  [0, 'NOK', true, false, '0 kr', 'NOK 0'],
+  [1250, 'EUR', true, false, '12,50_EUR', 'EUR_12.50'],
+  [0, 'NOK', true, false, '0_kr', 'NOK_0'],
   [0, 'NOK', false, true, '0,–', '0'],
-  [100050, 'NOK', false, false, '1 000,50', '1,000.50'],
-  [100000000, 'NOK', false, false, '1 000 000', '1,000,000'],
-  [-150, 'NOK', true, false, '-1,50 kr', 'NOK -1.50'],
+  [100050, 'NOK', false, false, '1_000,50', '1,000.50'],
+  [100000000, 'NOK', false, false, '1_000_000', '1,000,000'],
+  [-150, 'NOK', true, false, '-1,50_kr', 'NOK_-1.50'],
+  [-113910, 'NOK', true, false, '-1_139,10_kr', 'NOK_-1,139.10'],
 ])('the price of %i in %s (currency %s, dash %s) is %s', (value, currency, withCurrency, dash, norwegian, english) =>
-  expect(inLanguages(() => getPriceString({ value, currency }, withCurrency, dash))).toEqual([
-    ...[norwegian, norwegian, english],
-  ]),
+  expect(inLanguages(() => getPriceString({ value, currency }, withCurrency, dash))).toEqual(
+    [norwegian, norwegian, english].map(withoutLineBreaks),
+  ),
 );
 
 test.each<[number | undefined, Currency | undefined, string, string]>([
-  [100000, 'SEK', '1 000 kr', 'SEK 1,000'],
-  [12345, undefined, '123,45 kr', 'NOK 123.45'],
-  [1250, 'EUR', '12,50 EUR', 'EUR 12.50'],
+  [100000, 'SEK', '1_000_kr', 'SEK_1,000'],
+  [12345, undefined, '123,45_kr', 'NOK_123.45'],
+  [1250, 'EUR', '12,50_EUR', 'EUR_12.50'],
   [12.5, undefined, '', ''],
-  [undefined, undefined, '0 kr', 'NOK 0'],
+  [undefined, undefined, '0_kr', 'NOK_0'],
 ])('the amount of %s in %s is %s', (value, currency, norwegian, english) =>
-  expect(inLanguages(() => getAmountFromOereWithCurrency(value, currency))).toEqual([norwegian, norwegian, english]),
+  expect(inLanguages(() => getAmountFromOereWithCurrency(value, currency))).toEqual(
+    [norwegian, norwegian, english].map(withoutLineBreaks),
+  ),
 );
 
 test('kroner, remainders and currencies', () => {
-  expect(inLanguages(() => getAmountFromKronerWithCurrency(1000))).toEqual(['1 000 kr', '1 000 kr', 'NOK 1,000']);
+  expect(inLanguages(() => getAmountFromKronerWithCurrency(1000))).toEqual(
+    ['1_000_kr', '1_000_kr', 'NOK_1,000'].map(withoutLineBreaks),
+  );
   expect([150, 200, -150].map(hasDecimal)).toEqual([true, false, false]);
   expect([undefined, 150, 200].map(toAmount)).toEqual([undefined, [1.5, false], [2, true]]);
   expect(['NOK', 'nok', 'USD'].map((code) => CurrencyDecoder.decode(code).isOk)).toEqual([true, false, false]);

@@ -2,16 +2,25 @@ import { createTextWithBundle } from '../texts/createTextWithBundle';
 import { isUsingEnglishLanguage } from '../texts/currentLanguage';
 import { Currency, type CurrencyAmountWithoutTax } from './Currency';
 
+/** Keeps an amount on one line: a price broken in two reads as two numbers. */
+const BLANK = '\u00a0';
+
+const after = (name: string) => (n: string) => `${n}${BLANK}${name}`;
+const before = (name: string) => (n: string) => `${name}${BLANK}${n}`;
+
 const getText = createTextWithBundle({
-  currency_nok: { no: (n: string) => `${n} kr`, sv: (n: string) => `${n} kr`, en: (n: string) => `NOK ${n}` },
-  currency_sek: { no: (n: string) => `${n} SEK`, sv: (n: string) => `${n} SEK`, en: (n: string) => `SEK ${n}` },
+  currency_nok: { no: after('kr'), sv: after('kr'), en: before('NOK') },
+  currency_sek: { no: after('SEK'), sv: after('SEK'), en: before('SEK') },
+  currency_eur: { no: after('EUR'), sv: after('EUR'), en: before('EUR') },
 });
+
+const CURRENCY_TEXTS = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currency_eur' } as const;
 
 /** Puts the language's marks into a number such as "1000.50". */
 export function toFormattedAmountString(number: string): string {
   const isEnglish = isUsingEnglishLanguage();
   const marked = isEnglish ? number : number.replace('.', ',');
-  return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : ' ');
+  return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : BLANK);
 }
 
 /** Whether a value in øre has a remainder beside whole kroner; a negative value never has. */
@@ -21,17 +30,16 @@ export const hasDecimal = (value: number) => value % 100 >= 0.01;
 export const toAmount = (value?: number): [kroner: number, isWhole: boolean] | undefined =>
   value === undefined ? undefined : [value / 100, value % 100 === 0];
 
-/** The price of an offer or order, or null in a currency without a price text. */
+/** The price of an offer or order. A whole price with a dash has no currency. */
 export function getPriceString(
   { value, currency }: CurrencyAmountWithoutTax,
   withCurrency = false,
   wholeWithDash = false,
-): string | null {
-  if (currency !== Currency.NOK && currency !== Currency.SEK) return null;
+): string {
   const isWhole = !hasDecimal(Math.abs(value));
   const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
   if (wholeWithDash) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
-  return withCurrency ? getText(currency === Currency.NOK ? 'currency_nok' : 'currency_sek')(number) : number;
+  return withCurrency ? getText(CURRENCY_TEXTS[currency])(number) : number;
 }
 
 /** "kr" for both kinds of kroner; the code for euro, and for all in English. */
@@ -49,6 +57,5 @@ export const getAmountFromKronerWithCurrency = (value = 0, currency?: Currency) 
 
 function withCurrency(number: string, currency?: Currency): string {
   const amount = toFormattedAmountString(number);
-  const name = getCurrencyString(currency);
-  return isUsingEnglishLanguage() ? `${name} ${amount}` : `${amount} ${name}`;
+  return (isUsingEnglishLanguage() ? before : after)(getCurrencyString(currency))(amount);
 }

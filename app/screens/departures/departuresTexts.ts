@@ -73,11 +73,6 @@ export const departuresTexts = createTextWithBundle({
   depart_now_accessibility: { no: 'Avgang nå', sv: 'Avgång nu', en: 'Departure now' },
   arrival_time_accessibility: { no: 'Ankomst nå', sv: 'Ankomst nu', en: 'Arrival time' },
   now: { no: 'Nå', sv: 'Nu', en: 'Now' },
-  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
-  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  tram: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
-  metro: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
-  water: { no: 'Båt', sv: 'Båt', en: 'Boat' },
   journey_cancelled: {
     no: 'Turen er innstilt',
     sv: 'Turen är inställd',

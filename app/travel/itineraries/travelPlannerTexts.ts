@@ -2,27 +2,11 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { livePositionModalTexts } from './livePositionModalTexts';
 
 export const travelPlannerTexts = createTextWithBundle({
-  replacement_bus: { no: 'Buss for tog', sv: 'Ersättningsbuss', en: 'Rail replacement bus' },
-  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
-  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  tram: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
-  metro: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
-  water: { no: 'Båt', sv: 'Båt', en: 'Boat' },
-  walk: { no: 'Gange', sv: 'Promenad', en: 'Walk' },
-  bike: { no: 'Sykkel', sv: 'Cykel', en: 'Bike' },
-  airplane: { no: 'Fly', sv: 'Flyg', en: 'Plane' },
-  car: { no: 'Bil', sv: 'Bil', en: 'Car' },
-  taxi: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
-  transfer_wait: { no: 'Bytte', sv: 'Byte', en: 'Transfer' },
-  unknown: { no: 'Ukjent transportmiddel', sv: 'Okänt transportmedel', en: 'Unknown transport' },
-
   from: { no: 'Fra', sv: 'Från', en: 'From' },
   to: { no: 'til', sv: 'till', en: 'to' },
   with: { no: 'med', sv: 'med', en: 'with' },
   cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
   duration: { no: 'Reisetid', sv: 'Restid', en: 'Travel time' },
-  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
-  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
 
   fetch_earlier: { no: 'Tidligere', sv: 'Tidigare', en: 'Earlier' },
   fetch_later: { no: 'Vis flere avganger', sv: 'Visa fler avgångar', en: 'Show more departures' },

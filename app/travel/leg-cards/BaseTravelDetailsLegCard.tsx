@@ -5,7 +5,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import type { PublicTransportLeg } from '../legs/Leg';
 import { getCancellationStatus, isTrainLeg } from '../legs/legPredicates';
 import { findHighestSeverity } from '../legs/SituationMessage';
-import { Submode } from '../legs/Submode';
+import { getModeOrSubmode } from '../legs/Submode';
 import { TravelTagWrapper } from '../legs/TravelTagWrapper';
 import { ArrivalTimeAndStopInfo } from './ArrivalTimeAndStopInfo';
 import { DepartureTimeAndStopInfo } from './DepartureTimeAndStopInfo';
@@ -44,7 +44,7 @@ export function BaseTravelDetailsLegCard({
         <Box marginTop={2} flexDirection="row">
           <TravelTagWrapper
             size="md"
-            mode={submode === Submode.NONE ? mode : submode}
+            mode={getModeOrSubmode(mode, submode)}
             title={line.name}
             operator={operator}
             backgroundColor={line.backgroundColour}

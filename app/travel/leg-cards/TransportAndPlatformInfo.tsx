@@ -2,17 +2,13 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { capitalizeFirstLetter } from '../../core/texts/textCase';
 import { Text } from '../../design-system/Text';
-import { getDisplayTextOfLegMode } from '../itineraries/leg-overview/getDisplayTextOfLegMode';
+import { getDisplayTextForDeparturePlatform } from '../legs/getDisplayTextForDeparturePlatform';
 import type { PublicTransportLeg } from '../legs/Leg';
 import { isBusLeg, isTrainLeg } from '../legs/legPredicates';
+import { getModalityTextOrSubmodeText } from '../legs/modalityText';
 import { Submode } from '../legs/Submode';
 
-const text = createTextWithBundle({
-  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
-  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
-  with: { no: 'med', sv: 'med', en: 'with' },
-  bus_for_train: { no: 'Buss for tog', sv: 'Buss för tåg', en: 'Replacement bus' },
-});
+const text = createTextWithBundle({ with: { no: 'med', sv: 'med', en: 'with' } });
 
 const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.slice(1);
 
@@ -21,13 +17,13 @@ function getDisplayTextForDeparturePlatformAndDescription(leg: PublicTransportLe
   const { platform, description } = leg.from;
   if (!platform) return capitalizeFirstLetter(description ?? '');
   const place = description ? `, ${lowerFirstLetter(description)}` : '';
-  return `${text(isTrainLeg(leg) ? 'track' : 'platform')} ${platform}${place}`;
+  return `${getDisplayTextForDeparturePlatform(leg.mode, platform)}${place}`;
 }
 
 /** What to look for, such as "Tog med Tavo". */
 function getTransportText(leg: PublicTransportLeg): string {
   const isReplacement = leg.submode === Submode.RAIL_REPLACEMENT_BUS;
-  const mode = isReplacement ? text('bus_for_train') : getDisplayTextOfLegMode(leg.mode);
+  const mode = getModalityTextOrSubmodeText(leg.mode, leg.submode);
   const hasOtherOperator = (isBusLeg(leg) || isReplacement) && leg.operator.name !== leg.branding.name;
   const operator = hasOtherOperator ? ` (${leg.operator.name})` : '';
   return `${mode} ${text('with')} ${leg.branding.name}${operator}`;
@@ -35,7 +31,7 @@ function getTransportText(leg: PublicTransportLeg): string {
 
 /** At the end of a train ride only the track counts. */
 const getDisplayTextForArrivalPlatform = (leg: PublicTransportLeg): string =>
-  isTrainLeg(leg) && leg.to.platform ? `${text('track')} ${leg.to.platform}` : '';
+  isTrainLeg(leg) && leg.to.platform ? getDisplayTextForDeparturePlatform(leg.mode, leg.to.platform) : '';
 
 interface TransportAndPlatformInfoProps {
   leg: PublicTransportLeg;

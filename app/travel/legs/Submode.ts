@@ -12,3 +12,7 @@ export const SubmodeDecoder = JsonDecoder.failover<Submode>(
   Submode.NONE,
   JsonDecoder.enumeration(Submode, 'SubmodeDecoder'),
 );
+
+/** How a leg is shown: a submode says more than the mode. */
+export const getModeOrSubmode = <Mode extends string>(mode: Mode, submode?: Submode) =>
+  submode && submode !== Submode.NONE ? submode : mode;

@@ -1,8 +1,8 @@
-import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
 import { TicketIdDecoder } from './trip';
 
-const { failover, number, object, string } = JsonDecoder;
-const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
+const { number, object, string } = JsonDecoder;
 
 export const ValidationDataDecoder = object(
   {

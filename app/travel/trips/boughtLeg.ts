@@ -1,4 +1,5 @@
 import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
 import { lenientArray } from '../../core/decoding/recovery';
 import { DurationDecoder } from '../../core/formatting/Duration';
 import type { Leg } from '../legs/Leg';
@@ -7,7 +8,6 @@ import { LegMode } from '../legs/LegMode';
 
 const { combine, failover, number, object, oneOf, string } = JsonDecoder;
 
-const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
 const maybeText = maybe(string);
 const textOrNumber = oneOf([string, number.map(String)], 'TextOrNumberDecoder');
 

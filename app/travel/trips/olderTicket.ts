@@ -1,4 +1,5 @@
-import { type DecodedValue, type Decoder, JsonDecoder, ok } from '../../core/decoding/JsonDecoder';
+import { type DecodedValue, JsonDecoder, ok } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
 import { lenientArray } from '../../core/decoding/recovery';
 import { TicketIdDecoder } from './trip';
 
@@ -6,7 +7,6 @@ const { boolean, failover, object, string } = JsonDecoder;
 
 const text = failover('', string);
 const anything = JsonDecoder.Decoder<unknown>(ok);
-const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
 
 const OlderLegDecoder = object(
   {

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
-import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
 import { lenientArray } from '../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
 import { DurationDecoder } from '../../core/formatting/Duration';
@@ -10,8 +11,6 @@ import { DistributionSourceDecoder } from './DistributionSource';
 
 const { boolean, failover, number, object, string } = JsonDecoder;
 
-/** A member that the app can do without: whatever is wrong with it, the ticket stays. */
-const maybe = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> => failover(undefined, decoder);
 const maybeText = maybe(string);
 const texts = lenientArray(string, 'TextsDecoder');
 

@@ -154,8 +154,8 @@ test('a journey sold in part says which part first', async () => {
 test('the price of a round trip is that of both ways, or none', () => {
   const offer = toOffer('FULLY_BOOKABLE');
   const unknown = toOffer('FULLY_BOOKABLE', { minimumPrice: undefined });
-  expect(getPriceFromSelectedOffers(offer, false, offer)).toBe('149 kr');
-  expect(getPriceFromSelectedOffers(offer, true, offer)).toBe('298 kr');
+  expect(getPriceFromSelectedOffers(offer, false, offer)).toBe('149\u00a0kr');
+  expect(getPriceFromSelectedOffers(offer, true, offer)).toBe('298\u00a0kr');
   expect(getPriceFromSelectedOffers(offer, true, unknown)).toBeUndefined();
   expect(getPriceFromSelectedOffers(unknown, true, offer)).toBeUndefined();
 });

@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { getDisplayTextOfLegMode } from '../../../travel/itineraries/leg-overview/getDisplayTextOfLegMode';
 import {
   ItineraryLegsTransportationOverview,
   type LegsOverviewProps,
@@ -11,6 +10,7 @@ import {
   StationPairWithTime,
   StationPairWithTimeCompact,
 } from '../../../travel/itineraries/leg-overview/StationPairWithTime';
+import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
 import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import {
   getFirstAndLastLeg,

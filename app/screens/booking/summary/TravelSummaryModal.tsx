@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { getPriceString } from '../../../core/formatting/money';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import { BookingSummaryModal, type BookingSummaryModalProps } from './BookingSummaryModal';
-import { getPriceString } from './bookingPrices';
 import { getTravelSummary } from './getTravelSummary';
 import { JourneyPrice, TotalPrice, TravelSummary } from './TravelSummary';
 import { TripDirection } from './TripDirection';

@@ -4,6 +4,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
 import { LegMode } from '../../../travel/legs/LegMode';
+import { getModalityTextOrSubmodeText } from '../../../travel/legs/modalityText';
 import {
   type OriginalItinerary,
   type OriginalLeg,
@@ -46,18 +47,18 @@ export function getFromAndToStationFromItinerary(itinerary: WithLegs): string {
   return [legs[0]?.from.displayName, legs.at(-1)?.to.displayName].join(EN_DASH);
 }
 
-const modeTexts = {
-  BUS: 'bus',
-  TRAIN: 'train',
-  TRAM: 'tram',
-  METRO: 'metro',
-  TRANSFER: 'mode_transfer',
-  WALK: 'mode_walk',
-} as const;
-
+/** What a leg is done with; its operator or its duration follows. */
 export function getModalityText({ mode, subMode }: Pick<OriginalLeg, 'mode' | 'subMode'>): string {
-  if (subMode === Submode.RAIL_REPLACEMENT_BUS) return bookingSummaryTexts('replacement_bus');
-  return mode in modeTexts ? bookingSummaryTexts(modeTexts[mode as keyof typeof modeTexts]) : '';
+  switch (subMode === Submode.RAIL_REPLACEMENT_BUS ? subMode : mode) {
+    case OriginalLegMode.TRANSFER:
+      return bookingSummaryTexts('mode_transfer');
+    case OriginalLegMode.WALK:
+      return bookingSummaryTexts('mode_walk');
+    case OriginalLegMode.UNKNOWN:
+      return '';
+    default:
+      return getModalityTextOrSubmodeText(mode, subMode);
+  }
 }
 
 export function getNumberOfTransfersString(itinerary: WithLegs): string | undefined {

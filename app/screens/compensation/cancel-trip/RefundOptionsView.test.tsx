@@ -35,8 +35,8 @@ async function showAmounts(ticketId = '1') {
 afterEach(() => setLanguage('no'));
 
 test.each([
-  ['no', ['1 299,50 kr', '- 199,50 kr', '- 100 kr', '1 000 kr']],
-  ['en', ['SEK 1,299.50', '- SEK 199.50', '- SEK 100', 'SEK 1,000']],
+  ['no', ['1\u00a0299,50\u00a0kr', '- 199,50\u00a0kr', '- 100\u00a0kr', '1\u00a0000\u00a0kr']],
+  ['en', ['SEK\u00a01,299.50', '- SEK\u00a0199.50', '- SEK\u00a0100', 'SEK\u00a01,000']],
 ] as const)('amounts stand as the backend gave them: %s', async (language, expected) => {
   setLanguage(language);
   expect(await showAmounts()).toEqual(expected);

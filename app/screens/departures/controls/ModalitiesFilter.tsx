@@ -3,17 +3,10 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import type { LegMode } from '../../../travel/legs/LegMode';
+import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
-import { departuresTexts } from '../departuresTexts';
 import { ToggleTabBar } from './ToggleTabBar';
 
-const TEXTS: Partial<Record<LegMode, Parameters<typeof departuresTexts>[0]>> = {
-  BUS: 'bus',
-  TRAIN: 'train',
-  TRAM: 'tram',
-  METRO: 'metro',
-  WATER: 'water',
-};
 const NARROW_SCREEN = 375;
 /** More tabs have no room for an icon beside the word. */
 const MOST_ICONS = 3;
@@ -34,22 +27,19 @@ export function ModalitiesFilter({ chosenModality, availableModalities, onModali
     <Box marginTop={1}>
       <ToggleTabBar
         value={chosenModality}
-        values={availableModalities.map((value) => {
-          const key = TEXTS[value];
-          return {
-            value,
-            text: key ? (departuresTexts(key) as string) : '',
-            icon: hasIcons
-              ? (isSelected: boolean) => (
-                  <TransportModeIcon
-                    mode={value}
-                    variant={isSelected ? 'filled' : 'outline'}
-                    color={isSelected ? 'white' : 'darkTeal'}
-                  />
-                )
-              : undefined,
-          };
-        })}
+        values={availableModalities.map((value) => ({
+          value,
+          text: getDisplayTextOfLegMode(value),
+          icon: hasIcons
+            ? (isSelected: boolean) => (
+                <TransportModeIcon
+                  mode={value}
+                  variant={isSelected ? 'filled' : 'outline'}
+                  color={isSelected ? 'white' : 'darkTeal'}
+                />
+              )
+            : undefined,
+        }))}
         onChange={onModalitySelected}
       />
     </Box>

@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { convertStringToFormattedTime } from '../../../travel/itineraries/formatting/itineraryTimes';
-import { getModalityText } from '../../../travel/itineraries/formatting/modalityText';
 import { isDelayedAtLeastOneMinute } from '../../../travel/legs/delays';
 import type { Line } from '../../../travel/legs/Line';
+import { getModalityText } from '../../../travel/legs/modalityText';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
-import { Submode } from '../../../travel/legs/Submode';
+import { getModeOrSubmode } from '../../../travel/legs/Submode';
 import { departuresTexts as text } from '../departuresTexts';
 import type { StopPlaceJourney } from './stopPlaceJourney';
 
@@ -26,7 +26,7 @@ export const getFormattedScheduledTime = (side: DeparturesOrArrivals, stop: Serv
   getFormattedDate(moment(getScheduledTime(side, stop)), DateFormat.Time);
 
 export const getMode = ({ transportMode, transportSubmode }: StopPlaceJourney) =>
-  transportSubmode && transportSubmode !== Submode.NONE ? transportSubmode : transportMode;
+  getModeOrSubmode(transportMode, transportSubmode);
 
 export function getStopPlaceItemLabel(line: Line, isDepartureSide: boolean): string {
   const { name, serviceDestination, serviceDeparture } = line;

@@ -6,7 +6,6 @@ import type { ItineraryV2 } from '../itineraryV2';
 import { createSections } from './daySections';
 import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
 import { lineTextStyleIfColorPresent } from './lineTextStyleIfColorPresent';
-import { getModalityText } from './modalityText';
 import { removeDuplicatesAndSortByDeparture } from './removeDuplicatesAndSortByDeparture';
 import { Time } from './Time';
 
@@ -68,12 +67,7 @@ test('a late time stands above the old one, in the time of its place', async () 
   expect([await show('10:00:59'), await show('10:01:00')]).toEqual([['09:00'], ['09:01', '09:00']]);
 });
 
-test('names, colours and waits', () => {
-  expect([getModalityText('CAR'), getModalityText('RAIL_REPLACEMENT_BUS'), getModalityText('NONE')]).toEqual([
-    'Bil',
-    'Buss for tog',
-    undefined,
-  ]);
+test('colours and waits', () => {
   expect(lineTextStyleIfColorPresent({ colour: 'red' })).toMatchObject({ backgroundColor: 'red', borderWidth: 0 });
   expect(lineTextStyleIfColorPresent({})).toMatchObject({ borderWidth: 1 });
   const inMinutes = (minutes: number) => getTimeToDeparture(moment().add(minutes, 'minutes').format());

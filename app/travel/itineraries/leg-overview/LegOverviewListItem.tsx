@@ -1,10 +1,8 @@
-import type { OriginalLeg, PublicTransportOriginalLeg } from '../../legs/OriginalItinerary';
+import type { OriginalLeg } from '../../legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg } from '../../legs/originalLegs';
-import { Submode } from '../../legs/Submode';
+import { getModeOrSubmode } from '../../legs/Submode';
 import { Delimiter } from './Delimiter';
 import { InfoTagWrapper } from './InfoTagWrapper';
-
-const getChipMode = ({ mode, subMode }: PublicTransportOriginalLeg) => (subMode === Submode.NONE ? mode : subMode);
 
 interface LegOverviewListItemProps {
   leg: OriginalLeg;
@@ -17,7 +15,7 @@ export const LegOverviewListItem = ({ leg, insertDelimiter }: LegOverviewListIte
     <>
       <InfoTagWrapper
         size="sm"
-        mode={getChipMode(leg)}
+        mode={getModeOrSubmode(leg.mode, leg.subMode)}
         title={leg.line.name}
         operator={leg.operator}
         color={leg.line.colour}

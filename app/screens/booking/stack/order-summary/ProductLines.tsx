@@ -1,8 +1,8 @@
 import type { Currency } from '../../../../core/formatting/Currency';
+import { getPriceString } from '../../../../core/formatting/money';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import { type BookingDetails, ItemMetadataType, type OrderItem } from '../../../../travel/orders/orderRecords';
-import { getPriceString } from '../../summary/bookingPrices';
 import {
   discountLinesIncludesPromotionCode,
   getAddonsGroupedByName,

@@ -31,18 +31,18 @@ test('the price follows the choices, and from the places on it is the order’s'
   store.set(offersAtom, { offers });
   store.set(groupsAtom, ['a', 'b', 'c'].map(open));
   const { result } = await renderHook(usePriceFromSelectedGroupsOrOrder, { wrapper });
-  expect(result.current).toBe('149 kr');
+  expect(result.current).toBe('149\u00a0kr');
   await act(async () => store.set(groupsAtom, [chosen('a', 24900), open('b'), open('c')]));
-  expect(result.current).toBe('348 kr');
+  expect(result.current).toBe('348\u00a0kr');
   await act(async () => store.set(groupsAtom, [chosen('a', 24900), chosen('b', 14900), chosen('c', 100)]));
-  expect(result.current).toBe('399 kr');
+  expect(result.current).toBe('399\u00a0kr');
 
   const order = toOrderAnswer('N1', { total: 50000 }) as unknown as BookingDetails;
   await act(async () => {
     store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]);
     store.set(orderStateAtom, { type: 'present', order });
   });
-  expect(result.current).toBe('500 kr');
+  expect(result.current).toBe('500\u00a0kr');
   await act(async () => store.set(orderStateAtom, { type: 'updating', order }));
   expect(result.current).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getPriceString } from '../../../../core/formatting/money';
 import { Badge } from '../../../../design-system/Badge';
 import { Box } from '../../../../design-system/Box';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
@@ -10,7 +11,6 @@ import { hasDiscountValueTag } from '../../../../travel/itineraries/value-tags/p
 import { ValueTagComponent } from '../../../../travel/itineraries/value-tags/ValueTagComponent';
 import { GroupType, type PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import type { ValueTag } from '../../../../travel/offers/ValueTag';
-import { getPriceString } from '../../summary/bookingPrices';
 import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { Box, Text } from '../../../../design-system';
 import { MarkdownText } from '../../../../design-system/MarkdownText';
-import { addonInfoTexts } from './addonInfoTexts';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { getDisplayTextOfLegMode } from '../../../../travel/legs/modalityText';
 
 interface AddonInfoSectionProps {
   icon: ReactElement;
@@ -22,8 +23,8 @@ export const AddonInfoSection = ({ icon, headline, commonText, trainText, busTex
     </Box>
     <Box gap={1} marginTop={1} style={{ marginLeft: TEXT_INDENT }}>
       {commonText ? <AddonText description={commonText} /> : null}
-      {trainText ? <AddonText transportMode={addonInfoTexts('train')} description={trainText} /> : null}
-      {busText ? <AddonText transportMode={addonInfoTexts('bus')} description={busText} /> : null}
+      {trainText ? <AddonText transportMode={getDisplayTextOfLegMode(LegMode.TRAIN)} description={trainText} /> : null}
+      {busText ? <AddonText transportMode={getDisplayTextOfLegMode(LegMode.BUS)} description={busText} /> : null}
     </Box>
   </Box>
 );

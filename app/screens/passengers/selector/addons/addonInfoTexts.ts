@@ -2,8 +2,6 @@ import { createTextWithBundle } from '../../../../core/texts/createTextWithBundl
 
 export const addonInfoTexts = createTextWithBundle({
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
-  train: { no: 'Tog', sv: 'Tåg', en: 'Train' },
-  bus: { no: 'Buss', sv: 'Buss', en: 'Bus' },
   animal: { no: 'Dyr', sv: 'Djur', en: 'Animals' },
   guide_dog: { no: 'Førerhund', sv: 'Ledarhund', en: 'Guide dog' },
 

@@ -3,11 +3,10 @@ import {
   convertStringToFormattedTime,
   getLegDurationInMinutes,
 } from '../../../../travel/itineraries/formatting/itineraryTimes';
-import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { Submode } from '../../../../travel/legs/Submode';
+import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityText';
 
 function describeLeg(leg: Leg): string {
   if (isWalkLeg(leg)) {
@@ -17,7 +16,7 @@ function describeLeg(leg: Leg): string {
   }
   if (!isPublicTransportLeg(leg)) return '';
   const { from, to, line, branding, submode, mode } = leg;
-  const vehicle = `${getModalityText(submode === Submode.NONE ? mode : submode)}  '${line.name}'`;
+  const vehicle = `${getModalityTextOrSubmodeText(mode, submode)}  '${line.name}'`;
   const places = [text('from'), from.displayName, text('to'), to.displayName];
   const [start, , end] = places.map((word, index) => (index % 2 ? word : word.toLowerCase()));
   const departure = convertStringToFormattedTime(leg.departureScheduled, from.timezone);

@@ -111,12 +111,12 @@ const findButton = (element: Found): Found =>
   element?.props.accessibilityState ? element : element && findButton(element.parent);
 
 test.each<[string, object, object, string[], string | null]>([
-  ['FULLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Reisedetaljer →'], 'enabled'],
+  ['FULLY_BOOKABLE', {}, {}, ['Fra 249\u00a0kr', 'Reisedetaljer →'], 'enabled'],
   ['FULLY_BOOKABLE', { summary: 'Kjøp' }, { minimumPrice: undefined }, ['Kjøp →'], null],
-  ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249 kr', 'Deler kan kjøpes her'], 'enabled'],
+  ['PARTIALLY_BOOKABLE', {}, {}, ['Fra 249\u00a0kr', 'Deler kan kjøpes her'], 'enabled'],
   ['NOT_BOOKABLE', { summary: 'Utsolgt' }, {}, ['Utsolgt'], null],
   ['BOOKABLE_WITH_SWEDISH_REGION', {}, {}, ['Billett er ikke tilgjengelig nå'], null],
-  ['RETRYABLE_ERROR', {}, {}, ['Fra 249 kr'], 'disabled'],
+  ['RETRYABLE_ERROR', {}, {}, ['Fra 249\u00a0kr'], 'disabled'],
   ['NO_INITIAL_PRICE', { description: 'Se pris' }, {}, ['Se pris', 'Reisedetaljer →'], 'enabled'],
   ['FULLY_BOOKABLE_FLEX_TICKET', {}, {}, ['Reisedetaljer →'], null],
   [
@@ -130,7 +130,7 @@ test.each<[string, object, object, string[], string | null]>([
     'FULLY_BOOKABLE',
     {},
     { segmentOffers: [{ groups: [campaign], priceConfigurations: [{ discountInfos: stepfare }] }] },
-    ['-399 kr-', 'Fra 249 kr', 'Reisedetaljer →'],
+    ['-399\u00a0kr-', 'Fra 249\u00a0kr', 'Reisedetaljer →'],
     'enabled',
   ],
 ])('an offer that is %s %j', async (type, bookability, more, expected, buttonState) => {

@@ -11,7 +11,7 @@ import type { Leg } from '../../../../travel/legs/Leg';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
-import { Submode } from '../../../../travel/legs/Submode';
+import { getModeOrSubmode } from '../../../../travel/legs/Submode';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { TravelTagWrapper } from '../../../../travel/legs/TravelTagWrapper';
 import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
@@ -35,7 +35,7 @@ function LegItem({ leg, isSinglePublicTransportLeg, hasMoreLegs, isNextLegWalk, 
       <>
         <TravelTagWrapper
           size="sm"
-          mode={submode === Submode.NONE ? mode : submode}
+          mode={getModeOrSubmode(mode, submode)}
           operator={operator}
           title={line.name}
           cancellationStatus={getCancellationStatus(leg)}

@@ -2,21 +2,18 @@ import {
   getDateHoursAndMinutesAccessibilityLabel,
   getDurationString,
 } from '../../../../travel/itineraries/formatting/itineraryTimes';
-import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
+import { getDisplayTextForDeparturePlatform } from '../../../../travel/legs/getDisplayTextForDeparturePlatform';
 import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
-import { isPublicTransportLeg, isTrainLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { Submode } from '../../../../travel/legs/Submode';
-
-export const getModalityTextOrSubmodeText = (mode: string, submode: Submode): string | undefined =>
-  getModalityText(submode === Submode.RAIL_REPLACEMENT_BUS ? submode : mode);
+import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
+import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityText';
 
 /** Such as "Tog med Tavo fra Oslo S · Spor 4". */
 export function getFirstLegDepartureText(leg: PublicTransportLeg): string {
   const { platform, description, displayName } = leg.from;
-  const place = platform ? `· ${text(isTrainLeg(leg) ? 'track' : 'platform')} ${platform}` : (description ?? '');
+  const place = platform ? `· ${getDisplayTextForDeparturePlatform(leg.mode, platform)}` : (description ?? '');
   const mode = getModalityTextOrSubmodeText(leg.mode, leg.submode);
   return [mode, text('with'), leg.branding.name, text('from').toLowerCase(), displayName, place].join(' ');
 }

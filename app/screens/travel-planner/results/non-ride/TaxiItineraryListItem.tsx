@@ -4,6 +4,7 @@ import { TaxiFill18Icon } from '../../../../design-system/icons';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
 import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
+import { getModalityText } from '../../../../travel/legs/modalityText';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
 import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';
@@ -44,7 +45,7 @@ export function TaxiItineraryListItem({ taxiPitchItinerary, searchTime }: TaxiIt
             <TaxiFill18Icon color="white" />
           </Box>
           <Text variant="sm" fontWeight="bold">
-            {text('taxi')}
+            {getModalityText('TAXI')}
           </Text>
         </Box>
         <Text variant="sm">{text('see_prices_and_order_taxi')} →</Text>

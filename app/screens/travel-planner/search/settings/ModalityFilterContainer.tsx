@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { ChoiceChip } from '../../../../design-system/ChoiceChip';
-import { getModalityText } from '../../../../travel/itineraries/formatting/modalityText';
 import { LegMode } from '../../../../travel/legs/LegMode';
+import { getModalityText } from '../../../../travel/legs/modalityText';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';

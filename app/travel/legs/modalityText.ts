@@ -1,0 +1,33 @@
+import { createTextWithBundle, type TextBundle } from '../../core/texts/createTextWithBundle';
+import type { LegMode } from './LegMode';
+import { Submode } from './Submode';
+
+/** The only words for what people travel with. */
+const words = {
+  TRAIN: { no: 'Tog', sv: 'Tåg', en: 'Train' },
+  BUS: { no: 'Buss', sv: 'Buss', en: 'Bus' },
+  TRAM: { no: 'Trikk', sv: 'Spårvagn', en: 'Tram' },
+  METRO: { no: 'T-bane', sv: 'Tunnelbana', en: 'Metro' },
+  WATER: { no: 'Båt', sv: 'Båt', en: 'Boat' },
+  AIRPLANE: { no: 'Fly', sv: 'Flyg', en: 'Airplane' },
+  WALK: { no: 'Gå', sv: 'Gå', en: 'Walk' },
+  BIKE: { no: 'Sykkel', sv: 'Cykel', en: 'Bicycle' },
+  CAR: { no: 'Bil', sv: 'Bil', en: 'Car' },
+  TAXI: { no: 'Taxi', sv: 'Taxi', en: 'Taxi' },
+  TRANSFER: { no: 'Overgang', sv: 'Övergång', en: 'Transfer' },
+  RAIL_REPLACEMENT_BUS: { no: 'Buss for tog', sv: 'Buss för tåg', en: 'Replacement bus' },
+  UNKNOWN: { no: 'Ukjent transportmiddel', sv: 'Okänt transportmedel', en: 'Unknown mode of transport' },
+} satisfies TextBundle & Record<LegMode, unknown>;
+
+const text = createTextWithBundle(words);
+
+const hasWord = (mode: string): mode is keyof typeof words => Object.hasOwn(words, mode);
+
+/** The word for a mode or submode; nothing for one that has none. */
+export const getModalityText = (mode: string): string | undefined => (hasWord(mode) ? text(mode) : undefined);
+
+export const getDisplayTextOfLegMode = (mode: LegMode): string => getModalityText(mode) ?? text('UNKNOWN');
+
+/** Tells a bus that runs instead of a train from other buses. */
+export const getModalityTextOrSubmodeText = (mode: LegMode, submode: Submode): string =>
+  submode === Submode.RAIL_REPLACEMENT_BUS ? text(submode) : getDisplayTextOfLegMode(mode);

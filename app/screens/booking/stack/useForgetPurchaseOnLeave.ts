@@ -3,10 +3,8 @@ import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
-import { accommodationStatesAtom } from './state/accommodationState';
-import { groupsAtom } from './state/groupState';
+import { purchaseAtoms } from './state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
-import { hasUpgradedAtom, isUpgradingAtom } from './state/upgradeState';
 
 /**
  * Ends the purchase when its stack goes away: by a button, by the phone's back button or swipe, or to the home screen
@@ -23,20 +21,22 @@ export function useForgetPurchaseOnLeave(): void {
 
   useEffect(() => {
     let orderIdAtExit: string | undefined;
+    let valuesAtExit = new Map<unknown, unknown>();
     const stopListening = navigation.addListener('beforeRemove' as never, () => {
       const state = store.get(orderStateAtom);
       orderIdAtExit = getHeldOrder(state)?.id;
       if (state.type === 'present') deleteUnpaidOrder(state.order.id);
       // One that still comes is deleted by who asked for it.
       if (state.type === 'creating') store.set(orderStateAtom, { type: 'none' });
+      valuesAtExit = new Map([...purchaseAtoms].map((atom) => [atom, store.get(atom)]));
     });
     return () => {
       stopListening();
       const state = store.get(orderStateAtom);
       const hasNextPurchaseBegun = state.type === 'creating' || getHeldOrder(state)?.id !== orderIdAtExit;
-      if (hasNextPurchaseBegun) return;
-      for (const atom of [orderStateAtom, accommodationStatesAtom, groupsAtom, isUpgradingAtom, hasUpgradedAtom]) {
-        store.set(atom as typeof isUpgradingAtom, RESET);
+      for (const atom of purchaseAtoms) {
+        const isOfNextPurchase = hasNextPurchaseBegun && store.get(atom) !== valuesAtExit.get(atom);
+        if (!isOfNextPurchase) store.set(atom, RESET);
       }
     };
   }, [navigation, store]);

@@ -1,6 +1,6 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
-import { createAtom } from '../../../../core/state/createAtom';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
 export interface ContactEntries {
   email: string;
@@ -12,7 +12,7 @@ export interface ContactEntries {
 }
 
 /** What was typed for an order, so that a step back loses nothing. */
-export const typedContactAtom = createAtom<{ orderId: string; entries: ContactEntries } | null>({
+export const typedContactAtom = createPurchaseAtom<{ orderId: string; entries: ContactEntries } | null>({
   key: 'BookingTypedContact',
   default: null,
 });

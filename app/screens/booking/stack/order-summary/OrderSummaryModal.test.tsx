@@ -63,6 +63,22 @@ test('each direction has its own tickets and sum', async () => {
   expect(queryByText(/Lavpris/)).toBeNull();
 });
 
+test('a discount is named in full, whatever stands in the descriptions', async () => {
+  const withDiscount = (itemDescription: string, description: string) =>
+    item('out', 'Lavpris', 9900, {
+      description: itemDescription,
+      priceWithoutDiscount: amount(14900),
+      discountLines: [{ description, price: 5000, discountType: 'PROMOTION_CODE' }],
+    });
+  const order = toOrderAnswer('N1', { legs: [{ id: 'out' }] });
+  const items = [withDiscount('Voksen--ung', 'Sommer'), withDiscount('Voksen', 'ung--Sommer')];
+  const { getByText } = await openSummary({
+    type: 'present',
+    order: { ...order, order: { ...order.order, items } } as unknown as BookingDetails,
+  });
+  for (const line of ['1x Lavpris, voksen--ung', '1x Sommer', '1x ung--Sommer']) getByText(line);
+});
+
 test('without an order there is nothing to sum up', async () => {
   const { queryByText } = await openSummary({ type: 'creating' });
   expect(queryByText('Mine reisevalg')).toBeNull();

@@ -56,26 +56,28 @@ export function ProductLines({ orderItems, currency }: { orderItems: OrderItem[]
           <ProductLineDetails
             key={`${item.metadata.type} ${group.key}`}
             item={item}
-            name={isAddon || isAllOf(group.value, SEAT) ? group.key : item.name}
+            name={group.name}
             numberOfItems={count}
             totalPriceForItems={getTotalPriceForItemsInGroup(group)}
             totalWithoutDiscount={group.value.reduce((sum, one) => sum + one.priceWithoutDiscount.value, 0)}
           />
         );
       })}
-      {sortGroupedItemsAlphabetically(getDiscountItemByLegId(promotions, currency)).map(({ key, value, price }) => {
-        const [item] = value;
-        return item ? (
-          <ProductLineDetails
-            key={key}
-            item={item}
-            name={key.split('--')[1] ?? ''}
-            numberOfItems={value.length}
-            totalPriceForItems={price.reduce((total, amount) => total + amount.value, 0)}
-            itemIsDiscount
-          />
-        ) : null;
-      })}
+      {sortGroupedItemsAlphabetically(getDiscountItemByLegId(promotions, currency)).map(
+        ({ key, name, value, price }) => {
+          const [item] = value;
+          return item ? (
+            <ProductLineDetails
+              key={`${key} ${name}`}
+              item={item}
+              name={name}
+              numberOfItems={value.length}
+              totalPriceForItems={price.reduce((total, amount) => total + amount.value, 0)}
+              itemIsDiscount
+            />
+          ) : null;
+        },
+      )}
     </>
   );
 }

@@ -10,7 +10,7 @@ import {
   getSelectedAccommodationNameForLeg,
   isUpdatingAccommodationOnLeg,
 } from './accommodationQueries';
-import { useAccommodationState } from './accommodationState';
+import { accommodationStatesAtom, useAccommodationState } from './accommodationState';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { orderStateAtom } from './orderState';
 
@@ -96,4 +96,18 @@ test('a change that fails keeps the earlier place', async () => {
   await choose(seat);
   expect(getName()).toBe('COMFORT');
   expect(isUpdatingAccommodationOnLeg(state().accommodationStates, 'open')).toBe(false);
+});
+
+test('an answer to the last purchase changes nothing in the next one of the same journey', async () => {
+  const { store, initiate, state } = await start();
+  await initiate();
+  await act(async () => {
+    const answer = state().updateAccommodationState('open', order, state().accommodationStates, groups, comfort);
+    store.set(orderStateAtom, { type: 'present', order: { ...order, id: 'N2' } });
+    store.set(accommodationStatesAtom, [
+      { legId: 'open', isUpdating: false, type: 'not-selected', showWarning: false },
+    ]);
+    await answer;
+  });
+  expect(state().accommodationStates).toMatchObject([{ type: 'not-selected' }]);
 });

@@ -1,11 +1,11 @@
 import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useMemo } from 'react';
-import { createAtom } from '../../../../core/state/createAtom';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
+import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
@@ -33,7 +33,7 @@ export type AccommodationStateOnLeg = Choice & {
 };
 
 /** One entry for each leg of the chosen groups; empty until the traveller leaves the ticket-type step. */
-export const accommodationStatesAtom = createAtom<AccommodationStateOnLeg[]>({
+export const accommodationStatesAtom = createPurchaseAtom<AccommodationStateOnLeg[]>({
   key: 'BookingAccommodation',
   default: [],
 });
@@ -125,10 +125,13 @@ async function changeOnOrder(
   change: Change,
 ) {
   const { legId, segmentId, accommodation, numberOfSleepingCompartments, selectedPlaceOption } = change;
-  const setLeg = (part: { isUpdating: boolean } & Partial<ChosenAccommodation>) =>
+  const setLeg = (part: { isUpdating: boolean } & Partial<ChosenAccommodation>) => {
+    // The next purchase can be of the same legs.
+    if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
     store.set(accommodationStatesAtom, (states) =>
       states.map((state) => (state.legId === legId ? ({ ...state, ...part } as AccommodationStateOnLeg) : state)),
     );
+  };
   setLeg({ isUpdating: true });
   try {
     const changed = await updateOrder(order, () =>

@@ -6,7 +6,7 @@ import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { passengersTravelPlannerAtom } from '../../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
-import { useAddonState } from './addonState';
+import { legToUpdateAddonsAtom, useAddonState } from './addonState';
 import { orderStateAtom } from './orderState';
 
 const TAVO_BUS = 'QRX:Authority:1';
@@ -36,7 +36,7 @@ async function start(legs: Parameters<typeof toOrderAnswer>[1] & object) {
     await network.settle();
   });
   const quantities = () => result.current.addonState.map(({ quantity }) => quantity);
-  return { network, order, state: () => result.current, quantities };
+  return { network, store, order, state: () => result.current, quantities };
 }
 
 test.each([
@@ -51,7 +51,7 @@ test.each([
 });
 
 test('one leg is changed at a time; a failed save goes back to what the order holds', async () => {
-  const { network, order, state, quantities } = await start({ legs: [train, { ...train, id: 'next' }] });
+  const { network, store, order, state, quantities } = await start({ legs: [train, { ...train, id: 'next' }] });
   const change = (index: number, quantity: number) => {
     const addon = state().addonState[index];
     return act(async () => addon && state().updateAddonState({ ...addon, quantity }));
@@ -72,4 +72,9 @@ test('one leg is changed at a time; a failed save goes back to what the order ho
   expect(quantities()).toEqual([0, 2, 0, 1]);
   await act(async () => state().alertState?.onClose?.());
   expect(quantities()).toEqual([0, 2, 0, 0]);
+
+  await change(1, 1);
+  store.set(orderStateAtom, { type: 'present', order: { ...order, id: 'N2' } });
+  await save('train');
+  expect(store.get(legToUpdateAddonsAtom)).toBe('train'); // by now the next purchase's
 });

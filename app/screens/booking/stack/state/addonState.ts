@@ -1,7 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
-import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
@@ -9,6 +8,7 @@ import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
+import { createPurchaseAtom } from './createPurchaseAtom';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 
 const addonStateTexts = createTextWithBundle({
@@ -31,11 +31,11 @@ export interface AddonState extends Pick<LegAddon, 'name' | 'price' | 'limit' | 
 }
 
 /** As shown and edited. */
-export const addonAtom = createAtom<AddonState[]>({ key: GlobalStateKeys.Addon, default: [] });
+export const addonAtom = createPurchaseAtom<AddonState[]>({ key: GlobalStateKeys.Addon, default: [] });
 /** As last saved on the order. */
-export const previousAddonAtom = createAtom<AddonState[]>({ key: GlobalStateKeys.PreviousAddon, default: [] });
+export const previousAddonAtom = createPurchaseAtom<AddonState[]>({ key: GlobalStateKeys.PreviousAddon, default: [] });
 /** The leg whose change waits to be saved; the others take none meanwhile. */
-export const legToUpdateAddonsAtom = createAtom<string | undefined>({
+export const legToUpdateAddonsAtom = createPurchaseAtom<string | undefined>({
   key: GlobalStateKeys.LegToUpdateAddons,
   default: undefined,
 });
@@ -105,6 +105,7 @@ export function useAddonState() {
         .map(({ addonId: id, name, quantity, price, type }) => ({ id, name, quantity, price, type }));
       try {
         await updateAddonsOnOrder(order, legId, wanted);
+        if (!isHeld(order)) return;
         store.set(previousAddonAtom, (saved) =>
           addons.map((addon) =>
             addon.legId === legId ? addon : (saved.find((other) => isSame(addon, other)) ?? addon),
@@ -112,8 +113,8 @@ export function useAddonState() {
         );
         store.set(legToUpdateAddonsAtom, undefined);
       } catch (error) {
-        store.set(legToUpdateAddonsAtom, undefined);
         if (!isHeld(order)) return;
+        store.set(legToUpdateAddonsAtom, undefined);
         const restore = () => store.set(addonAtom, store.get(previousAddonAtom));
         showAlert({ defaultText: addonStateTexts('error_alert'), error, onClose: restore });
       }

@@ -3,10 +3,10 @@ import { RESET } from 'jotai/utils';
 import { useMemo } from 'react';
 import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
-import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { PriceConfigurationGroup, SegmentOffers } from '../../../../travel/offers/SegmentOffers';
+import { createPurchaseAtom } from './createPurchaseAtom';
 
 export interface SelectedGroup {
   /** The id of a segment offer. */
@@ -25,7 +25,7 @@ export interface NotSelectedGroup {
 /** The ticket type of one segment. */
 export type GroupState = SelectedGroup | NotSelectedGroup;
 
-export const groupsAtom = createAtom<GroupState[]>({ key: GlobalStateKeys.Groups, default: [] });
+export const groupsAtom = createPurchaseAtom<GroupState[]>({ key: GlobalStateKeys.Groups, default: [] });
 
 /** The group that is chosen without asking: the only one, or the only one on sale. */
 export function getPreselectedGroup({ groups }: SegmentOffers): PriceConfigurationGroup | undefined {

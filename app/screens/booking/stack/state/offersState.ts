@@ -1,12 +1,12 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
-import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { sortByDepartureAscending } from '../../summary/legRules';
+import { createPurchaseAtom } from './createPurchaseAtom';
 
-/** What is being bought, the way out first. The next purchase replaces it. */
-export const offersAtom = createAtom<{ offers: ItineraryOffer[] }>({
+/** What is being bought, the way out first. */
+export const offersAtom = createPurchaseAtom<{ offers: ItineraryOffer[] }>({
   key: GlobalStateKeys.Offers,
   default: { offers: [] },
 });

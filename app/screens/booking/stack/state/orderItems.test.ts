@@ -54,14 +54,14 @@ test('an item joins an earlier entry whose legs are all its own', () => {
 
 test('add-ons count by the amounts in their names', () => {
   const [bicycles, water] = getAddonsGroupedByName([item('2 sykler'), item('1 sykler'), item('Vann')]);
-  expect(bicycles?.key).toBe('sykler');
+  expect(bicycles?.name).toBe('sykler');
   expect(getNumberOfItems(true, bicycles?.value ?? [])).toBe(3);
   expect(getNumberOfItems(true, water?.value ?? [])).toBe(1);
 });
 
 test('described and undescribed items of one name stay apart', () => {
-  const items = [item('Voksen'), item('Voksen', { description: 'Lavpris' }), item('Voksen')];
-  expect(getItemsGroupedByNameAndDescription(items).map(({ value }) => value.length)).toEqual([2, 1]);
+  const items = [item('Voksen'), item('Voksen', { description: 'Lavpris' }), item('Voksen'), item('Voksen Lavpris')];
+  expect(getItemsGroupedByNameAndDescription(items).map(({ value }) => value.length)).toEqual([2, 1, 1]);
 });
 
 test('seats are listed by their numbers', () => {
@@ -74,9 +74,9 @@ test('what a code takes off stands apart from the full price', () => {
   const withCode = item('a', { discountLines: [line('PROMOTION_CODE')] });
   const withOther = item('b', { discountLines: [line('EMPLOYEE')] });
   const bus = item('c', { saleSource: 'TURNIT_OFFER' });
-  const total = (value: OrderItem[]) => getTotalPriceForItemsInGroup({ key: '', value });
+  const total = (value: OrderItem[]) => getTotalPriceForItemsInGroup({ value });
   expect([[withCode], [withOther], [bus], [withCode, withOther]].map(total)).toEqual([150, 100, 100, 250]);
-  expect(getDiscountItemByLegId([withCode, withCode], 'NOK')).toEqual([
-    { key: '--Sommer', price: Array(2).fill({ value: 50, currency: 'NOK' }), value: [withCode, withCode] },
+  expect(getDiscountItemByLegId([withCode, withCode], 'NOK')).toMatchObject([
+    { name: 'Sommer', price: Array(2).fill({ value: 50, currency: 'NOK' }), value: [withCode, withCode] },
   ]);
 });

@@ -10,12 +10,17 @@ export interface OrderItemsForLegs {
   orderItems: OrderItem[];
 }
 
-export interface KeyedGroup<Item = OrderItem> {
+/** Lines that are shown as one. */
+export interface KeyedGroup {
+  /** Only to tell groups apart and to sort them: what is shown lies in fields of its own. */
   key: string;
-  value: Item[];
+  name: string;
+  value: OrderItem[];
 }
 
+/** One discount on the items of one description. */
 export interface DiscountItemGroup extends KeyedGroup {
+  itemDescription: string;
   price: { value: number; currency: Currency }[];
 }
 
@@ -54,17 +59,22 @@ export function getFromToTextFromLegIds(legs: LegWithStops[], legIds: string[]):
   return first && last ? `${first.from.displayName}–${last.to.displayName}` : '';
 }
 
-function groupByKey(items: OrderItem[], getKey: (item: OrderItem) => string): KeyedGroup[] {
-  const groups = new Map<string, OrderItem[]>();
-  for (const item of items) groups.set(getKey(item), [...(groups.get(getKey(item)) ?? []), item]);
-  return [...groups].map(([key, value]) => ({ key, value }));
+type Label = Pick<OrderItem, 'name' | 'description'>;
+
+function groupByLabel(items: OrderItem[], getLabel: (item: OrderItem) => Label): KeyedGroup[] {
+  const groups = new Map<string, KeyedGroup>();
+  for (const item of items) {
+    const label = getLabel(item);
+    const key = JSON.stringify(label);
+    const group = groups.get(key);
+    if (group) group.value.push(item);
+    else groups.set(key, { key, name: label.name, value: [item] });
+  }
+  return [...groups.values()];
 }
 
-/** Keeps "Barn" without a description apart from every described item. */
-const NO_DESCRIPTION = '\u0000';
-
 export const getItemsGroupedByNameAndDescription = (items: OrderItem[]): KeyedGroup[] =>
-  groupByKey(items, ({ name, description = NO_DESCRIPTION }) => `${name} ${description}`);
+  groupByLabel(items, ({ name, description }) => ({ name, description }));
 
 /** The text before the first blank, when it holds a digit: "2 sykler". */
 function splitAmount(name: string): { amount?: string; rest: string } {
@@ -76,13 +86,16 @@ function splitAmount(name: string): { amount?: string; rest: string } {
 export const nameContainsAmount = (name: string): boolean => splitAmount(name).amount !== undefined;
 
 export const getAddonsGroupedByName = (items: OrderItem[]): KeyedGroup[] =>
-  groupByKey(items, ({ name }) => splitAmount(name).rest);
+  groupByLabel(items, ({ name }) => ({ name: splitAmount(name).rest }));
+
+/** From "Sete 12": a line has its seat's number nowhere else. */
+const getSeatNumber = ({ name }: OrderItem): string => name.split(' ')[1] ?? '';
 
 export const getGroupedSeatsText = (items: OrderItem[]): string =>
-  `${travelSummaryTexts('seat')} – ${items.map(({ name }) => name.split(' ')[1] ?? '').join(', ')}`;
+  `${travelSummaryTexts('seat')} – ${items.map(getSeatNumber).join(', ')}`;
 
 export const getGroupedSeats = (items: OrderItem[]): KeyedGroup[] =>
-  items.length === 0 ? [] : [{ key: getGroupedSeatsText(items), value: items }];
+  items.length === 0 ? [] : [{ key: 'seats', name: getGroupedSeatsText(items), value: items }];
 
 export const getNumberOfItems = (isAddonGroup: boolean, items: OrderItem[]): number =>
   isAddonGroup ? items.reduce((total, { name }) => total + Number(splitAmount(name).amount ?? 1), 0) : items.length;
@@ -96,20 +109,23 @@ export const discountLinesIncludesPromotionCode = (lines: DiscountLine[]): boole
 const getCountedPrice = ({ price, priceWithoutDiscount, discountLines }: OrderItem): number =>
   discountLinesIncludesPromotionCode(discountLines) ? priceWithoutDiscount.value : price.value;
 
-export const getTotalPriceForItemsInGroup = ({ value }: KeyedGroup): number =>
+export const getTotalPriceForItemsInGroup = ({ value }: Pick<KeyedGroup, 'value'>): number =>
   value.reduce((total, item) => total + getCountedPrice(item), 0);
 
 export function getDiscountItemByLegId(items: OrderItem[], currency: Currency): DiscountItemGroup[] {
   const groups: DiscountItemGroup[] = [];
   for (const item of items) {
-    for (const { description, price } of item.discountLines) {
-      const key = `${item.description ?? ''}--${description}`;
-      const group = groups.find((known) => known.key === key);
+    const itemDescription = item.description ?? '';
+    for (const { description: name, price } of item.discountLines) {
+      const group = groups.find((known) => known.itemDescription === itemDescription && known.name === name);
       const amount = { value: price, currency };
       if (group) {
         group.price.push(amount);
         group.value.push(item);
-      } else groups.push({ key, price: [amount], value: [item] });
+      } else {
+        const key = `${itemDescription}--${name}`;
+        groups.push({ key, itemDescription, name, price: [amount], value: [item] });
+      }
     }
   }
   return groups;

@@ -1,7 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
 import { Currency } from '../../../../core/formatting/Currency';
-import { createAtom } from '../../../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
@@ -9,6 +8,7 @@ import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../t
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
 
 type Store = ReturnType<typeof useStore>;
@@ -22,7 +22,7 @@ export type OrderState =
   | { type: 'updating'; order: BookingDetails };
 
 /** The one order that the booking stack works on. */
-export const orderStateAtom = createAtom<OrderState>({ key: 'BookingOrder', default: { type: 'none' } });
+export const orderStateAtom = createPurchaseAtom<OrderState>({ key: 'BookingOrder', default: { type: 'none' } });
 
 export const getHeldOrder = (state: OrderState): BookingDetails | undefined =>
   'order' in state ? state.order : undefined;
@@ -63,7 +63,7 @@ async function initiateOrder(store: Store, offers: ItineraryOffer[]): Promise<bo
 }
 
 /** One record a store: the change that later ones wait for, so that the last answer holds all of them. */
-const lastChangeAtom = createAtom<{ done: Promise<unknown> }>({
+const lastChangeAtom = createPurchaseAtom<{ done: Promise<unknown> }>({
   key: 'BookingOrderLastChange',
   default: { done: Promise.resolve() },
 });

@@ -1,0 +1,77 @@
+import { act } from '@testing-library/react-native';
+import { type Atom, createStore, useStore } from 'jotai';
+import { type ComponentType, useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { addonAtom, legToUpdateAddonsAtom } from './state/addonState';
+import { createPurchaseAtom, createPurchaseAtomFamily } from './state/createPurchaseAtom';
+import { offersAtom } from './state/offersState';
+import { orderStateAtom } from './state/orderState';
+import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
+
+const order = toOrderAnswer('N1') as unknown as BookingDetails;
+const nextOffers = { offers: [{ itineraryId: 'next' }] } as never;
+
+const Journey = () => null;
+const Purchase = () => {
+  useForgetPurchaseOnLeave();
+  return null;
+};
+/** The next one is begun while this one slides away. */
+const HurriedPurchase = () => {
+  const navigation = useNavigation();
+  const store = useStore();
+  useForgetPurchaseOnLeave();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove' as never, () => {
+        store.set(offersAtom, nextOffers);
+        store.set(orderStateAtom, { type: 'creating' });
+      }),
+    [navigation, store],
+  );
+  return null;
+};
+
+async function leave(Screen: ComponentType, prepare: (store: ReturnType<typeof createStore>) => void) {
+  const network = fakeNetwork(() => jsonResponse({}));
+  let store = createStore();
+  const { navigation } = await renderInStack({ Journey, Screen }, undefined, (created) => {
+    store = created;
+    store.set(orderStateAtom, { type: 'present', order });
+    store.set(legToUpdateAddonsAtom, 'leg');
+    prepare(store);
+  });
+  await act(async () => navigation.navigate('Screen'));
+  await act(async () => navigation.goBack());
+  expect(network.requests.map(({ method }) => method)).toEqual(['DELETE']);
+  return store;
+}
+
+test('leaving forgets whatever was made as an atom of the purchase, one by one or for each leg', async () => {
+  const giftCards = createPurchaseAtom<string[]>({ key: 'GiftCards', default: [] });
+  const seatOfLeg = createPurchaseAtomFamily<number | undefined>({ key: 'SeatOfLeg', default: undefined });
+  const store = await leave(Purchase, ({ set, get }) => {
+    set(giftCards, ['1234']);
+    set(seatOfLeg('out'), 12);
+    set(seatOfLeg('back'), 14);
+    expect(get(seatOfLeg('out'))).toBe(12);
+  });
+  const atoms: Atom<unknown>[] = [
+    giftCards,
+    seatOfLeg('out'),
+    seatOfLeg('back'),
+    legToUpdateAddonsAtom,
+    orderStateAtom,
+  ];
+  expect(atoms.map(store.get)).toEqual([[], undefined, undefined, undefined, { type: 'none' }]);
+});
+
+test('a purchase begun while the last one slides away has its own choices and none of the other', async () => {
+  const store = await leave(HurriedPurchase, ({ set }) => set(addonAtom, [{ legId: 'leg' }] as never));
+  const atoms: Atom<unknown>[] = [offersAtom, orderStateAtom, addonAtom, legToUpdateAddonsAtom];
+  expect(atoms.map(store.get)).toEqual([nextOffers, { type: 'creating' }, [], undefined]);
+});

@@ -2,8 +2,6 @@ import { Currency, type CurrencyAmountWithoutTax } from '../../../core/formattin
 import { getPriceString } from '../../../core/formatting/money';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
-export { getPriceString };
-
 /** The sum, in the currency of the first. */
 export function getPriceStringFromMultipleItineraries(prices: CurrencyAmountWithoutTax[], withCurrency = false) {
   const value = prices.reduce((total, price) => total + price.value, 0);

@@ -1,7 +1,8 @@
 import { Currency } from '../../../../core/formatting/Currency';
+import { getPriceString } from '../../../../core/formatting/money';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { Price } from '../../../../travel/offers/SegmentOffers';
-import { getPriceString, getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { isAccommodationSelectionStarted } from './accommodationQueries';
 import { useAccommodationState } from './accommodationState';
 import { getNotSelectedGroups, getSelectedGroups, isGroupSelectionComplete } from './groupProgress';

@@ -6,11 +6,18 @@ import { startBackend } from '../backend/startBackend.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
-/** The money was taken once for each paid order, as much as it costs, and never for another. */
+/**
+ * The money was taken once for each paid order, as much as it costs, and never for another; and nobody bought the same
+ * ride twice.
+ */
 function expectRightCharges({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
   const { charges } = getPayments(world);
   expect(charges.map(({ orderId, value }) => [orderId, value])).toEqual(paid.map(({ id, value }) => [id, value]));
+  const rides = paid.flatMap(({ userId, journeys }) =>
+    journeys.flat().map(({ ticket }) => `${userId} ${ticket.ride.id}`),
+  );
+  expect(rides).toEqual([...new Set(rides)]);
 }
 
 /**

@@ -3,7 +3,7 @@ import { getSales } from '../backend/booking/orderStore.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
-import { approve, button, chooseCheapestTrain, expectBought, getBodies } from './purchase.ts';
+import { approve, beginNextPurchase, button, chooseCheapestTrain, expectBought, getBodies } from './purchase.ts';
 
 // Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
 
@@ -136,19 +136,7 @@ test('leaving the next purchase never asks to delete the ticket of the last', as
   await approve(page);
   await expectBought(page, backend, [14900]);
   await page.getByRole('tab', { name: 'Søk og kjøp' }).click();
-  for (const [field, place] of Object.entries({ 'Reise fra': 'Oslo S', 'Reise til': 'Bergen stasjon' })) {
-    await page.getByLabel(field).fill(place);
-    await page
-      .getByRole('button', { name: `${place}. ` })
-      .first()
-      .click();
-  }
-  await button(page, 'Bekreft filtervalg').click();
-  await page
-    .getByRole('button', { name: /^Fra .* Reisetid/ })
-    .first()
-    .click();
-  await button(page, 'Fortsett').click();
+  await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
   await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
   await button(page, 'Tilbake').last().click();
   const { orders, refusedDeletions } = getSales(backend.world);

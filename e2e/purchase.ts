@@ -41,6 +41,23 @@ export async function beginPurchase(page: Page, from: string, to: string, isRoun
   await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
 }
 
+/** Another journey of a traveller who is signed in already and stands on the search page. */
+export async function beginNextPurchase(page: Page, from: string, to: string): Promise<void> {
+  for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
+    await page.getByLabel(field).filter({ visible: true }).fill(place);
+    await page
+      .getByRole('button', { name: `${place}. ` })
+      .first()
+      .click();
+  }
+  await button(page, 'Bekreft filtervalg').click();
+  await page
+    .getByRole('button', { name: /^Fra .* Reisetid/ })
+    .first()
+    .click();
+  await button(page, 'Fortsett').click();
+}
+
 /** From the details of a train journey to its summary, with the cheapest ticket and the place that it includes. */
 export async function chooseCheapestTrain(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');

@@ -10,6 +10,7 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useAppSetupPush, useMoengage, useTrackCurrentOperator } from '../screens/notifications';
+import { followKeptOrders } from '../screens/payment';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
@@ -29,6 +30,7 @@ export function AppLoader() {
   useMoengage();
   useNetInfoListener();
   useEffect(followActiveTrips, []);
+  useEffect(followKeptOrders, []);
   useTrackCurrentOperator();
   return null;
 }

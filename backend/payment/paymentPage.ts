@@ -31,7 +31,7 @@ export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype h
   <p>Her prøves betalingen. Ingen penger flyttes.</p>
   <p class="amount">${amount}</p>
   <button data-result="approve" data-message="OK">Godkjenn</button>
-  <button data-message="Cancel">Avbryt</button>
+  <button data-result="cancel" data-message="Cancel">Avbryt</button>
   <button data-result="approve">Godkjenn uten å si fra</button>
   <p role="status"></p>
   <script>
@@ -41,7 +41,7 @@ export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype h
       if (result) {
         const answer = await fetch(location.pathname + '/' + result, { method: 'POST' });
         if (!answer.ok) return void (document.querySelector('[role=status]').textContent = 'Betalingen gikk ikke gjennom.');
-        document.querySelector('[role=status]').textContent = 'Betalt';
+        document.querySelector('[role=status]').textContent = result === 'approve' ? 'Betalt' : 'Avbrutt';
       }
       if (message) tell(message);
     });

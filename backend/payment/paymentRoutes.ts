@@ -49,9 +49,12 @@ function storeCard(call: Call, userId: string): void {
 
 function initiate(call: Call) {
   const { world, params, userId, body, request } = call;
-  const { id: orderId, value, currency } = findOpenOrder(world, params.id, userId);
+  const order = findOpenOrder(world, params.id, userId);
+  const { id: orderId, value, currency } = order;
   const attempt = beginAttempt(world, { orderId, value, currency });
-  if (getPayments(world).lostCaptures > 0 && body.storedPaymentMethodId) return { action: 'PROCEED_TO_CAPTURE' };
+  order.status = 'INITIATED';
+  const { lostCaptures, captureDelay } = getPayments(world);
+  if ((lostCaptures > 0 || captureDelay) && body.storedPaymentMethodId) return { action: 'PROCEED_TO_CAPTURE' };
   if (body.shouldStoreCard && userId) attempt.onPaid = () => storeCard(call, userId);
   const isVipps = body.paymentType === 'VIPPS';
   const url = `http://${request.headers.host}/payment/${isVipps ? 'vipps' : 'card'}/${attempt.id}`;
@@ -60,9 +63,17 @@ function initiate(call: Call) {
 
 /** The money is taken, yet the app may not hear of it. */
 function capture(call: Call) {
-  const { id: orderId } = findOrder(call.world, call.params.id, call.userId);
-  pay(call, getAttempt(call.world, (attempt) => attempt.orderId === orderId).id);
+  const order = findOrder(call.world, call.params.id, call.userId);
+  const attempt = getAttempt(call.world, ({ orderId }) => orderId === order.id);
   const payments = getPayments(call.world);
+  if (payments.captureDelay) {
+    if (order.status === 'PAYMENT_IN_PROGRESS') throw new HttpError(409, 'Betalingen er allerede i gang');
+    order.status = 'PAYMENT_IN_PROGRESS';
+    setTimeout(() => pay(call, attempt.id), payments.captureDelay);
+    call.request.socket.destroy();
+    return {};
+  }
+  pay(call, attempt.id);
   if (payments.lostCaptures > 0) {
     payments.lostCaptures -= 1;
     call.request.socket.destroy();
@@ -119,6 +130,13 @@ export const paymentRoutes: Routes = {
         script: isVipps ? TELL_BY_LINK : TELL_BY_MESSAGE,
       }),
     };
+  },
+  [`POST ${PAGE}/cancel`]: ({ world, params }) => {
+    const attempt = getAttempt(world, ({ id }) => id === params.attemptId);
+    const order = getSales(world).orders.get(attempt.orderId);
+    if (attempt.isOpen && order?.status === 'INITIATED') order.status = 'NEW';
+    attempt.isOpen = false;
+    return { json: {} };
   },
   [`POST ${PAGE}/approve`]: (call) => {
     pay(call, call.params.attemptId);

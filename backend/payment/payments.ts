@@ -44,6 +44,8 @@ interface Payments {
   cards: Map<string, StoredCard[]>;
   /** So many captures take the money and then lose the answer. While there are any, cards need no payment page. */
   lostCaptures: number;
+  /** Milliseconds: the first capture loses its answer at once, takes the money that much later, and refuses others. */
+  captureDelay?: number;
   /** So many refunds give the money back and then lose the answer. */
   lostRefunds: number;
 }

@@ -1,20 +1,138 @@
+import moment from 'moment-timezone';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
+import { createAtom } from '../../core/state/createAtom';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
 import { deleteBooking } from './orderApi';
+import type { BookingDetails } from './orderRecords';
 
-const keptOrders = new Set<string>();
+/** What an order buys. */
+export const OrderKind = {
+  JOURNEY: 'JOURNEY',
+  SEASON_TICKET: 'SEASON_TICKET',
+  ZONE_TICKET: 'ZONE_TICKET',
+  SEATS: 'SEATS',
+} as const;
 
-/** From the start of its payment on, an order may be paid without the app knowing: it expires by itself. */
-export const keepOrder = (orderId: string): void => {
-  keptOrders.add(orderId);
-};
+const { array, boolean, enumeration, object, string } = JsonDecoder;
 
-/** Only after a clear no to the payment. */
-export const releaseOrder = (orderId: string): void => {
-  keptOrders.delete(orderId);
-};
+const TravelTimeDecoder = object({ departure: string, arrival: string }, 'TravelTimeDecoder');
 
-export const isOrderKept = (orderId: string): boolean => keptOrders.has(orderId);
+const KeptOrderDecoder = object(
+  {
+    orderId: string,
+    kind: enumeration(OrderKind, 'OrderKindDecoder'),
+    /** Of its journeys; empty for what isn't bound to a departure. */
+    travelTimes: array(TravelTimeDecoder, 'TravelTimesDecoder'),
+    userId: string,
+    keptSince: string,
+    /** Every payment of it has met a no. */
+    isRefused: boolean,
+    /** The traveller has left the purchase. */
+    isGivenUp: boolean,
+    /** It turned out to be paid when nobody waited for it any more. */
+    isFoundPaid: boolean,
+  },
+  'KeptOrderDecoder',
+);
 
-/** Gives the seats back at once; an order that this fails for expires. */
+/** An order of which a payment was begun: it may be paid without the app knowing. */
+export type KeptOrder = DecodedValue<typeof KeptOrderDecoder>;
+
+export type OrderToPay = Pick<KeptOrder, 'orderId' | 'kind' | 'travelTimes'>;
+
+/** Long after the backend has ended every order that wasn't paid. */
+const HOURS_TO_KEEP = 24;
+
+const isRecent = ({ keptSince }: KeptOrder) => moment().diff(keptSince, 'hours') < HOURS_TO_KEEP;
+
+/** Outlives the app: a phone may end it while the traveller pays in another one. No purchase does. */
+const StoredOrdersDecoder = lenientArray(KeptOrderDecoder, 'KeptOrdersDecoder').map((orders) =>
+  orders.filter(isRecent).map((order) => ({ ...order, isGivenUp: true })),
+);
+
+export const keptOrdersAtom = createAtom<KeptOrder[]>({
+  key: 'KeptOrders',
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect('kept-orders', StoredOrdersDecoder),
+});
+
+/** Orders with nothing left to do or to ask: paid, as the traveller knows, or ended. */
+const settledOrders = new Set<string>();
+
+const find = (id: string) => appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === id);
+
+const change = (id: string, part: Partial<KeptOrder>) =>
+  appStore.set(keptOrdersAtom, (orders) =>
+    orders.map((order) => (order.orderId === id ? { ...order, ...part } : order)),
+  );
+
+const without = (orders: KeptOrder[], id: string) => orders.filter(({ orderId }) => orderId !== id);
+
+export const toJourneyOrder = ({ id, journeys }: Pick<BookingDetails, 'id' | 'journeys'>): OrderToPay => ({
+  orderId: id,
+  kind: OrderKind.JOURNEY,
+  travelTimes: journeys.map(({ originalItinerary: { departure, arrival } }) => ({ departure, arrival })),
+});
+
+/** From the start of its payment on, only the order itself tells how it stands. */
+export function keepOrder(order: OrderToPay): void {
+  const kept: KeptOrder = {
+    ...order,
+    userId: appStore.get(userIdAtom) ?? '',
+    keptSince: new Date().toISOString(),
+    isRefused: false,
+    isGivenUp: false,
+    isFoundPaid: false,
+  };
+  appStore.set(keptOrdersAtom, (orders) => [...without(orders, order.orderId), kept]);
+}
+
+/** After a no to its only open payment. It takes the order's own word, too, before it is deleted. */
+export const releaseOrder = (orderId: string): void => change(orderId, { isRefused: true });
+
+export function settleOrder(orderId: string): void {
+  settledOrders.add(orderId);
+  appStore.set(keptOrdersAtom, (orders) => without(orders, orderId));
+}
+
+export const markOrderFoundPaid = (orderId: string): void => change(orderId, { isFoundPaid: true });
+
+export const isOrderKept = (orderId: string): boolean => find(orderId) !== undefined;
+
+/** Whether a payment of it is open, as far as the app knows. */
+export const hasOpenPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
+
+/** Gives the seats back at once; an order that this fails for expires. One that may be paid is looked into first. */
 export function deleteUnpaidOrder(orderId: string): void {
-  if (!isOrderKept(orderId)) deleteBooking(orderId).catch(() => {});
+  if (isOrderKept(orderId)) change(orderId, { isGivenUp: true });
+  else if (!settledOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
+}
+
+/** Signing out ends all that the app remembers of a traveller's orders. */
+export const forgetOrdersOf = (user: string): void =>
+  appStore.set(keptOrdersAtom, (orders) => orders.filter(({ userId }) => userId !== user));
+
+const overlaps = (one: OrderToPay, other: OrderToPay): boolean =>
+  one.travelTimes.some((first) =>
+    other.travelTimes.some(
+      (second) => moment(first.departure).isBefore(second.arrival) && moment(second.departure).isBefore(first.arrival),
+    ),
+  );
+
+/** The traveller's other orders that buy the same: for the same time or, without one, of the same kind. */
+export function getKeptOrdersLike(order: OrderToPay): KeptOrder[] {
+  const userId = appStore.get(userIdAtom);
+  return appStore
+    .get(keptOrdersAtom)
+    .filter(
+      (kept) =>
+        kept.userId === userId &&
+        kept.orderId !== order.orderId &&
+        kept.kind === order.kind &&
+        isRecent(kept) &&
+        (order.travelTimes.length === 0 || overlaps(order, kept)),
+    );
 }

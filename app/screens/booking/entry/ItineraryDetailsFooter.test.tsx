@@ -126,6 +126,15 @@ test('a journey that is sold out says so, and the traveller stays', async () => 
   expect(getRouteName()).toBe('Details');
 });
 
+test('an offer without anything for sale leaves no order behind', async () => {
+  const network = fakeNetwork();
+  const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE', { segmentOffers: [] }));
+  await goOn();
+  expect(screen.getByText('Noe gikk galt da vi skulle lage din ordre. Vennligst prøv igjen.')).toBeTruthy();
+  expect(network.requests).toEqual([]);
+  expect(getRouteName()).toBe('Details');
+});
+
 test('the way out needs no sign-in and leads to the search for the way back', async () => {
   await clearLoginState();
   const network = fakeNetwork();

@@ -63,8 +63,8 @@ export function useStartPurchase(
     }
     initiateOffers(offers);
     try {
+      initiateGroupsState(offers); // fails where nothing is for sale: then there must be no order
       if (!(await initiateOrder(offers))) return;
-      initiateGroupsState(offers);
       resetAccommodationState();
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
     } catch (error) {

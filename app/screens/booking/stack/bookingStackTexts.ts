@@ -44,6 +44,11 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Välj plats för den här sträckan',
     en: 'Choose a place for this stretch',
   },
+  complete_accommodation_error: {
+    no: 'Ett valg til trengs for denne plassen',
+    sv: 'Ett val till behövs för den här platsen',
+    en: 'One more choice is needed for this place',
+  },
   no_accommodations_on_leg: {
     no: 'Du trenger ikke å velge plass på denne strekningen.',
     sv: 'Du behöver inte välja plats på den här sträckan.',

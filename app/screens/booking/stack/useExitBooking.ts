@@ -5,7 +5,7 @@ import { SearchAndBuyStackRoute } from '../../../core/navigation/routes/SearchAn
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { navigationToPreviousStack, tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { keepOrder } from '../../../travel/orders/keptOrders';
+import { settleOrder } from '../../../travel/orders/keptOrders';
 import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
 import { searchQueryState } from '../../../travel/search/searchAtoms';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
@@ -41,7 +41,7 @@ export function useExitBooking() {
     /** After a payment or a confirmed order. */
     async resetBookingAndNavigateToHome(onDone: () => void): Promise<void> {
       const order = getHeldOrder(store.get(orderStateAtom));
-      if (order) keepOrder(order.id);
+      if (order) settleOrder(order.id);
       resetSearch();
       await performAfterPaymentTasks(navigation, onDone, order);
     },

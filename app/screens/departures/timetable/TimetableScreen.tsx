@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
@@ -21,7 +22,6 @@ import { isExplainedError } from '../journey/ErrorMessage';
 import type { TimetablePlace } from '../search/toStopPlace';
 import { TimetableContainer } from './TimetableContainer';
 import { useNewestRequest } from './useNewestRequest';
-import { useRedraw } from './useRedraw';
 
 const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
 const TABS = ['Departures', 'Arrivals'] as const;

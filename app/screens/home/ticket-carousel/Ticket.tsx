@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -18,7 +19,6 @@ import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisP
 import type { Trip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip, getInfoText } from '../../../travel/trips/tripTexts';
 import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
-import { useRedraw } from '../../departures/timetable/useRedraw';
 
 interface TicketProps {
   ticket: Trip;

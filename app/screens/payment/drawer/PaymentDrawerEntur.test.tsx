@@ -2,9 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PaymentDrawerEntur } from './PaymentDrawerEntur';
 
@@ -36,7 +38,12 @@ function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void
 }
 
 /** The drawer before a backend that refuses every payment unless told otherwise. */
-async function open({ storedCards = [VISA, AMEX], hasSimilarTrip = false, initiate = jsonResponse({}, 400) } = {}) {
+async function open({
+  storedCards = [VISA, AMEX],
+  hasSimilarTrip = false,
+  initiate = jsonResponse({}, 400),
+  status = 'NEW',
+} = {}) {
   lastOrder += 1;
   const orderId = `drawer-order-${lastOrder}`;
   const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD] };
@@ -44,20 +51,21 @@ async function open({ storedCards = [VISA, AMEX], hasSimilarTrip = false, initia
     if (url.endsWith('/payment-methods-entur')) return jsonResponse(methods);
     if (url.endsWith('/similar-trips')) return jsonResponse([TRIP]);
     if (url.endsWith('/initiate-payment')) return initiate.clone();
-    return jsonResponse({ id: orderId, status: 'NEW' });
+    return jsonResponse({ id: orderId, status });
   });
+  const onSuccess = jest.fn();
   const store = createStore();
   store.set(userIdAtom, '7');
   store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-similar-trip-warning-in-salgsapp': hasSimilarTrip });
   await renderWithApp(
     <Provider store={store}>
       <NavigationContainer>
-        <Drawer orderId={orderId} onSuccess={() => {}} />
+        <Drawer orderId={orderId} onSuccess={onSuccess} />
       </NavigationContainer>
     </Provider>,
   );
   const sent = (end: string) => network.requests.filter(({ url }) => url.endsWith(end));
-  return { methods, sent, payments: () => sent('/initiate-payment').map(({ body }) => body) };
+  return { orderId, onSuccess, methods, sent, payments: () => sent('/initiate-payment').map(({ body }) => body) };
 }
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -110,4 +118,28 @@ test('a similar trip is warned of once; the next payment asks again but goes on'
   await press('Betal med Visa');
   await waitFor(() => expect(payments()).toHaveLength(2));
   expect(sent('/similar-trips')).toHaveLength(2);
+});
+
+test('an order that is found paid while the traveller chooses needs no second payment', async () => {
+  const { orderId, onSuccess, payments } = await open({ status: 'PAID' });
+  await act(async () => {
+    keepOrder({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
+    markOrderFoundPaid(orderId);
+  });
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(payments()).toEqual([]);
+});
+
+test.each([
+  ['INITIATED', /kan du ende med to billetter/],
+  ['PAID', 'Du har allerede en billett for denne strekningen.'],
+])('after an order that was left and is %s, buying the same is a question', async (status, question) => {
+  appStore.set(userIdAtom, '7');
+  keepOrder({ orderId: `left-${status}`, kind: OrderKind.JOURNEY, travelTimes: [] });
+  const { payments } = await open({ status });
+  await press('Betal med Visa');
+  await screen.findByText(question);
+  expect(payments()).toEqual([]);
+  settleOrder(`left-${status}`);
+  appStore.set(userIdAtom, null);
 });

@@ -6,6 +6,7 @@ import { StaticMessageBox } from '../../../components/messages/StaticMessageBox'
 import { SIZES } from '../../../components/SIZES';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
@@ -33,6 +34,10 @@ export interface PaymentDrawerEnturProps {
   /** In øre. */
   amount?: number;
   totalAmountString?: string;
+  /** What the order buys; a journey when left out. */
+  kind?: OrderToPay['kind'];
+  /** Of the order's journeys, so that nobody buys one twice without knowing. */
+  travelTimes?: OrderToPay['travelTimes'];
   /** The codes of the order's operators, for the conditions: `getOperatorCodes(order)`. */
   operators?: string[];
   /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
@@ -48,12 +53,13 @@ export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
 );
 
 function PaymentDrawer(props: PaymentDrawerEnturProps) {
-  const { isVisible, onClose, onSuccess, bookingId, onOrderEnded } = props;
+  const { isVisible, onClose, onSuccess, bookingId, onOrderEnded, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
-  const { phase, payment } = usePayment({ orderId: bookingId, isVisible, onPaid: onSuccess });
+  const order = { orderId: bookingId, kind, travelTimes };
+  const { phase, payment } = usePayment({ order, isVisible, onPaid: onSuccess });
   const choice = useMethodChoice();
-  const warning = useSimilarTripWarning(bookingId);
+  const warning = useSimilarTripWarning(order);
   const { valueCodes } = useGiftCardsState();
 
   const leave = () => {

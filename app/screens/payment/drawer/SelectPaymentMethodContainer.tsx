@@ -56,6 +56,7 @@ export function SelectPaymentMethodContainer({
       </Box>
       <SimilarTripModal
         isVisible={warning.isOpen}
+        reason={warning.reason}
         onClose={warning.close}
         onContinuePurchase={() => {
           warning.dismiss();

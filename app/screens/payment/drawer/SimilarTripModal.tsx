@@ -1,44 +1,60 @@
+import { DialogBody } from '../../../components/dialogs/DialogBody';
 import { Modal } from '../../../components/dialogs/Modal';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box, Button, CloseButton, Text } from '../../../design-system';
 import { ErrorIllustration } from '../../../images';
 import { similarTripTexts } from './similarTripTexts';
+import type { SimilarTripReason } from './useSimilarTripWarning';
 
 interface SimilarTripModalProps {
   isVisible: boolean;
+  reason: SimilarTripReason;
   onContinuePurchase: () => void;
   onGoToTicket: () => void;
   onClose: () => void;
 }
 
 /** Warns before a trip is bought a second time. */
-export const SimilarTripModal = ({ isVisible, onContinuePurchase, onGoToTicket, onClose }: SimilarTripModalProps) => (
-  <Modal isVisible={isVisible} onRequestClose={onClose}>
-    <Box padding={3}>
-      <Box alignItems="flex-end">
-        <CloseButton
-          size="sm"
-          color="darkGrey"
-          accessibilityLabel={similarTripTexts('close_modal')}
-          onPress={onClose}
-        />
+export function SimilarTripModal({
+  isVisible,
+  reason,
+  onContinuePurchase,
+  onGoToTicket,
+  onClose,
+}: SimilarTripModalProps) {
+  const isLandscape = useIsLandscape();
+  const isPaid = reason === 'paid';
+  return (
+    <Modal isVisible={isVisible} onRequestClose={onClose}>
+      <Box padding={3} flexShrink={1}>
+        <Box alignItems="flex-end">
+          <CloseButton
+            size="sm"
+            color="darkGrey"
+            accessibilityLabel={similarTripTexts('close_modal')}
+            onPress={onClose}
+          />
+        </Box>
+        <DialogBody>
+          <Box alignItems="center">
+            <ErrorIllustration width={isLandscape ? 72 : '36%'} />
+            <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header">
+              {similarTripTexts('purchase_warning')}
+            </Text>
+            <Text variant="sm" textAlign="center" marginTop={1}>
+              {similarTripTexts(isPaid ? 'double_purchase' : 'open_payment')}
+            </Text>
+          </Box>
+        </DialogBody>
+        <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={4}>
+          <Button variant="tertiary" size="lg" style={{ flexGrow: 1 }} onPress={onContinuePurchase}>
+            {similarTripTexts('continue_purchase')}
+          </Button>
+          <Button variant="primary" size="lg" style={{ flexGrow: 1 }} onPress={isPaid ? onGoToTicket : onClose}>
+            {similarTripTexts(isPaid ? 'go_to_ticket' : 'wait')}
+          </Button>
+        </Box>
       </Box>
-      <Box alignItems="center">
-        <ErrorIllustration width="36%" />
-        <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header">
-          {similarTripTexts('purchase_warning')}
-        </Text>
-        <Text variant="sm" textAlign="center" marginTop={1}>
-          {similarTripTexts('double_purchase')}
-        </Text>
-      </Box>
-      <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={4}>
-        <Button variant="tertiary" size="lg" style={{ flexGrow: 1 }} onPress={onContinuePurchase}>
-          {similarTripTexts('continue_purchase')}
-        </Button>
-        <Button variant="primary" size="lg" style={{ flexGrow: 1 }} onPress={onGoToTicket}>
-          {similarTripTexts('go_to_ticket')}
-        </Button>
-      </Box>
-    </Box>
-  </Modal>
-);
+    </Modal>
+  );
+}

@@ -9,5 +9,12 @@ export const similarTripTexts = createTextWithBundle({
     sv: 'Du har redan en biljett för den här rutten.',
     en: 'Looks like you already have a ticket for this trip.',
   },
+  /** Of an earlier order for the same time, whose payment the traveller has left. */
+  open_payment: {
+    no: 'Du har nylig startet en betaling for en lignende reise, og den kan fortsatt gå gjennom. Betaler du nå, kan du ende med to billetter.',
+    sv: 'Du har nyligen påbörjat en betalning för en liknande resa, och den kan fortfarande gå igenom. Betalar du nu kan du få två biljetter.',
+    en: 'You recently started paying for a similar trip, and that payment may still go through. If you pay now, you could end up with two tickets.',
+  },
+  wait: { no: 'Vent med å betale', sv: 'Vänta med att betala', en: 'Don’t pay yet' },
   close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
 });

@@ -1,27 +1,36 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { appStore } from '../../../core/state/appStore';
+import { keptOrdersAtom, type OrderToPay } from '../../../travel/orders/keptOrders';
+import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment, type PaymentPhase } from '../outcome/createPayment';
+import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
 
 interface UsePaymentOptions {
-  orderId: string;
+  order: OrderToPay;
   isVisible: boolean;
   onPaid: () => void;
 }
 
 /** The payment of one order for as long as its drawer exists. */
-export function usePayment({ orderId, isVisible, onPaid }: UsePaymentOptions) {
-  const [phase, setPhase] = useState<PaymentPhase>({ name: 'choosing' });
+export function usePayment({ order, isVisible, onPaid }: UsePaymentOptions) {
+  const [phase, setPhase] = useState<PaymentPhase<InitiatePaymentEnturWithAction>>({ name: 'choosing' });
   const latestOnPaid = useRef(onPaid);
   latestOnPaid.current = onPaid;
   const [payment] = useState(() =>
-    createPayment({ orderId, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
+    createPayment({ order, way: salesPlatformPayment, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
   );
   useEffect(() => payment.stop, [payment]);
 
+  const isFoundPaid = useAtomValue(keptOrdersAtom, { store: appStore }).some(
+    ({ orderId, isFoundPaid }) => orderId === order.orderId && isFoundPaid,
+  );
   useEffect(() => {
-    if (isVisible) payment.lookIntoEarlierPayment();
-  }, [isVisible, payment]);
+    if (isVisible || isFoundPaid) payment.lookIntoEarlierPayment();
+    if (isVisible) payment.checkAgain();
+  }, [isVisible, isFoundPaid, payment]);
 
   const hasInternet = useHasInternet();
   useEffect(() => {

@@ -2,15 +2,28 @@ import { useRef, useState } from 'react';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { getSimilarTrips } from '../api/paymentApi';
+import { findEarlierPurchase } from '../outcome/followKeptOrders';
 
-/** Warns a traveller who already holds a similar trip, once for each drawer. */
-export function useSimilarTripWarning(orderId: string) {
+/** The traveller holds a similar trip, or may still come to pay for one. */
+export type SimilarTripReason = 'paid' | 'open';
+
+/** Warns a traveller who is about to buy a similar trip again, once for each drawer. */
+export function useSimilarTripWarning(order: OrderToPay) {
   const isWarningOn = useFeatureFlag('show-similar-trip-warning-in-salgsapp');
   const [isOpen, setIsOpen] = useState(false);
+  const [reason, setReason] = useState<SimilarTripReason>('paid');
   const isDismissed = useRef(false);
+
+  const findReason = async (): Promise<SimilarTripReason | undefined> => {
+    const earlier = await findEarlierPurchase(order);
+    if (earlier || !isWarningOn) return earlier;
+    return (await getSimilarTrips(order.orderId)).length > 0 ? 'paid' : undefined;
+  };
   return {
     isOpen,
+    reason,
     close: () => setIsOpen(false),
     dismiss() {
       isDismissed.current = true;
@@ -18,12 +31,12 @@ export function useSimilarTripWarning(orderId: string) {
     },
     /** Whether the payment may go on; if not, the warning is on screen. */
     async check(): Promise<boolean> {
-      if (!isWarningOn) return true;
       try {
-        const similarTrips = await getSimilarTrips(orderId);
-        const shouldWarn = similarTrips.length > 0 && !isDismissed.current;
-        if (shouldWarn) setIsOpen(true);
-        return !shouldWarn;
+        const found = await findReason();
+        if (!found || isDismissed.current) return true;
+        setReason(found);
+        setIsOpen(true);
+        return false;
       } catch (error) {
         remoteLogger.warn(LogSource.PAYMENT, 'failed to check similar trips', error);
         return true;

@@ -1,16 +1,24 @@
 import { getOrder } from '../api/paymentApi';
 
 /** What the backend says of an order's payment; null when it says nothing. */
-export type OrderAnswer = 'paid' | 'ended' | 'pending' | null;
+export type OrderAnswer =
+  | 'paid'
+  /** Expired or deleted. */
+  | 'ended'
+  /** No payment of it is open. */
+  | 'unpaid'
+  /** Money may still come. */
+  | 'open'
+  | null;
 
 const ANSWERS: Record<string, OrderAnswer> = {
   PAID: 'paid',
   COMPLETED: 'paid',
   DELETED: 'ended',
   EXPIRED: 'ended',
-  NEW: 'pending',
-  INITIATED: 'pending',
-  PAYMENT_IN_PROGRESS: 'pending',
+  NEW: 'unpaid',
+  INITIATED: 'open',
+  PAYMENT_IN_PROGRESS: 'open',
 };
 
 /** On a bad connection a request can hang for minutes. */

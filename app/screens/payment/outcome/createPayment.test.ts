@@ -1,6 +1,9 @@
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
-import { isOrderKept } from '../../../travel/orders/keptOrders';
+import { hasOpenPayment, OrderKind } from '../../../travel/orders/keptOrders';
+import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment, type PaymentPhase } from './createPayment';
+import { salesPlatformPayment } from './salesPlatformPayment';
+import type { WayOfPaying } from './WayOfPaying';
 
 const BODY = { paymentType: 'CARD', shouldStoreCard: false, valueCodes: [], orderUserInfo: {} };
 const CARD_PAGE = { action: 'REDIRECT', url: 'http://localhost/pay' };
@@ -14,6 +17,8 @@ const json =
 
 let lastOrder = 0;
 
+const toOrder = (orderId: string) => ({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
+
 /** One order on a backend that gives the statuses in turn, the last one for ever; null stands for no network. */
 function begin(statuses: (string | null)[], initiate: Answer = json(CARD_PAGE), capture: Answer = json({})) {
   lastOrder += 1;
@@ -24,9 +29,14 @@ function begin(statuses: (string | null)[], initiate: Answer = json(CARD_PAGE), 
     const status = statuses.length > 1 ? statuses.shift() : statuses[0];
     return status === null ? networkFailure() : jsonResponse({ id: orderId, status });
   });
-  const phases: PaymentPhase[] = [];
+  const phases: PaymentPhase<InitiatePaymentEnturWithAction>[] = [];
   const onPaid = jest.fn();
-  const payment = createPayment({ orderId, onChange: (phase) => phases.push(phase), onPaid });
+  const payment = createPayment({
+    order: toOrder(orderId),
+    way: salesPlatformPayment,
+    onChange: (phase) => phases.push(phase),
+    onPaid,
+  });
   return {
     orderId,
     payment,
@@ -143,13 +153,13 @@ test('closing looks into a running payment first, and lets go of one that has no
   expect(phase()).toEqual({ name: 'paid' });
 });
 
-test('an order is given back only after a clear no to every payment of it', async () => {
+test('an order may be given back only after a no to every payment of it', async () => {
   const refused = begin(['NEW']);
   await refused.payment.pay(BODY);
-  expect(isOrderKept(refused.orderId)).toBe(true);
+  expect(hasOpenPayment(refused.orderId)).toBe(true);
   refused.payment.report('refusal');
   await pass();
-  expect(isOrderKept(refused.orderId)).toBe(false);
+  expect(hasOpenPayment(refused.orderId)).toBe(false);
 
   const unclear = begin(['NEW']);
   await unclear.payment.pay(BODY);
@@ -158,16 +168,66 @@ test('an order is given back only after a clear no to every payment of it', asyn
   await unclear.payment.pay(BODY);
   unclear.payment.report('refusal');
   await pass();
-  expect(isOrderKept(unclear.orderId)).toBe(true);
+  expect(hasOpenPayment(unclear.orderId)).toBe(true);
 });
 
-test('a new drawer of an order whose payment was left running begins with the question', async () => {
-  const { payment, orderId } = begin(['NEW']);
-  await payment.pay(BODY);
-  payment.stop();
-  const onPaid = jest.fn();
-  fakeNetwork(json({ id: orderId, status: 'PAID' }));
-  createPayment({ orderId, onChange: () => {}, onPaid }).lookIntoEarlierPayment();
+test('a capture that was sent again and refused is no clear no: the first one may still complete', async () => {
+  const answers = [networkFailure, json({}, 409)];
+  const capture = () => (answers.shift() ?? json({}, 409))();
+  const { payment, phase, orderId, setStatuses } = begin(['INITIATED'], json(CAPTURE), capture);
+  payment.pay(BODY);
+  await pass(2000);
+  expect(phase()).toEqual({ name: 'checking' });
+  expect(hasOpenPayment(orderId)).toBe(true);
+  setStatuses(['PAID']);
+  await pass(2500);
+  expect(phase()).toEqual({ name: 'paid' });
+});
+
+test.each([
+  ['PAID', { name: 'paid' }],
+  ['NEW', { name: 'choosing' }],
+  ['EXPIRED', { name: 'ended' }],
+  [null, { name: 'unknown' }],
+  ['PAYMENT_IN_PROGRESS', { name: 'checking' }],
+])('a new drawer of an order whose payment was left begins with the question: %s', async (status, expected) => {
+  const left = begin(['INITIATED']);
+  await left.payment.pay(BODY);
+  left.payment.stop();
+  left.setStatuses([status]);
+  let phase: unknown;
+  const again = createPayment({
+    order: toOrder(left.orderId),
+    way: salesPlatformPayment,
+    onChange: (next) => {
+      phase = next;
+    },
+    onPaid: () => {},
+  });
+  again.lookIntoEarlierPayment();
+  await again.pay(BODY);
   await pass();
-  expect(onPaid).toHaveBeenCalledTimes(1);
+  expect(phase).toMatchObject(expected);
+  expect(left.sent('/initiate-payment')).toHaveLength(1);
+});
+
+test('a way of paying can take several steps, and its answers can tell how they ended', async () => {
+  const steps = [{ action: 'bank' }, { end: 'refusal', message: 'Kortet er utløpt' }] as const;
+  const way: WayOfPaying<string, string, string> = {
+    begin: async () => steps[0],
+    goOn: async (_orderId, result) => (result === '3ds' ? steps[1] : { end: 'success' }),
+  };
+  fakeNetwork(() => jsonResponse({ status: 'NEW' }));
+  const phases: PaymentPhase<string>[] = [];
+  const payment = createPayment({
+    order: toOrder('steps'),
+    way,
+    onChange: (next) => phases.push(next),
+    onPaid: () => {},
+  });
+  await payment.pay('card');
+  expect(phases.at(-1)).toEqual({ name: 'acting', action: 'bank' });
+  payment.goOn('3ds');
+  await pass();
+  expect(phases.at(-1)).toEqual({ name: 'choosing', message: 'Kortet er utløpt' });
 });

@@ -1,17 +1,25 @@
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
-import { isOrderKept, keepOrder, releaseOrder } from '../../../travel/orders/keptOrders';
-import { capturePaymentEntur, type InitiatePaymentBody, initiatePaymentEntur } from '../api/paymentApi';
-import { type InitiatePaymentEnturWithAction, isInitiatePaymentEnturWithAction } from '../api/paymentRecords';
+import {
+  hasOpenPayment,
+  isOrderKept,
+  keepOrder,
+  type OrderToPay,
+  releaseOrder,
+  settleOrder,
+} from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../drawer/paymentTexts';
+import { askOrder } from './askOrder';
+import { attendOrder } from './attendedOrders';
 import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';
+import type { PaymentStep, WayOfPaying } from './WayOfPaying';
 
-export type PaymentPhase =
+export type PaymentPhase<Action> =
   /** The traveller can pay; the message tells why the last try failed. */
   | { name: 'choosing'; message?: string | undefined }
   /** From the press of the pay button on. */
   | { name: 'starting'; isSent: boolean }
-  | { name: 'acting'; action: InitiatePaymentEnturWithAction }
-  | { name: 'completing'; isCapturing: boolean }
+  | { name: 'acting'; action: Action }
+  | { name: 'completing'; isSending: boolean }
   | { name: 'checking' }
   /** The order couldn't be asked. To pay again now could take the money twice. */
   | { name: 'unknown'; end: PaymentEnd; message?: string | undefined }
@@ -19,101 +27,114 @@ export type PaymentPhase =
   | { name: 'ended' }
   | { name: 'paid' };
 
-interface PaymentOptions {
-  orderId: string;
-  onChange: (phase: PaymentPhase) => void;
+interface PaymentOptions<Details, Action, Result> {
+  order: OrderToPay;
+  way: WayOfPaying<Details, Action, Result>;
+  onChange: (phase: PaymentPhase<Action>) => void;
   /** Called once. */
   onPaid: () => void;
 }
 
-export type Payment = ReturnType<typeof createPayment>;
+/** In all others the order is left to those who follow it. */
+const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
 
-/** Orders for which a payment was started in this run of the app. */
-const triedOrders = new Set<string>();
+const getMessage = (error: unknown) => getMessageFromErrorIfPresent(error) || paymentTexts('payment_failed_message');
 
 /**
  * Pays one order. Whatever a page, a link or a failed request says, only the order itself tells whether it is paid; it is
  * asked after every report and before every further payment.
  */
-export function createPayment({ orderId, onChange, onPaid }: PaymentOptions) {
-  let phase: PaymentPhase = { name: 'choosing' };
+export function createPayment<Details, Action, Result = never>({
+  order,
+  way,
+  onChange,
+  onPaid,
+}: PaymentOptions<Details, Action, Result>) {
+  const { orderId } = order;
+  let phase: PaymentPhase<Action> = { name: 'choosing' };
   let step = 0;
   /** An earlier payment of the order may still go through, whatever becomes of this one. */
   let hasEarlierOpen = false;
 
   /** Gives the question whether the payment still stands at this step: what comes later than that is too late. */
-  function enter(next: PaymentPhase): () => boolean {
+  function enter(next: PaymentPhase<Action>): () => boolean {
     phase = next;
     step += 1;
     const own = step;
+    attendOrder(orderId, ATTENDED.includes(next.name));
     onChange(next);
     return () => own === step;
   }
 
   function conclude(outcome: PaymentOutcome, end: PaymentEnd, message?: string): void {
-    if (outcome === 'unknown') enter({ name: 'unknown', end, message });
-    else if (outcome === 'ended') enter({ name: 'ended' });
-    else if (outcome === 'paid') {
-      enter({ name: 'paid' });
-      onPaid();
-    } else {
+    if (outcome === 'unknown') return void enter({ name: 'unknown', end, message });
+    if (outcome === 'unpaid') {
       if (end === 'refusal' && !hasEarlierOpen) releaseOrder(orderId);
-      enter({ name: 'choosing', message });
+      return void enter({ name: 'choosing', message });
     }
+    settleOrder(orderId);
+    enter({ name: outcome });
+    if (outcome === 'paid') onPaid();
   }
 
   async function settle(end: PaymentEnd, message?: string): Promise<void> {
-    const isCurrent = enter(end === 'success' ? { name: 'completing', isCapturing: false } : { name: 'checking' });
+    const isCurrent = enter(end === 'success' ? { name: 'completing', isSending: false } : { name: 'checking' });
     const outcome = await settlePayment(orderId, end, isCurrent);
     if (isCurrent()) conclude(outcome, end, message);
   }
 
-  /** Runs a request of the payment; a refusal is told from a request or answer that got lost. */
-  async function attempt<Answer>(next: PaymentPhase, send: () => Promise<Answer>): Promise<Answer | undefined> {
-    const isCurrent = enter(next);
-    try {
-      const answer = await send();
-      return isCurrent() ? answer : undefined;
-    } catch (error) {
-      if (!isCurrent()) return undefined;
-      const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
-      const message = getMessageFromErrorIfPresent(error) || paymentTexts('payment_failed_message');
-      settle(status >= 400 && status < 500 ? 'refusal' : 'unclear', message);
-      return undefined;
-    }
+  async function takeMoney(send: () => Promise<unknown>): Promise<void> {
+    const isCurrent = enter({ name: 'completing', isSending: true });
+    let failure: string | undefined;
+    await send().catch((error) => {
+      failure = getMessage(error);
+    });
+    if (isCurrent()) settle(failure === undefined ? 'success' : 'unclear', failure);
   }
 
-  async function initiate(body: InitiatePaymentBody): Promise<void> {
-    hasEarlierOpen = isOrderKept(orderId);
-    triedOrders.add(orderId);
-    keepOrder(orderId);
-    const answer = await attempt({ name: 'starting', isSent: true }, () => initiatePaymentEntur(orderId, body));
-    if (!answer) return;
-    if (isInitiatePaymentEnturWithAction(answer)) return void enter({ name: 'acting', action: answer });
-    const isCaptured = await attempt({ name: 'completing', isCapturing: true }, async () => {
-      await capturePaymentEntur(orderId);
-      return true;
-    });
-    if (isCaptured) settle('success');
+  /** Runs a request of the payment; a no is told from a request or answer that got lost. */
+  async function advance(next: PaymentPhase<Action>, send: () => Promise<PaymentStep<Action>>): Promise<void> {
+    const isCurrent = enter(next);
+    try {
+      const result = await send();
+      if (!isCurrent()) return;
+      if ('action' in result) enter({ name: 'acting', action: result.action });
+      else if ('end' in result) settle(result.end, result.message);
+      else takeMoney(result.takeMoney);
+    } catch (error) {
+      if (!isCurrent()) return;
+      const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
+      const isRefusal = status >= 400 && status < 500 && !way.isRepeating;
+      settle(isRefusal ? 'refusal' : 'unclear', getMessage(error));
+    }
   }
 
   return {
     /** Busy from the press on: `mayGoOn` gives a warning its chance, and a second press meanwhile does nothing. */
-    async pay(body: InitiatePaymentBody, mayGoOn: () => Promise<boolean> = async () => true): Promise<void> {
+    async pay(details: Details, mayGoOn: () => Promise<boolean> = async () => true): Promise<void> {
       if (phase.name !== 'choosing') return;
       const isCurrent = enter({ name: 'starting', isSent: false });
       const isGoingOn = await mayGoOn();
       if (!isCurrent()) return;
       if (!isGoingOn) return void enter({ name: 'choosing' });
-      if (triedOrders.has(orderId)) {
+      if (isOrderKept(orderId)) {
         const outcome = await settlePayment(orderId, 'refusal');
         if (!isCurrent()) return;
         if (outcome !== 'unpaid') return conclude(outcome, 'unclear');
       }
-      await initiate(body);
+      hasEarlierOpen = hasOpenPayment(orderId);
+      keepOrder(order);
+      await advance({ name: 'starting', isSent: true }, () => way.begin(orderId, details));
     },
 
-    /** What the payment page or Vipps says. */
+    /** An action has brought something that the backend must get before the payment can go on. */
+    goOn(result: Result): void {
+      const send = way.goOn;
+      if (phase.name === 'acting' && send)
+        advance({ name: 'completing', isSending: true }, () => send(orderId, result));
+    },
+
+    /** What the payment page or another app says. */
     report(end: PaymentEnd, message?: string): void {
       if (phase.name === 'acting') settle(end, message);
     },
@@ -122,7 +143,7 @@ export function createPayment({ orderId, onChange, onPaid }: PaymentOptions) {
     close(): boolean {
       const { name } = phase;
       if (name === 'starting' && !phase.isSent) enter({ name: 'choosing' });
-      else if (name === 'starting' || name === 'acting' || (name === 'completing' && phase.isCapturing)) {
+      else if (name === 'starting' || name === 'acting' || (name === 'completing' && phase.isSending)) {
         settle('unclear');
         return false;
       }
@@ -134,13 +155,21 @@ export function createPayment({ orderId, onChange, onPaid }: PaymentOptions) {
       if (phase.name === 'unknown') settle(phase.end, phase.message);
     },
 
-    /** For a new drawer of an order whose payment was left before its end was known. */
-    lookIntoEarlierPayment(): void {
-      if (step === 0 && isOrderKept(orderId)) settle('unclear');
+    /** The traveller comes back to an order whose payment was begun before: nothing may be paid until it was asked. */
+    async lookIntoEarlierPayment(): Promise<void> {
+      if (phase.name !== 'choosing' || !isOrderKept(orderId)) return;
+      const { message } = phase;
+      const isCurrent = enter({ name: 'starting', isSent: false });
+      const answer = await askOrder(orderId);
+      if (!isCurrent()) return;
+      if (answer !== 'open') conclude(answer ?? 'unknown', 'unclear', message);
+      else if (hasOpenPayment(orderId)) settle('unclear', message);
+      else enter({ name: 'choosing', message });
     },
 
     stop(): void {
       step += 1;
+      attendOrder(orderId, false);
     },
   };
 }

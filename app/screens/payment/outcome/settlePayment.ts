@@ -3,7 +3,7 @@ import { askOrder } from './askOrder';
 /** How a payment ended, as far as it was reported. */
 export type PaymentEnd =
   | 'success'
-  /** A clear no: cancelled, or refused by the backend. */
+  /** A no. One that a page or a link brings proves nothing. */
   | 'refusal'
   | 'unclear';
 
@@ -27,7 +27,7 @@ export async function settlePayment(
   for (let asked = 1; ; asked += 1) {
     const answer = await askOrder(orderId);
     if (answer === null) return 'unknown';
-    if (answer !== 'pending') return answer;
+    if (answer === 'paid' || answer === 'ended') return answer;
     if (end === 'refusal' || (end === 'unclear' && asked === MAX_ASKED_AFTER_UNCLEAR_END)) return 'unpaid';
     await new Promise<void>((resolve) => {
       setTimeout(resolve, INTERVAL);

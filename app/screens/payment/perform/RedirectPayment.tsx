@@ -10,7 +10,7 @@ import { isWebAddress } from './isWebAddress';
 interface RedirectPaymentProps {
   url: string;
   onSuccess: () => void;
-  /** Cancelled means that no money can follow. */
+  /** Cancelled is what the page says; the order may know better. */
   onError: (message: string, isCancelled?: boolean) => void;
 }
 

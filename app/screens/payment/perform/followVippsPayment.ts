@@ -15,7 +15,7 @@ export interface VippsPayment {
   bookingId: string;
   url: string;
   onSuccess: () => void;
-  /** Cancelled means that no money can follow. */
+  /** Cancelled is what a link says, and any app can open one. */
   onError: (message: string, isCancelled?: boolean) => void;
   /** The order can't be asked any more; only the return link may still come. */
   onLostTouch?: (() => void) | undefined;

@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
@@ -62,6 +63,7 @@ export function TripsList({
     <FlatList
       {...list}
       data={items}
+      extraData={useRedraw(30_000)}
       keyExtractor={ticketListKeyExtractor}
       renderItem={renderItem}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}

@@ -96,3 +96,15 @@ test('an empty answer leaves the tickets where they are; those of another travel
   await waitFor(() => expect(screen.getByText('Du har ingen aktive billetter')).toBeOnTheScreen());
   expect(screen.queryByText(title('A'))).toBeNull();
 });
+
+test('a card that is looked at tells when its journey is over', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T14:34:40+01:00') });
+  serve({ '/users/42/trips': [to('A')] });
+  stop = followActiveTrips();
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText(/^Avgang 5\. mars/);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  screen.getByText(/^Fullført 5\. mars/);
+  jest.useRealTimers();
+});

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,7 +33,7 @@ export function TravelPlannerItineraryDetailsScreen() {
   // The price of the old departure is no longer what the traveller asked for.
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
-  useFetchOffers(isForSale ? [itinerary.id] : [], moment(itinerary.departure));
+  useFetchOffers(isForSale ? [itinerary] : []);
   return (
     <Box flex={1} backgroundColor="white">
       <ItineraryNavigationTopBar />

@@ -4,6 +4,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { createSections } from '../../../travel/itineraries/formatting/daySections';
 import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
@@ -15,7 +16,6 @@ import { isArriveBeforeSelection } from '../../../travel/search/departureSelecti
 import { earliestReturnSelector } from '../../../travel/search/roundTripSelections';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { useOpenItinerary } from '../../../travel/search/useOpenItinerary';
-import { useRedraw } from '../../departures/timetable/useRedraw';
 import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
 import { ItineraryListItem } from './card/ItineraryListItem';
 import { ItinerariesSectionHeader } from './ItinerariesSectionHeader';
@@ -60,7 +60,7 @@ const CARDS_DRAWN_AT_ONCE = 3;
 function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryListProps) {
   const ids = useMemo(() => itineraries.map(({ id }) => id), [itineraries]);
   // A second list may lie on top of this one.
-  useFetchOffers(useIsFocused() ? ids : [], searchTime);
+  useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
   const searchDay = `${searchTime.format('YYYY-MM-DD')} ${moment().format('YYYY-MM-DD')}`;
   // biome-ignore lint/correctness/useExhaustiveDependencies: "now" is another moment at each drawing, but the same day

@@ -25,14 +25,16 @@ const offer = (itineraryId: string, type = 'FULLY_BOOKABLE') => ({
 });
 interface Body {
   itineraryIds: string[];
+  passengers: { age: number | null }[];
   numberOfRetries: number;
   promotionCode?: string;
 }
+const DEPARTURES: Record<string, string> = { birthday: '2026-12-23T00:10:00' };
 const bodiesOf = ({ requests }: { requests: SentRequest[] }) => requests.map(({ body }) => body as Body);
 const show = (ids: string[]) =>
   renderHook(
     (shown: string[]) => {
-      useFetchOffers(shown, now);
+      useFetchOffers(shown.map((id) => ({ id, departure: DEPARTURES[id] ?? '2026-12-22T11:00:00' })));
       return useItineraryOfferRemoteData('a').type;
     },
     { initialProps: ids, wrapper },
@@ -71,6 +73,18 @@ test('one that may be tried again is tried again once; one without an offer has 
   ]);
   expect(result.current).toBe('failure');
   expect(network.logs).toEqual(expect.arrayContaining([expect.objectContaining({ message: expect.any(String) })]));
+});
+
+test('each journey is priced with the age on its day', async () => {
+  const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [] }));
+  const child = { id: '1', categories: [{ type: 'child' } as const], birthdate: '2008-12-23' };
+  appStore.set(passengersTravelPlannerAtom, { compositionId: 'child', passengers: [child], addons: [] });
+  await show(['a', 'birthday', 'b']);
+  await act(async () => network.settle());
+  expect(bodiesOf(network).map(({ itineraryIds, passengers }) => [itineraryIds.join(), passengers[0]?.age])).toEqual([
+    ['a,b', 17],
+    ['birthday', 18],
+  ]);
 });
 
 test('no journeys, no question', async () => {

@@ -1,9 +1,12 @@
 import { useAtom, useAtomValue } from 'jotai';
-import type { Moment } from 'moment-timezone';
+import moment from 'moment-timezone';
 import { useEffect, useRef } from 'react';
+import { groupBy } from '../../../core/decoding/groupBy';
 import { Currency } from '../../../core/formatting/Currency';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import {
+  type BookingApiPassenger,
   fetchOffers,
   mapAddonsToBookingApiAddons,
   mapPassengerToBookingApiPassenger,
@@ -18,7 +21,7 @@ const wantsRetry = (entry: ItineraryOfferRequest) =>
   entry.state === ItineraryOfferRequestState.Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
 
 /** Asks for the prices of the journeys that a screen shows, each once for the same passengers and code. */
-export function useFetchOffers(itineraryIds: string[], referenceTime: Moment): void {
+export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
   const { passengers, addons, passengerCompositionId: passengersId } = useTravelPlannerPassengers();
   const isSweden = useIsAppRegionSweden();
@@ -28,13 +31,24 @@ export function useFetchOffers(itineraryIds: string[], referenceTime: Moment): v
   const retried = useRef(new Set<string>());
   const pricedWith = useRef<string | null | undefined>(null);
 
-  const ask = async (ids: string[], isRetry: boolean) => {
+  const departures = useRef(new Map<string, string>());
+
+  /** Journeys on both sides of a birthday are asked for apart. */
+  const ask = (ids: string[], isRetry: boolean) => {
+    const getTravellers = (id: string) => {
+      const day = moment(departures.current.get(id));
+      return JSON.stringify(passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, day)));
+    };
+    for (const [travellers, idsOfDay] of groupBy(ids, getTravellers)) askFor(idsOfDay, JSON.parse(travellers), isRetry);
+  };
+
+  const askFor = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
     const asked = { itineraryIds: ids, passengersId, promocode };
     dispatch({ type: 'fetching-offers-started', ...asked });
     try {
       const response = await fetchOffers(
         ids,
-        passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, referenceTime)),
+        travellers,
         mapAddonsToBookingApiAddons(addons),
         isSweden ? Currency.SEK : Currency.NOK,
         isRetry,
@@ -48,9 +62,11 @@ export function useFetchOffers(itineraryIds: string[], referenceTime: Moment): v
     }
   };
 
+  const itineraryIds = itineraries.map(({ id }) => id);
   const idList = itineraryIds.join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when there may be something new to ask for
   useEffect(() => {
+    for (const { id, departure } of itineraries) departures.current.set(id, departure);
     const isKnown = (id: string) =>
       requests.some((entry) => entry.itineraryId === id && entry.passengersId === passengersId);
     // The first question, another code and another journey type make every price shown so far a wrong one.

@@ -16,11 +16,16 @@ export const lastPurchasedTripPlaceholderState = createAtom<TripPlaceholder | nu
 export const isTripPlaceholderTooOld = ({ timestamp }: TripPlaceholder): boolean =>
   moment(timestamp).add(MINUTES_TO_LIVE, 'minutes').isBefore(moment());
 
+type OrderIds = Partial<Pick<TripPlaceholder, 'dinteroOrderId' | 'enturId'>>;
+
+export const createTripPlaceholder = ({ dinteroOrderId = '', enturId }: OrderIds): TripPlaceholder => ({
+  type: 'placeholder',
+  timestamp: new Date().toISOString(),
+  dinteroOrderId,
+  enturId,
+});
+
 export function useAddLastPurchasedTripTask() {
   const setPlaceholder = useSetAtom(lastPurchasedTripPlaceholderState);
-  return useCallback(
-    ({ dinteroOrderId = '', enturId }: Partial<Pick<TripPlaceholder, 'dinteroOrderId' | 'enturId'>>) =>
-      setPlaceholder({ type: 'placeholder', timestamp: new Date().toISOString(), dinteroOrderId, enturId }),
-    [setPlaceholder],
-  );
+  return useCallback((ids: OrderIds) => setPlaceholder(createTripPlaceholder(ids)), [setPlaceholder]);
 }

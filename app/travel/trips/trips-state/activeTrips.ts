@@ -135,14 +135,14 @@ export function removeActiveTrip(orderId: string, itineraryId: string): void {
 }
 
 const reload = () => void load(false);
-const forceReload = () => void load(true);
+/** For callers who know that the trips have changed: an answer that is under way may be too old. */
+export const forceReloadActiveTrips = () => void load(true);
 
 export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(activeTripsAtom, { store: appStore });
 export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
 export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store: appStore });
 export const useReloadActiveTripsRemotely = () => reload;
-/** For callers who know that the trips have changed: an answer that is under way may be too old. */
-export const useForceReloadActiveTripsRemotely = () => forceReload;
+export const useForceReloadActiveTripsRemotely = () => forceReloadActiveTrips;
 
 /** Turns true when a load that began after the flag was raised has succeeded. */
 export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {

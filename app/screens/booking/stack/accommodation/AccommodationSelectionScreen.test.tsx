@@ -31,20 +31,24 @@ const Places = () => (
 async function openStep(...places: AccommodationOnLeg[][]) {
   const network = fakeNetwork(() => jsonResponse(order));
   const legs = places.map((some, index) => toLeg('ab'.charAt(index), some));
-  const view = await renderInStack({ AccommodationSelectionScreen: Places }, undefined, (store) => {
-    const group = { name: 'Lavpris', legsInGroup: legs, fromPrice: { value: 14900, currency: 'NOK' } };
-    store.set(orderStateAtom, { type: 'present', order });
-    store.set(offersAtom, {
-      offers: [{ itineraryId: 'i', segmentOffers: [{ id: 's' }] } as unknown as ItineraryOffer],
-    });
-    store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group } as unknown as SelectedGroup]);
-    store.set(
-      accommodationStatesAtom,
-      legs.map(({ legId }) => ({ legId, isUpdating: false, type: 'not-selected', showWarning: false })),
-    );
-  });
+  const view = await renderInStack(
+    { AccommodationSelectionScreen: Places, SummaryScreen: () => null },
+    undefined,
+    (store) => {
+      const group = { name: 'Lavpris', legsInGroup: legs, fromPrice: { value: 14900, currency: 'NOK' } };
+      store.set(orderStateAtom, { type: 'present', order });
+      store.set(offersAtom, {
+        offers: [{ itineraryId: 'i', segmentOffers: [{ id: 's', groups: [] }] } as unknown as ItineraryOffer],
+      });
+      store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group } as unknown as SelectedGroup]);
+      store.set(
+        accommodationStatesAtom,
+        legs.map(({ legId }) => ({ legId, isUpdating: false, type: 'not-selected', showWarning: false })),
+      );
+    },
+  );
   const press = (role: 'button' | 'radio', name: string | RegExp) => fireEvent.press(view.getByRole(role, { name }));
-  return { ...view, press, getBodies: () => network.requests.map(({ body }) => body) };
+  return { ...view, network, press, getBodies: () => network.requests.map(({ body }) => body) };
 }
 
 test('going on without a place opens the leg that lacks it, with a warning', async () => {
@@ -54,6 +58,49 @@ test('going on without a place opens the leg that lacks it, with a warning', asy
   getByText('Velg plass for denne strekningen');
   expect(queryByRole('button', { name: /^Fra b-Til b Lukk/ })).not.toBeNull();
   expect(getRouteName()).toBe('AccommodationSelectionScreen');
+});
+
+test('wishes about a place stand beside each other, and one that is needed holds back until it is there', async () => {
+  const toPlace = (type: 'LADIES' | 'MEN' | 'LOWER_BED' | 'UPPER_BED') => ({ type, name: type });
+  const wish = (type: 'COMPARTMENT_TYPE' | 'PLACEMENT_ORIENTATION_SLEEP', optional: boolean, ...types: string[]) => {
+    const [first, ...others] = types.map((one) => toPlace(one as 'MEN'));
+    if (!first) throw new Error('No places');
+    return { type, name: type, selectedPlace: first, availablePlaces: [first, ...others], optional };
+  };
+  const bed: AccommodationOnLeg = {
+    accommodationType: 'SLEEP',
+    name: 'Seng',
+    limit: { minimum: 1, maximum: 2 },
+    availablePlaceSelections: [
+      wish('COMPARTMENT_TYPE', false, 'LADIES', 'MEN'),
+      wish('PLACEMENT_ORIENTATION_SLEEP', true, 'LOWER_BED', 'UPPER_BED'),
+    ],
+  };
+  const { network, press, getByText, getByRole, queryByText, getRouteName, getBodies } = await openStep([bed]);
+  await press('radio', /^Seng/);
+  await press('button', 'Fortsett');
+  getByText('Ett valg til trengs for denne plassen');
+  expect(getRouteName()).toBe('AccommodationSelectionScreen');
+  const { answer } = network;
+  network.answer = () => jsonResponse({ message: 'Opptatt' }, 409);
+  await press('radio', 'LADIES');
+  expect(getByRole('radio', { name: 'LADIES' })).not.toBeChecked();
+  network.answer = answer;
+  await press('radio', 'LADIES');
+  expect(getByRole('radio', { name: 'LADIES' })).toBeChecked();
+  expect(queryByText('Ett valg til trengs for denne plassen')).toBeNull();
+  await press('radio', 'UPPER_BED');
+  await press('radio', 'LOWER_BED');
+  await press('button', 'Legg til en');
+  expect(getBodies().at(-1)).toMatchObject({
+    numberOfSleepingCompartments: 2,
+    selectedOptions: [
+      { optionType: 'COMPARTMENT_TYPE', selectedType: 'LADIES' },
+      { optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'LOWER_BED' },
+    ],
+  });
+  await press('button', 'Fortsett');
+  expect(getRouteName()).toBe('SummaryScreen');
 });
 
 test('sleeping compartments stay within their limit, and a wish about them keeps their number', async () => {

@@ -4,6 +4,7 @@ import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
+import { isChoiceMissing } from '../state/accommodationQueries';
 import { type AccommodationStateOnLeg, useAccommodationState } from '../state/accommodationState';
 import { getAllLegsForOutboundAndReturn, getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
@@ -13,8 +14,7 @@ import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useExitBooking } from '../useExitBooking';
 import { AccommodationsForSelectedGroups } from './AccommodationsForSelectedGroups';
 
-const findMissingChoice = (states: AccommodationStateOnLeg[]) =>
-  states.find(({ type }) => type === 'not-selected')?.legId;
+const findMissingChoice = (states: AccommodationStateOnLeg[]) => states.find(isChoiceMissing)?.legId;
 
 /** Where to sit or sleep on each leg. */
 export function AccommodationSelectionScreen() {

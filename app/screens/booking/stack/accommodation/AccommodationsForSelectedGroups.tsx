@@ -37,6 +37,7 @@ export function AccommodationsForSelectedGroups({
       )}
       {legs.map((leg, index) => {
         const { legId, legMetadata } = leg;
+        const selectedChoice = getSelectedAccommodationNameForLeg(accommodationStates, leg);
         return (
           <JourneyOptions
             key={legId}
@@ -49,9 +50,11 @@ export function AccommodationsForSelectedGroups({
             isOutboundOffer={isOutboundOffer}
             hasMultiple={legs.length > 1}
             isLast={index === legs.length - 1}
-            selectedChoice={getSelectedAccommodationNameForLeg(accommodationStates, leg)}
+            selectedChoice={selectedChoice}
             showWarning={showAccommodationWarning(accommodationStates, legId)}
-            warningText={bookingStackTexts('choose_an_accommodation_error')}
+            warningText={bookingStackTexts(
+              selectedChoice ? 'complete_accommodation_error' : 'choose_an_accommodation_error',
+            )}
             lineTagIcon={
               <LineTagIcon
                 variant={getVariant(legMetadata.mode)}

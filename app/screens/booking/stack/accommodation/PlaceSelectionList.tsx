@@ -5,12 +5,13 @@ import { Radio, RadioGroup } from '../../../../design-system/RadioGroup';
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
-import { PlacePropertyType, type PlaceSelection } from '../../../../travel/offers/PlaceSelection';
+import type { PlaceSelection } from '../../../../travel/offers/PlaceSelection';
 import { reservedSeatTexts } from '../../summary/reservedSeats';
 import { getAccommodationStateOnLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import {
   fromPlaceSelectionToSelectedPlaceOption,
+  getInitialPlaceType,
   isSelectingCompartmentTypeForBedInSleepCompartment,
 } from '../state/placeSelection';
 import { useChangeAccommodation } from './useChangeAccommodation';
@@ -27,17 +28,21 @@ export function PlaceSelectionList({ legId, placeSelection, selectedAccommodatio
   const isCompartmentChoice = isSelectingCompartmentTypeForBedInSleepCompartment(selectedAccommodation, placeSelection);
   const { accommodationStates } = useAccommodationState();
   const changeAccommodation = useChangeAccommodation(legId);
-  const [selectedType, setSelectedType] = useState<PlaceType | undefined>(
-    isCompartmentChoice ? undefined : PlacePropertyType.UNSPECIFIED_SEATING,
-  );
+  const state = getAccommodationStateOnLeg(accommodationStates, legId);
+  const wishes =
+    state?.type === 'selected' && state.accommodation.name === selectedAccommodation.name ? state.wishes : [];
+  const wish = wishes.find(({ optionType }) => optionType === placeSelection.type);
+  const [pressedType, setPressedType] = useState<PlaceType>();
   const [isInfoVisible, setIsInfoVisible] = useState(isCompartmentChoice);
 
-  const choose = (type: PlaceType) => {
-    setSelectedType(type);
-    if (getAccommodationStateOnLeg(accommodationStates, legId)?.type !== 'selected') return;
-    changeAccommodation(selectedAccommodation, {
+  /** Shown at once; one that fails goes back to what the order holds. */
+  const choose = async (type: PlaceType) => {
+    setPressedType(type);
+    if (state?.type !== 'selected') return;
+    await changeAccommodation(selectedAccommodation, {
       selectedPlaceOption: fromPlaceSelectionToSelectedPlaceOption(placeSelection.type, type),
     });
+    setPressedType(undefined);
   };
 
   return (
@@ -49,7 +54,7 @@ export function PlaceSelectionList({ legId, placeSelection, selectedAccommodatio
         <RadioGroup
           name={placeSelection.name}
           flexDirection="column"
-          value={selectedType}
+          value={pressedType ?? wish?.selectedType ?? getInitialPlaceType(selectedAccommodation, placeSelection)}
           onChange={(type) => choose(type as PlaceType)}
           isDisabled={isUpdatingAccommodationOnLeg(accommodationStates, legId)}
         >

@@ -12,17 +12,20 @@ interface Details {
   selectedPlaceOption?: SelectedPlaceOption;
 }
 
-/** Changes the order to another place on a leg. Without an order, or while it changes, a press does nothing. */
+/** Changes the order to another place on a leg, and resolves when that is done or has failed. Without an order, or while it changes, a press does nothing. */
 export function useChangeAccommodation(legId: string) {
   const { orderIfStateSuccess: order } = useOrderState();
   const { accommodationStates, updateAccommodationState } = useAccommodationState();
   const selectedGroups = getSelectedGroups(useGroupState().groupStates);
-  return (accommodation: AccommodationOnLeg, { numberOfSleepingCompartments, selectedPlaceOption }: Details = {}) => {
+  return async (
+    accommodation: AccommodationOnLeg,
+    { numberOfSleepingCompartments, selectedPlaceOption }: Details = {},
+  ): Promise<void> => {
     if (!order) return;
     const current = getAccommodationStateOnLeg(accommodationStates, legId);
     const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
     const currentNumber = isSame ? current.numberOfSleepingCompartments : undefined;
-    updateAccommodationState(
+    await updateAccommodationState(
       legId,
       order,
       accommodationStates,

@@ -1,4 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
+import { createStore } from 'jotai';
 import { Text } from 'react-native';
 import { setUserProfileState } from '../../../../core/session/loginState';
 import { AppRegion } from '../../../../core/texts/AppRegion';
@@ -8,8 +9,9 @@ import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
-import { orderStateAtom } from '../state/orderState';
+import { getHeldOrder, orderStateAtom } from '../state/orderState';
 import { ContactInformationScreen } from './ContactInformationScreen';
+import { getBuyer, typedContactAtom } from './contactEntries';
 
 const profile = {
   userId: '1',
@@ -21,6 +23,7 @@ const profile = {
 
 interface Beginning {
   traveller?: object;
+  travellers?: null;
   rules?: object;
   region?: AppRegion;
   params?: object;
@@ -34,20 +37,22 @@ const Contact = () => (
 const Summary = () => <Text>Summary</Text>;
 const screens = { ContactInformationScreen: Contact, SummaryScreen: Summary };
 
-async function openStep({ traveller, rules, region = AppRegion.Norway, params }: Beginning = {}) {
+async function openStep({ traveller, travellers, rules, region = AppRegion.Norway, params }: Beginning = {}) {
   const order = {
     ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }),
-    travellers: [{ id: 't1', mainTraveller: true, ...traveller }],
+    travellers: travellers === null ? null : [{ id: 't1', mainTraveller: true, ...traveller }],
     travellerInformationRules: rules ?? null,
   };
   const network = fakeNetwork(() => jsonResponse(order));
-  const view = await renderInStack(screens, params, (store) => {
+  let store = createStore();
+  const view = await renderInStack(screens, params, (created) => {
+    store = created;
     store.set(appRegionAtom, region);
     store.set(orderStateAtom, { type: 'present', order: order as unknown as BookingDetails });
   });
   const type = (field: RegExp, text: string) => fireEvent.changeText(view.getByLabelText(field), text);
   const goOn = () => fireEvent.press(view.getByRole('button', { name: 'Fortsett' }));
-  return { ...view, network, type, goOn };
+  return { ...view, network, store, type, goOn };
 }
 
 beforeEach(() => setUserProfileState(profile as never));
@@ -101,6 +106,23 @@ test.each([
   const phoneNumber = countryCode && { countryCode, nationalNumber: '701234567' };
   const { getByLabelText } = await openStep({ region, traveller: { phoneNumber } });
   getByLabelText(`Landkode ${shown}`);
+});
+
+test('what was typed for an order without travellers comes with the payment', async () => {
+  const { type, goOn, network, getRouteName, store } = await openStep({ travellers: null });
+  await type(/^E-post/, 'ola@example.com');
+  await type(/^Fornavn og etternavn/, 'Ola Mo Berg');
+  await goOn();
+  expect(getRouteName()).toBe('SummaryScreen');
+  expect(network.requests).toEqual([]);
+  const order = getHeldOrder(store.get(orderStateAtom)) as BookingDetails;
+  expect(getBuyer(order, store.get(typedContactAtom))).toEqual({
+    email: 'ola@example.com',
+    phoneNumber: '+4791234567',
+    firstName: 'Ola Mo',
+    lastName: 'Berg',
+  });
+  expect(getBuyer({ ...order, id: 'N2' }, store.get(typedContactAtom))).toBe(order.user);
 });
 
 test('a traveller with a wheelchair learns why the conductor calls, and the choice is saved too', async () => {

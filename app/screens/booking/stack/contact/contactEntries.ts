@@ -1,5 +1,5 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
-import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import type { BookingDetails, OrderUserInfo } from '../../../../travel/orders/orderRecords';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
 export interface ContactEntries {
@@ -11,8 +11,13 @@ export interface ContactEntries {
   name: string;
 }
 
+interface TypedContact {
+  orderId: string;
+  entries: ContactEntries;
+}
+
 /** What was typed for an order, so that a step back loses nothing. */
-export const typedContactAtom = createPurchaseAtom<{ orderId: string; entries: ContactEntries } | null>({
+export const typedContactAtom = createPurchaseAtom<TypedContact | null>({
   key: 'BookingTypedContact',
   default: null,
 });
@@ -21,6 +26,23 @@ export const getMainTraveller = ({ travellers }: BookingDetails) =>
   travellers?.find(({ mainTraveller }) => mainTraveller) ??
   travellers?.find(({ canBeMainTraveller }) => canBeMainTraveller) ??
   travellers?.[0];
+
+/**
+ * Who pays, and where the receipt goes. An order that names no travellers can't keep what was typed about them: there it
+ * comes with the payment.
+ */
+export function getBuyer(order: BookingDetails, typed: TypedContact | null): OrderUserInfo {
+  if (getMainTraveller(order) || typed?.orderId !== order.id) return order.user;
+  const { email, phoneNumber, countryCode, name } = typed.entries;
+  const names = name.trim().split(/\s+/);
+  const lastName = names.length > 1 ? names.pop() : undefined;
+  return {
+    ...order.user,
+    email: email.trim(),
+    phoneNumber: countryCode ? `+${countryCode}${phoneNumber}` : phoneNumber,
+    ...(lastName && { firstName: names.join(' '), lastName }),
+  };
+}
 
 const getFullName = (person?: { firstName?: string; lastName?: string }) =>
   person?.firstName && person.lastName ? `${person.firstName} ${person.lastName}` : '';

@@ -2,10 +2,12 @@ import { useAtomValue } from 'jotai';
 import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
+import { toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getOperatorCodes } from '../../../payment/conditions/getConditionsLink';
 import { PaymentDrawerEntur } from '../../../payment/drawer/PaymentDrawerEntur';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
+import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
 import { hasUpgradedAtom } from '../state/upgradeState';
@@ -53,7 +55,8 @@ export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProp
       onClose={onClose}
       onSuccess={handlePaymentSuccess}
       bookingId={order.id}
-      orderUserInfo={order.user}
+      travelTimes={toJourneyOrder(order).travelTimes}
+      orderUserInfo={getBuyer(order, useAtomValue(typedContactAtom))}
       isTavoBus={order.origin === 'TURNIT'}
       isGiftCardEnabled={order.isGiftCardEnabled}
       amount={value}

@@ -76,7 +76,17 @@ test('a discount is named in full, whatever stands in the descriptions', async (
     type: 'present',
     order: { ...order, order: { ...order.order, items } } as unknown as BookingDetails,
   });
-  for (const line of ['1x Lavpris, voksen--ung', '1x Sommer', '1x ung--Sommer']) getByText(line);
+  for (const line of ['1x Lavpris, voksen--ung', '1x Sommer, voksen--ung', '1x ung--Sommer, voksen']) getByText(line);
+});
+
+test('a discount says whom it is for', async () => {
+  const discountLines = [{ description: 'Vinterkode', discountType: 'PROMOTION_CODE', price: 2000 }];
+  const order = toOrderAnswer('N1', { legs: [{ id: 'out' }], total: 12900 });
+  const items = [item('out', 'Lavpris', 12900, { description: 'Voksen', discountLines })];
+  const discounted = { ...order, order: { ...order.order, items } } as unknown as BookingDetails;
+  const { getByText } = await openSummary({ type: 'present', order: discounted });
+  getByText('1x Vinterkode, voksen');
+  getByText('- 20 kr');
 });
 
 test('without an order there is nothing to sum up', async () => {

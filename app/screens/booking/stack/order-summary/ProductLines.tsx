@@ -107,7 +107,7 @@ export function ProductLineDetails({
     !itemIsDiscount &&
     totalWithoutDiscount !== totalPriceForItems &&
     !discountLinesIncludesPromotionCode(discountLines);
-  const detail = metadata.type === TICKET && description && !itemIsDiscount ? `, ${description.toLowerCase()}` : '';
+  const detail = metadata.type === TICKET && description ? `, ${description.toLowerCase()}` : '';
   return (
     <Box flexDirection="row" justifyContent="space-between" gap={2}>
       <Text variant="sm" flex={1}>{`${numberOfItems}x ${name}${detail}`}</Text>

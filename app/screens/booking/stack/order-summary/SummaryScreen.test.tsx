@@ -5,6 +5,7 @@ import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
+import { keepOrder, OrderKind, settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
 import { orderStateAtom } from '../state/orderState';
@@ -62,6 +63,25 @@ test('sold out at the last moment: the backend says so, and the button can be pr
   await press('OK');
   await press('Gå til betaling');
   expect(getSent('/book-itinerary')).toHaveLength(2);
+});
+
+test.each([
+  ['PAID', false, 0],
+  ['EXPIRED', false, 0],
+  ['NEW', false, 1],
+  ['PAID', true, 1],
+])('an order whose payment was left and is %s goes to the payment, which asks it', async (status, isLate, count) => {
+  let asked = 0;
+  const { press, findByText, getSent } = await openSummary(24900, ({ url }) => {
+    if (url.endsWith('/book-itinerary')) return jsonResponse(toOrder(24900), status === 'NEW' ? 200 : 409);
+    if (url.endsWith('/orders/N1')) asked += 1;
+    return jsonResponse({ id: 'N1', status: isLate && asked === 1 ? 'INITIATED' : status });
+  });
+  keepOrder({ orderId: 'N1', kind: OrderKind.JOURNEY, travelTimes: [] });
+  await press('Gå til betaling');
+  await findByText('Betal 24900');
+  expect(getSent('/book-itinerary')).toHaveLength(count);
+  settleOrder('N1');
 });
 
 test('bookkeeping that fails after a payment keeps nobody from home', async () => {

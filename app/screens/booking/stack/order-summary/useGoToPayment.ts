@@ -1,11 +1,14 @@
+import { useStore } from 'jotai';
 import { useRef, useState } from 'react';
-import type { TavoError } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { keepOrder, releaseOrder } from '../../../../travel/orders/keptOrders';
-import { bookItinerary, confirmZeroPayment } from '../../../../travel/orders/orderApi';
+import { isOrderKept, keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
+import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { askOrder } from '../../../payment/outcome/askOrder';
+import { confirmFreeOrder } from '../../../payment/outcome/confirmFreeOrder';
 import { settlePayment } from '../../../payment/outcome/settlePayment';
 import { bookingStackTexts } from '../bookingStackTexts';
+import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
 import { useExitBooking } from '../useExitBooking';
@@ -13,23 +16,10 @@ import { useExitBooking } from '../useExitBooking';
 const isSamePrice = ({ order: one }: BookingDetails, { order: other }: BookingDetails) =>
   one.totalPrice.value === other.totalPrice.value && one.totalPrice.currency === other.totalPrice.currency;
 
-/** Resolves when the free order is confirmed. A lost answer says nothing about that: then the order itself is asked. */
-async function confirmFreeOrder({ id, user }: BookingDetails): Promise<void> {
-  keepOrder(id);
-  try {
-    await confirmZeroPayment(id, user);
-  } catch (error) {
-    const status = (error as Partial<TavoError>).response?.status ?? 0;
-    const outcome = await settlePayment(id, status >= 400 && status < 500 ? 'refusal' : 'unclear');
-    if (outcome === 'paid') return;
-    if (outcome === 'unpaid') releaseOrder(id);
-    throw error;
-  }
-}
-
 /** From the summary's button to an open payment, or to a confirmed order when there is nothing to pay. */
 export function useGoToPayment(order: BookingDetails | undefined) {
   const navigation = useNavigation();
+  const store = useStore();
   const { updateOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();
   const { resetBookingAndNavigateToHome } = useExitBooking();
@@ -39,15 +29,31 @@ export function useGoToPayment(order: BookingDetails | undefined) {
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
 
   const handleZeroPaymentOrders = async (free: BookingDetails) => {
-    await confirmFreeOrder(free);
+    await confirmFreeOrder(toJourneyOrder(free), getBuyer(free, store.get(typedContactAtom)));
     await resetBookingAndNavigateToHome(() => {});
+  };
+
+  const openPayment = () => {
+    if (navigation.isFocused()) setIsPaymentDrawerOpen(true);
   };
 
   /** The seats are held from now on. A price that has changed meanwhile is shown before anybody pays it. */
   const reserve = async (shown: BookingDetails) => {
-    const reserved = await updateOrder(shown, () => bookItinerary(shown.id));
-    if (!isSamePrice(shown, reserved)) setHasPriceChanged(true);
-    else if (navigation.isFocused()) setIsPaymentDrawerOpen(true);
+    try {
+      const reserved = await updateOrder(shown, () => bookItinerary(shown.id));
+      if (isSamePrice(shown, reserved)) openPayment();
+      else setHasPriceChanged(true);
+    } catch (error) {
+      if ((await askOrder(shown.id)) !== 'paid') throw error;
+      keepOrder(toJourneyOrder(shown));
+      openPayment();
+    }
+  };
+
+  /** An order whose payment was left may be paid by now. The payment looks into that, and leads home or back. */
+  const goToPayment = async (shown: BookingDetails) => {
+    if (isOrderKept(shown.id) && (await settlePayment(shown.id, 'refusal')) !== 'unpaid') openPayment();
+    else await reserve(shown);
   };
 
   const handleGoToPayment = async () => {
@@ -56,7 +62,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
     setIsBusy(true);
     setHasPriceChanged(false);
     try {
-      await (order.order.totalPrice.value === 0 ? handleZeroPaymentOrders(order) : reserve(order));
+      await (order.order.totalPrice.value === 0 ? handleZeroPaymentOrders(order) : goToPayment(order));
     } catch (error) {
       showOrderFailure(error, bookingStackTexts('initiate_order_failed_generic_message'));
     } finally {

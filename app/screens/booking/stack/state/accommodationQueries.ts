@@ -1,5 +1,6 @@
 import type { LegInGroup } from '../../../../travel/offers/LegInGroup';
 import type { AccommodationStateOnLeg } from './accommodationState';
+import { lacksRequiredWish } from './placeSelection';
 
 type States = AccommodationStateOnLeg[];
 
@@ -14,9 +15,13 @@ const getChosen = (states: States, id: string) => {
 export const getSelectedAccommodationNameForLeg = (states: States, { legId }: LegInGroup): string | undefined =>
   getChosen(states, legId)?.accommodation.name;
 
+/** Whether the place of a leg is still to be chosen, or something about it that must be. */
+export const isChoiceMissing = (state: AccommodationStateOnLeg): boolean =>
+  state.type === 'not-selected' || (state.type === 'selected' && lacksRequiredWish(state.accommodation, state.wishes));
+
 export function showAccommodationWarning(states: States, legId: string): boolean {
   const state = getAccommodationStateOnLeg(states, legId);
-  return state?.type === 'not-selected' && state.showWarning;
+  return state !== undefined && 'showWarning' in state && state.showWarning === true && isChoiceMissing(state);
 }
 
 export const getSeatsFromSelectedAccommodation = (states: States, legId: string) =>
@@ -30,5 +35,4 @@ export const getNumberOfSleepingCompartmentsForAccommodation = (states: States, 
 
 export const isAccommodationSelectionStarted = (states: States): boolean => states.length > 0;
 
-export const isAccommodationSelectionComplete = (states: States): boolean =>
-  states.every(({ type }) => type !== 'not-selected');
+export const isAccommodationSelectionComplete = (states: States): boolean => !states.some(isChoiceMissing);

@@ -9,7 +9,7 @@ import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
-import type { SelectedPlaceOption } from './placeSelection';
+import { replaceWish, type SelectedPlaceOption } from './placeSelection';
 import { useOrderFailure } from './useOrderFailure';
 
 type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
@@ -21,6 +21,9 @@ interface ChosenAccommodation {
   seats: Seats;
   /** Only of what is sold by the compartment. */
   numberOfSleepingCompartments?: number | undefined;
+  wishes: SelectedPlaceOption[];
+  /** The traveller has tried to go on without a wish that the place needs. */
+  showWarning?: boolean;
 }
 
 /** "not-offered" is a leg without any choice of place, such as on a local train. */
@@ -66,6 +69,7 @@ function toInitialState(leg: LegInGroup, order: BookingDetails): AccommodationSt
     accommodation,
     seats: getSeatsOnLeg(order, legId),
     numberOfSleepingCompartments: getMinimumCompartmentCountIfSleep(accommodation),
+    wishes: [],
   };
 }
 
@@ -116,7 +120,7 @@ interface Change {
   segmentId: string;
   accommodation: AccommodationOnLeg;
   numberOfSleepingCompartments: number | undefined;
-  selectedPlaceOption: SelectedPlaceOption | undefined;
+  wishes: SelectedPlaceOption[];
 }
 
 async function changeOnOrder(
@@ -124,7 +128,7 @@ async function changeOnOrder(
   order: BookingDetails,
   change: Change,
 ) {
-  const { legId, segmentId, accommodation, numberOfSleepingCompartments, selectedPlaceOption } = change;
+  const { legId, segmentId, accommodation, numberOfSleepingCompartments, wishes } = change;
   const setLeg = (part: { isUpdating: boolean } & Partial<ChosenAccommodation>) => {
     // The next purchase can be of the same legs.
     if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
@@ -140,22 +144,23 @@ async function changeOnOrder(
         segmentId,
         legId,
         accommodation.accommodationType,
-        selectedPlaceOption && [selectedPlaceOption],
+        wishes,
         numberOfSleepingCompartments,
       ),
     );
     const seats = getSeatsOnLeg(changed, legId);
-    setLeg({ isUpdating: false, type: 'selected', accommodation, seats, numberOfSleepingCompartments });
+    setLeg({ isUpdating: false, type: 'selected', accommodation, seats, numberOfSleepingCompartments, wishes });
   } catch (error) {
     setLeg({ isUpdating: false });
     showOrderFailure(error);
   }
 }
 
-/** The same place keeps its number of compartments; another one begins with its least. */
-function getNumberOfCompartments(accommodation: AccommodationOnLeg, current?: AccommodationStateOnLeg) {
+/** The same place keeps its number of compartments and the wishes about it; another one begins anew. */
+function getDetails(accommodation: AccommodationOnLeg, current?: AccommodationStateOnLeg) {
   const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;
-  return isSame ? current.numberOfSleepingCompartments : getMinimumCompartmentCountIfSleep(accommodation);
+  if (!isSame) return { count: getMinimumCompartmentCountIfSleep(accommodation), wishes: [] };
+  return { count: current.numberOfSleepingCompartments, wishes: current.wishes };
 }
 
 export function useAccommodationState() {
@@ -184,18 +189,18 @@ export function useAccommodationState() {
           getSegmentIdOfLeg(order, legId) ??
           selectedGroups.find(({ group }) => group.legsInGroup.some(isOnLeg))?.segmentId;
         if (segmentId === undefined) return;
+        const { count, wishes } = getDetails(accommodation, states.find(isOnLeg));
         await changeOnOrder(services, order, {
           legId,
           segmentId,
           accommodation,
-          numberOfSleepingCompartments:
-            numberOfSleepingCompartments ?? getNumberOfCompartments(accommodation, states.find(isOnLeg)),
-          selectedPlaceOption,
+          numberOfSleepingCompartments: numberOfSleepingCompartments ?? count,
+          wishes: selectedPlaceOption ? replaceWish(wishes, selectedPlaceOption) : wishes,
         });
       },
       enableAccommodationWarnings: () =>
         store.set(accommodationStatesAtom, (all) =>
-          all.map((state) => (state.type === 'not-selected' ? { ...state, showWarning: true } : state)),
+          all.map((state) => (state.type === 'not-offered' ? state : { ...state, showWarning: true })),
         ),
       resetAccommodationState: () => store.set(accommodationStatesAtom, RESET),
     };

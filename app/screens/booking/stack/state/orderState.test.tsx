@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../../testing/fakeNetwork';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { keepOrder, releaseOrder } from '../../../../travel/orders/keptOrders';
+import { keepOrder, OrderKind } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useOrderState, useUpdateOrder } from './orderState';
 
@@ -67,9 +67,8 @@ test('a second order takes the place of an unpaid first, and never of one that m
   const order = await renderOrder();
   for (let time = 0; time < 2; time += 1) await act(async () => void (await order().initiateOrder(offers)));
   expect(getCalls().filter((call) => call.startsWith('DELETE'))).toEqual(['DELETE N1']);
-  keepOrder('N2');
+  keepOrder({ orderId: 'N2', kind: OrderKind.JOURNEY, travelTimes: [] });
   await act(async () => void (await order().initiateOrder(offers)));
-  releaseOrder('N2');
   expect(getCalls().filter((call) => call.startsWith('DELETE'))).toEqual(['DELETE N1']);
   expect(order().orderIfStateSuccess?.id).toBe('N3');
 });

@@ -18,6 +18,12 @@ export const isOnlyUnspecifiedSeatingAvailable = (places: PlaceSelection['availa
 export const isPlaceSelectionRequired = ({ availablePlaceSelections = [] }: AccommodationOnLeg): boolean =>
   availablePlaceSelections.some(({ optional }) => !optional);
 
+/** The order holds all wishes about a place: a new one takes the place of the one of its kind only. */
+export const replaceWish = (wishes: SelectedPlaceOption[], wish: SelectedPlaceOption): SelectedPlaceOption[] => [
+  ...wishes.filter(({ optionType }) => optionType !== wish.optionType),
+  wish,
+];
+
 const BEDS_IN_COMPARTMENTS = [
   'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT',
   'SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT',
@@ -27,3 +33,19 @@ export const isSelectingCompartmentTypeForBedInSleepCompartment = (
   { accommodationType }: AccommodationOnLeg,
   { type }: PlaceSelection,
 ): boolean => BEDS_IN_COMPARTMENTS.includes(accommodationType) && type === OptionType.COMPARTMENT_TYPE;
+
+/** What the list of a choice shows before the traveller picks something. */
+export const getInitialPlaceType = (accommodation: AccommodationOnLeg, selection: PlaceSelection) =>
+  isSelectingCompartmentTypeForBedInSleepCompartment(accommodation, selection)
+    ? undefined
+    : PlacePropertyType.UNSPECIFIED_SEATING;
+
+/** Whether the traveller still has to pick something about the place. */
+export function lacksRequiredWish(accommodation: AccommodationOnLeg, wishes: SelectedPlaceOption[]): boolean {
+  const isOpen = (selection: PlaceSelection) =>
+    !isOnlyUnspecifiedSeatingAvailable(selection.availablePlaces) &&
+    !wishes.some(({ optionType }) => optionType === selection.type) &&
+    !selection.availablePlaces.some(({ type }) => type === getInitialPlaceType(accommodation, selection));
+  const availablePlaceSelections = accommodation.availablePlaceSelections?.filter(isOpen);
+  return isPlaceSelectionRequired({ ...accommodation, availablePlaceSelections });
+}

@@ -1,0 +1,173 @@
+import { createStore } from 'jotai';
+import { AppState } from 'react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import {
+  deleteUnpaidOrder,
+  isOrderKept,
+  keepOrder,
+  keptOrdersAtom,
+  OrderKind,
+  releaseOrder,
+} from '../../../travel/orders/keptOrders';
+import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { attendOrder } from './attendedOrders';
+import { findEarlierPurchase, followKeptOrders } from './followKeptOrders';
+
+const at = (departure: string, arrival: string) => [
+  { departure: `2026-12-22T${departure}:00`, arrival: `2026-12-22T${arrival}:00` },
+];
+const toOrder = (orderId: string, travelTimes = at('11:00', '18:00')) => ({
+  orderId,
+  kind: OrderKind.JOURNEY,
+  travelTimes,
+});
+
+const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+const getPlaceholder = () => appStore.get(lastPurchasedTripPlaceholderState);
+
+let stop = () => {};
+
+/** The backend tells these statuses; one that is missing stands for no network. */
+function follow(statuses: Record<string, string>) {
+  const network = fakeNetwork(({ url, method }: SentRequest) => {
+    const id = url.split('/').find((part) => part in statuses || part.startsWith('N')) ?? '';
+    if (method === 'DELETE') {
+      const isPaid = statuses[id] === 'PAID';
+      if (!isPaid) statuses[id] = 'DELETED';
+      return jsonResponse({}, isPaid ? 409 : 200);
+    }
+    if (url.endsWith('/related-ids')) return jsonResponse({ id, enturId: `entur-${id}`, itineraryIds: [] });
+    return statuses[id] ? jsonResponse({ id, status: statuses[id] }) : networkFailure();
+  });
+  stop = followKeptOrders();
+  return { getDeleted: () => network.requests.filter(({ method }) => method === 'DELETE').length, network };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-12-22T10:00:00Z') });
+  await keyValueStore.removeItem('kept-orders');
+  appStore.set(keptOrdersAtom, []);
+  appStore.set(userIdAtom, '7');
+  appStore.set(lastPurchasedTripPlaceholderState, null);
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+test('an order that is paid after everybody has left gets its ticket on the home screen, once', async () => {
+  const statuses = { N1: 'INITIATED' };
+  const { getDeleted } = follow(statuses);
+  keepOrder(toOrder('N1'));
+  releaseOrder('N1'); // a link said "cancelled"
+  deleteUnpaidOrder('N1');
+  await pass(5000);
+  expect(getPlaceholder()).toBeNull();
+  statuses.N1 = 'PAID';
+  await pass(10_000);
+  expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1', enturId: 'entur-N1' });
+  expect(getDeleted()).toBe(0);
+  appStore.set(lastPurchasedTripPlaceholderState, null);
+  await pass(120_000);
+  expect(getPlaceholder()).toBeNull();
+});
+
+test.each([
+  ['was refused', true, 1],
+  ['ended unclearly', false, 0],
+])('an order whose payment %s is given back only when it says itself that none is open', async (_name, no, count) => {
+  const statuses = { N1: 'PAYMENT_IN_PROGRESS' };
+  const { getDeleted } = follow(statuses);
+  keepOrder(toOrder('N1'));
+  if (no) releaseOrder('N1');
+  deleteUnpaidOrder('N1');
+  await pass(10_000);
+  expect(getDeleted()).toBe(0);
+  statuses.N1 = 'NEW';
+  await pass(30_000);
+  expect(getDeleted()).toBe(count);
+  expect(isOrderKept('N1')).toBe(!no);
+});
+
+test('without a network the order is asked as soon as network or traveller return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const statuses: Record<string, string> = {};
+  follow(statuses);
+  keepOrder(toOrder('N1'));
+  keepOrder(toOrder('N2'));
+  await pass(600_000);
+  statuses.N1 = 'PAID';
+  appStore.set(hasUserInternetAtom, false);
+  appStore.set(hasUserInternetAtom, true);
+  await pass();
+  expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1' });
+  statuses.N2 = 'PAID';
+  listen.mock.calls.at(-1)?.[1]('active');
+  await pass();
+  expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N2' });
+});
+
+test('a payment on the screen asks for itself; once it goes, the order is followed', async () => {
+  const { network } = follow({ N1: 'PAID' });
+  attendOrder('N1', true);
+  keepOrder(toOrder('N1'));
+  await pass(60_000);
+  expect(network.requests).toEqual([]);
+  attendOrder('N1', false);
+  await pass();
+  expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1' });
+});
+
+test('signing out ends it, and another traveller’s orders are nobody’s business', async () => {
+  const { network } = follow({ N1: 'PAID' });
+  attendOrder('N1', true);
+  keepOrder(toOrder('N1'));
+  appStore.set(userIdAtom, '8');
+  attendOrder('N1', false);
+  await pass(60_000);
+  expect(network.requests.filter(({ url }) => url.includes('N1'))).toEqual([]);
+  expect(isOrderKept('N1')).toBe(false);
+});
+
+test('a ticket that is found while its traveller signs out is not shown to the next one', async () => {
+  const { network } = follow({ N1: 'PAID' });
+  const { answer } = network;
+  network.answer = (request) => (request.url.endsWith('/related-ids') ? new Promise(() => {}) : answer(request));
+  keepOrder(toOrder('N1'));
+  await pass();
+  appStore.set(userIdAtom, '8');
+  await pass(5000);
+  expect(getPlaceholder()).toBeNull();
+});
+
+test('the end of the app forgets no order, and what an earlier version stored harms none', async () => {
+  keepOrder(toOrder('N1'));
+  await pass();
+  const stored = JSON.parse((await keyValueStore.getItem('kept-orders')) ?? '');
+  expect(stored).toMatchObject([{ orderId: 'N1', userId: '7' }]);
+  await keyValueStore.setItem(
+    'kept-orders',
+    JSON.stringify([{ orderId: 'old' }, ...stored, { ...stored[0], orderId: 'N0', keptSince: '2026-12-20' }]),
+  );
+  const restarted = createStore();
+  restarted.sub(keptOrdersAtom, () => {});
+  await pass();
+  expect(restarted.get(keptOrdersAtom)).toMatchObject([{ orderId: 'N1', isGivenUp: true }]);
+});
+
+test.each([
+  ['PAID', toOrder('N2'), 'paid'],
+  ['INITIATED', toOrder('N2'), 'open'],
+  ['EXPIRED', toOrder('N2'), undefined],
+  ['PAID', toOrder('N2', at('18:00', '19:00')), undefined],
+  ['PAID', { ...toOrder('N2'), kind: OrderKind.SEASON_TICKET }, undefined],
+])('with an earlier order that is %s, whoever buys %j must know: %s', async (status, next, expected) => {
+  follow({ N1: status });
+  keepOrder(toOrder('N1'));
+  deleteUnpaidOrder('N1');
+  expect(await findEarlierPurchase(next)).toBe(expected);
+});

@@ -1,0 +1,121 @@
+import { atom } from 'jotai';
+import { AppState } from 'react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import {
+  forgetOrdersOf,
+  getKeptOrdersLike,
+  type KeptOrder,
+  keptOrdersAtom,
+  markOrderFoundPaid,
+  type OrderToPay,
+  settleOrder,
+} from '../../../travel/orders/keptOrders';
+import { deleteBooking } from '../../../travel/orders/orderApi';
+import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
+import { askOrder, type OrderAnswer } from './askOrder';
+import { attendedOrdersAtom } from './attendedOrders';
+
+const FIRST_DELAY = 2500;
+const LONGEST_DELAY = 60_000;
+
+/** The traveller's orders that may be paid while no payment on the screen asks about them. */
+const followedOrdersAtom = atom((get) => {
+  const traveller = get(userIdAtom);
+  const attended = get(attendedOrdersAtom);
+  return get(keptOrdersAtom).filter(
+    ({ orderId, userId, isFoundPaid }) => userId === traveller && !isFoundPaid && !attended.includes(orderId),
+  );
+});
+
+/** Changes only when an order comes, goes or is given up. */
+const followedIdsAtom = atom((get) =>
+  get(followedOrdersAtom)
+    .map(({ orderId, isGivenUp }) => `${orderId} ${isGivenUp}`)
+    .join(),
+);
+
+const getFollowed = (id: string): KeptOrder | undefined =>
+  appStore.get(followedOrdersAtom).find(({ orderId }) => orderId === id);
+
+/** Asks one order how it stands, and does what its answer leaves to do. */
+async function lookInto({ orderId }: KeptOrder): Promise<OrderAnswer> {
+  const answer = await askOrder(orderId);
+  const order = getFollowed(orderId);
+  if (!order) return answer;
+  if (answer === 'ended') settleOrder(orderId);
+  if (answer === 'paid') {
+    markOrderFoundPaid(orderId);
+    showPaidOrderAtHome(orderId);
+  }
+  if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
+  try {
+    await deleteBooking(orderId);
+    settleOrder(orderId);
+    return 'ended';
+  } catch {
+    return null; // paid in the last moment, perhaps
+  }
+}
+
+/**
+ * From now on no paid order stays without its ticket, however its payment was left. Each is asked until it is paid or has
+ * ended: ever more seldom, but at once when the network or the traveller returns.
+ */
+export function followKeptOrders(): () => void {
+  let delay = FIRST_DELAY;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let round = 0;
+
+  const look = async () => {
+    clearTimeout(timer);
+    round += 1;
+    const own = round;
+    const orders = appStore.get(followedOrdersAtom);
+    if (orders.length === 0) return;
+    await Promise.all(orders.map(lookInto));
+    if (own !== round) return;
+    timer = setTimeout(look, delay);
+    delay = Math.min(delay * 1.5, LONGEST_DELAY);
+  };
+  const lookNow = () => {
+    delay = FIRST_DELAY;
+    look();
+  };
+
+  let traveller = appStore.get(userIdAtom);
+  const stops = [
+    appStore.sub(followedIdsAtom, lookNow),
+    appStore.sub(userIdAtom, () => {
+      const previous = traveller;
+      traveller = appStore.get(userIdAtom);
+      if (previous && previous !== traveller) forgetOrdersOf(previous);
+    }),
+    appStore.sub(hasUserInternetAtom, () => {
+      if (appStore.get(hasUserInternetAtom)) lookNow();
+    }),
+  ];
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') lookNow();
+  });
+  lookNow();
+  return () => {
+    round += 1;
+    clearTimeout(timer);
+    appState.remove();
+    for (const stop of stops) stop();
+  };
+}
+
+/**
+ * Whether the traveller has bought the same before and may not know it: an earlier order was found paid, or a payment of
+ * it is still open.
+ */
+export async function findEarlierPurchase(order: OrderToPay): Promise<'paid' | 'open' | undefined> {
+  const answers = await Promise.all(
+    getKeptOrdersLike(order).map((earlier) => (earlier.isFoundPaid ? 'paid' : lookInto(earlier))),
+  );
+  if (answers.includes('paid')) return 'paid';
+  return answers.some((answer) => answer !== 'ended') ? 'open' : undefined;
+}

@@ -1,0 +1,33 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { getRelatedIdsForBooking } from '../../orders/orderApi';
+import { forceReloadActiveTrips } from '../trips-state/activeTrips';
+import { createTripPlaceholder, lastPurchasedTripPlaceholderState } from './tripPlaceholder';
+
+/** Milliseconds. A traveller who has paid doesn't wait longer than this for an answer that only helps the placeholder. */
+const PATIENCE = 3000;
+
+/** Nothing when they are lost or late: the ticket can be found by the order's own id, too. */
+export async function getRelatedIdsInTime(orderId: string) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const lateness = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), PATIENCE);
+  });
+  const relatedIds = getRelatedIdsForBooking(orderId).catch(
+    (error) => void remoteLogger.error(LogSource.APP_GENERAL, 'performAfterPaymentTasks failed', error),
+  );
+  const found = await Promise.race([relatedIds, lateness]);
+  clearTimeout(timer);
+  return found;
+}
+
+/** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */
+export async function showPaidOrderAtHome(orderId: string): Promise<void> {
+  const traveller = appStore.get(userIdAtom);
+  forceReloadActiveTrips();
+  const relatedIds = await getRelatedIdsInTime(orderId);
+  if (appStore.get(userIdAtom) !== traveller) return;
+  appStore.set(lastPurchasedTripPlaceholderState, createTripPlaceholder({ dinteroOrderId: orderId, ...relatedIds }));
+}

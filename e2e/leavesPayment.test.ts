@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, expectUsableByAll, restart, testWithFailures as test } from './openApp.ts';
+import {
+  approve,
+  beginNextPurchase,
+  button,
+  chooseCheapestTrain,
+  expectBought,
+  getBodies,
+  goOnTo,
+  radio,
+} from './purchase.ts';
+
+// However a payment was left, its ticket gets home, and nobody buys the same train twice without a question.
+
+const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
+const closeDrawer = (page: Page) => page.mouse.click(195, 20);
+const leavePurchase = (page: Page) => button(page, 'Lukk').filter({ visible: true }).first().click();
+const openHome = (page: Page) => page.getByRole('tab', { name: 'Hjem' }).click();
+
+async function goToPayment(page: Page): Promise<void> {
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
+}
+
+/** The money is taken; then the network is gone, and the traveller closes the drawer. */
+async function payWithoutHearing(page: Page, backend: Backend): Promise<void> {
+  await goToPayment(page);
+  await payByCard(page);
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await approve(page);
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await closeDrawer(page);
+}
+
+/** Gives the page that plays the other app. */
+async function payWithVipps(page: Page): Promise<Page> {
+  await button(page, 'Bytt betalingsmåte').click();
+  await radio(page, 'Vipps').click();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Betal med Vipps').click();
+  return opened;
+}
+
+/** The same train again, from the search on. */
+async function goToPaymentAgain(page: Page): Promise<void> {
+  await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+}
+
+test.beforeEach(({ backend }) => {
+  getSales(backend.world).fixedPrices = true;
+});
+
+test('an order that was paid behind a closed drawer leads home at the next press', async ({ page, backend }) => {
+  await payWithoutHearing(page, backend);
+  await button(page, 'Gå til betaling').click();
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await closeDrawer(page);
+  backend.world.failures.length = 0;
+  // On a slow machine the app has found out by itself before the press.
+  await button(page, 'Gå til betaling')
+    .click({ timeout: 5000 })
+    .catch(() => {});
+  await expectBought(page, backend, [14900]);
+  expect(getBodies(backend, '/initiate-payment')).toHaveLength(1);
+});
+
+test('a purchase that was left before its payment was known: the ticket is at home, and the same train a question', async ({
+  page,
+  backend,
+}) => {
+  await payWithoutHearing(page, backend);
+  await leavePurchase(page);
+  await expect(page.getByLabel('Reise fra').filter({ visible: true })).toBeVisible();
+  await goToPaymentAgain(page);
+  await payByCard(page);
+  await expect(page.getByText(/Betaler du nå, kan du ende med to billetter/)).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Vent med å betale').click();
+  backend.world.failures.length = 0;
+  await payByCard(page);
+  await expect(page.getByText('Du har allerede en billett for denne strekningen.')).toBeVisible();
+  await button(page, 'Se billett').click();
+  await expect(page.getByRole('button', { name: /Avgang .*Detaljer/ }).filter({ visible: true })).toHaveCount(1);
+});
+
+test('a capture that completes after it was refused as a repetition is never given back', async ({ page, backend }) => {
+  getPayments(backend.world).captureDelay = 12_000;
+  await goToPayment(page);
+  await payByCard(page);
+  await expect(page.getByText(/Vi sjekker om betalingen gikk gjennom/)).toBeVisible();
+  await closeDrawer(page);
+  await leavePurchase(page);
+  await openHome(page);
+  await expect(page.getByText('Kjøp er gjennomført').filter({ visible: true })).toBeVisible({ timeout: 40_000 });
+  await expectBought(page, backend, [14900]);
+});
+
+test('an app that ended while the traveller paid in another one shows the ticket', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await goToPayment(page);
+  const vipps = await payWithVipps(page);
+  await restart(page);
+  await expect(page.getByRole('tab', { name: 'Hjem' })).toBeVisible();
+  await openHome(page);
+  await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await expectBought(page, backend, [14900]);
+});
+
+test('a link that says "cancelled" takes no order from a traveller who then pays', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await goToPayment(page);
+  const vipps = await payWithVipps(page);
+  await vipps.evaluate(() =>
+    localStorage.setItem('tavo.vippsCallback', 'com.tavo://tavo/order-confirmation/vipps?status=202'),
+  );
+  await expect(button(page, 'Betal med Vipps')).toBeVisible();
+  await closeDrawer(page);
+  await leavePurchase(page);
+  await openHome(page);
+  await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await expectBought(page, backend, [14900]);
+});

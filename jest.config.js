@@ -7,10 +7,10 @@ const app = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/app/testing/setUp.ts'],
   moduleNameMapper: {
-    '^expo-sqlite$': '<rootDir>/app/testing/expoSqlite.ts',
+    '^bwip-js/generic$': '<rootDir>/node_modules/bwip-js/dist/bwip-js.js',
+    '^expo/devtools$': '<rootDir>/app/testing/expoDevtools.ts',
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
     '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',
-    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^react-native-webview$': '<rootDir>/app/testing/reactNativeWebview.tsx',
     '^react-native-worklets$': 'react-native-worklets/lib/module/mock',

@@ -138,6 +138,20 @@ test('begins anew on request, with the features of the scenario', async () => {
   expect(backend.world.requests).toEqual([]);
 });
 
+test.each<[string, string, Record<string, string>, number]>([
+  ['a developer on this machine', '/control/requests', {}, 200],
+  ['the app’s own page', '/control/requests', { origin: 'own' }, 200],
+  ['a page from elsewhere', '/control/requests', { origin: 'https://elsewhere.example' }, 403],
+  ['a page that gave this machine a name of its own', '/%63ontrol/logs', { host: 'elsewhere.example' }, 403],
+  ['a sign-in that doesn’t exist', '/identity/constructor/oauth2/v2.0/authorize', {}, 404],
+])('%s asks for %s', async (_name, path, { origin, ...headers }, expected) => {
+  const sent = { ...headers, ...(origin && { origin: origin === 'own' ? backend.address : origin }) };
+  const status = await new Promise((resolve) => {
+    get(backend.address + path, { headers: sent }, (response) => resolve(response.resume().statusCode));
+  });
+  expect(status).toBe(expected);
+});
+
 test('serves the built app, and nothing beside its folder', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), 'PAGE');

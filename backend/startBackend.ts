@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
+import { forThisMachine } from './control.ts';
 import { createWorld } from './createWorld.ts';
 import type { Failure } from './failures.ts';
 import type { Routes } from './router.ts';
@@ -39,10 +40,10 @@ export async function startBackend({ port = 0, app, now, scenario }: BackendOpti
   };
   const allRoutes: Routes = {
     ...routes,
-    'POST /control/reset': ({ body }) => {
+    'POST /control/reset': forThisMachine(({ body }) => {
       reset(body.scenario);
       return { status: 204 };
-    },
+    }),
   };
   const sockets = new Set<Socket>();
   const server = createServer((request, response) =>

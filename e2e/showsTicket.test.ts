@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, restart, signIn, tab, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, testWithFailures } from './openApp.ts';
 import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
@@ -41,6 +41,32 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await expect(page.getByLabel('Gyldig fra 11:53')).toHaveCount(0);
   expect(countCodeRequests(backend.world)).toBe(1);
 });
+
+testWithFailures(
+  'in a tunnel the first press shows the ticket, and a screen that isn’t there says so',
+  async ({ page, backend }) => {
+    await buyTrip(backend.world, journey);
+    const codeOfScreens = page.waitForResponse(/TicketInspectionScreen/);
+    await fetchTickets(page, backend);
+    await (await codeOfScreens).finished();
+    await tab(page, 'Hjem').click();
+    await expect(button(page, 'Vis billett')).toBeVisible();
+
+    await page.context().setOffline(true);
+    await button(page, 'Vis billett').click();
+    await button(page, 'Vis QR-kode').first().click();
+    expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
+    await button(page, 'Lukk').first().click();
+
+    await openMenu(page);
+    await button(page, 'Innstillinger').click();
+    await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toBeVisible();
+    await expectUsableByAll(page);
+    await page.context().setOffline(false);
+    await button(page, 'Prøv igjen').click();
+    await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toHaveCount(0);
+  },
+);
 
 testWithFailures('a trip opens from its card, with live times or as the phone knows it', async ({ page, backend }) => {
   const trip = await buyTrip(backend.world, {

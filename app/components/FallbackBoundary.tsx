@@ -3,7 +3,8 @@ import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 
 interface FallbackBoundaryProps {
-  fallback: ReactNode;
+  /** Given as a function, it learns how to try again. */
+  fallback: ReactNode | ((tryAgain: () => void) => ReactNode);
   /** What is drawn: once it changes, drawing is tried again. */
   value?: unknown;
   children: ReactNode;
@@ -23,5 +24,11 @@ export class FallbackBoundary extends Component<FallbackBoundaryProps, { hasFail
     if (this.state.hasFailed && value !== this.props.value) this.setState({ hasFailed: false });
   }
 
-  override render = () => (this.state.hasFailed ? this.props.fallback : this.props.children);
+  private tryAgain = () => this.setState({ hasFailed: false });
+
+  override render() {
+    const { children, fallback } = this.props;
+    if (!this.state.hasFailed) return children;
+    return typeof fallback === 'function' ? fallback(this.tryAgain) : fallback;
+  }
 }

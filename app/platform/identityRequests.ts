@@ -25,10 +25,13 @@ export async function requestAuthorization(config: OAuth2Config): Promise<Tokens
 }
 
 export async function requestRefresh(config: OAuth2Config, refreshToken: string): Promise<Tokens> {
-  return toTokens(await refreshAsync({ clientId: config.clientId, refreshToken, scopes: config.scopes }, config));
+  const { clientId, scopes, additionalParameters: extraParams } = config;
+  return toTokens(await refreshAsync({ clientId, refreshToken, scopes, extraParams }, config));
 }
 
+/** The library takes any JSON for an answer, also that of a server which is down. */
 function toTokens({ accessToken, expiresIn, issuedAt, refreshToken, idToken }: TokenResponse): Tokens {
+  if (!accessToken) throw new Error('The identity provider gave no access token');
   return {
     accessToken,
     ...(expiresIn && { accessTokenExpirationDate: new Date((issuedAt + Number(expiresIn)) * 1000).toISOString() }),

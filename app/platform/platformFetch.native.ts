@@ -1,2 +1,21 @@
-/** The platform's HTTP client. */
-export const platformFetch = (url: string, init?: RequestInit): Promise<Response> => fetch(url, init);
+import { createAbortError } from './createAbortError';
+
+/** Milliseconds. iPhones give up after as long by themselves, Android never does. */
+const PATIENCE = 60_000;
+
+/** The phone's HTTP client, which has its own words for each failure. The app knows two: broken off, and no network. */
+export async function platformFetch(url: string, init: RequestInit = {}): Promise<Response> {
+  const request = new AbortController();
+  const end = () => request.abort();
+  if (init.signal?.aborted) end();
+  init.signal?.addEventListener('abort', end);
+  const timer = setTimeout(end, PATIENCE);
+  try {
+    return await fetch(url, { ...init, signal: request.signal });
+  } catch {
+    if (init.signal?.aborted) throw createAbortError();
+    throw new TypeError('Network request failed');
+  } finally {
+    clearTimeout(timer);
+  }
+}

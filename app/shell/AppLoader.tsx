@@ -14,6 +14,8 @@ import { followKeptOrders } from '../screens/payment';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
+import { useForgetTraveller } from './useForgetTraveller';
+import { useTicketScreensAhead } from './useTicketScreensAhead';
 
 /** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
 export function AppLoader() {
@@ -22,6 +24,7 @@ export function AppLoader() {
     botProtection.setSdkKey(buildSettings.DATADOME_KEY);
   }, []);
   useFollowUserId();
+  useForgetTraveller();
   useAppSetupPush();
   useAppBecameActive();
   useLoadFeatureTogglesRemote();
@@ -32,6 +35,7 @@ export function AppLoader() {
   useEffect(followActiveTrips, []);
   useEffect(followKeptOrders, []);
   useTrackCurrentOperator();
+  useTicketScreensAhead();
   return null;
 }
 

@@ -3,6 +3,7 @@ import { CommonActions, type EventArg, type NavigationState } from '@react-navig
 import { useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenLoader } from '../components/screenLoader';
 import { analyticsEvents } from '../core/analytics/analyticsEvents';
 import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuyStackRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
@@ -23,7 +24,7 @@ export function BottomTabNavigator() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <TabContent>{children}</TabContent>}
+      screenLayout={(screen) => <TabContent>{screenLoader(screen)}</TabContent>}
     >
       <Tab.Screen
         name={TabNavigatorRoute.HOME_SCREEN_STACK}

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Alert } from '../components/dialogs/Alert';
+import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
@@ -25,9 +26,11 @@ export function MainStack() {
           <Stack.Screen key={route} name={route} component={component} options={options} />
         ))}
       </Stack.Navigator>
-      <UnratedTaxiTripContainer />
-      <AuthMigrationModal />
-      <SunsettingModal />
+      <FallbackBoundary fallback={null}>
+        <UnratedTaxiTripContainer />
+        <AuthMigrationModal />
+        <SunsettingModal />
+      </FallbackBoundary>
       <Alert />
       <BottomSnackbar />
       <CookieDrawer />

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
@@ -43,6 +43,15 @@ test('opens on search and buy when the cache can’t be read, and says so', asyn
   await waitFor(() => expect(result.current).toEqual(tabOf('SearchAndBuyStack')));
   await network.settle();
   expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'App oppstart' }]);
+});
+
+test('opens on the home screen when the phone doesn’t answer', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getTicketsAndTripsFromLocalStorage).mockReturnValue(new Promise(() => {}));
+  const { result } = await renderHook(() => useAppInitialNavigationState());
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(result.current).toEqual(tabOf('HomeScreenStack'));
+  jest.useRealTimers();
 });
 
 test('a launch link decides by itself, and nothing is read', async () => {

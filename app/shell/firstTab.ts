@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { inTime } from '../core/lifecycle/inTime';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
@@ -12,12 +13,19 @@ import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phon
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
 import { isTripStartingToday } from '../travel/trips/tripTimes';
 
+/** Milliseconds for the phone to tell what it has written down. */
+const PATIENCE = 1500;
+
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
   const [state, setState] = useState<LocalLoadable<InitialState | undefined>>({ state: 'loading' });
   useEffect(() => {
     if (initialUrl) setState({ state: 'hasValue', content: undefined });
-    else chooseTab().then((content) => setState({ state: 'hasValue', content }));
+    else {
+      // Of a phone that doesn't answer nobody knows whether it holds a ticket: home, where one would be.
+      const choice = inTime(chooseTab(), PATIENCE);
+      choice.then((content = getInitialNavigationState(true)) => setState({ state: 'hasValue', content }));
+    }
   }, [initialUrl]);
   return state;
 }

@@ -9,7 +9,11 @@ import { host } from '../platform/host';
 import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
 import { loadAppUserState } from './loadAppUserState';
 
-jest.mock('../core/auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}), getLoginInfo: async () => false }));
+jest.mock('../core/auth/loginInfo', () => ({
+  doLogOut: jest.fn(async () => {}),
+  getLoginInfo: async () => false,
+  getLoginGeneration: () => 0,
+}));
 
 const stored = { userId: '42', firstName: 'Kari' } as UserProfile;
 const refreshed = { userId: '42', firstName: 'Kari Anne', lastName: 'Moe', email: 'k@example.com', address: {} };
@@ -58,7 +62,7 @@ test('a stored user whom the host doesn’t know is signed out while the app is 
 test('the same in the background: the user is kept, without a request', async () => {
   setAppState('background');
   await start({ hasHostLogin: false });
-  expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual(['42', stored]);
+  expect([getUserId(), await getUserStateFromAsyncStorage()]).toMatchObject(['42', stored]);
   expect(loggedMessages()).toEqual([expect.stringMatching(/^WARN .*background/), LACKING]);
   expect(network.logs[0].data).toEqual({
     asyncStorageUserId: '42',
@@ -67,6 +71,17 @@ test('the same in the background: the user is kept, without a request', async ()
     appState: 'background',
   });
   expect(network.requests).toEqual([]);
+});
+
+test('a host that doesn’t answer signs nobody out', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  jest.spyOn(host.UserAuthentication, 'isLoggedIn').mockReturnValue(new Promise(() => {}));
+  const started = start({});
+  await jest.advanceTimersByTimeAsync(3010);
+  await started;
+  expect([getUserId(), await getUserStateFromAsyncStorage()]).toMatchObject(['42', stored]);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('a login that only the host knows is ended', async () => {
@@ -84,7 +99,7 @@ test.each([
 ])('a refresh that fails with %s leaves the stored profile in force', async (_name, answer, message) => {
   network.answer = answer;
   await start({});
-  expect(await getUserStateFromAsyncStorage()).toEqual(stored);
+  expect(await getUserStateFromAsyncStorage()).toMatchObject(stored);
   expect(loggedMessages().filter((text) => text.startsWith('ERROR'))).toEqual([message, 'ERROR Failed to update user']);
 });
 

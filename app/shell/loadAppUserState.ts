@@ -1,4 +1,5 @@
 import { getAppState } from '../core/lifecycle/appState';
+import { inTime } from '../core/lifecycle/inTime';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { loginSession } from '../core/session/loginSession';
@@ -6,13 +7,28 @@ import { setUserProfileState } from '../core/session/loginState';
 import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { getUserId, setUserId } from '../core/session/userId';
+import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile } from '../screens/user-account';
+
+/** Milliseconds for the host to tell what it knows. */
+const PATIENCE = 3000;
+
+async function askHost() {
+  const hasNativeUserId = Boolean(await loginSession.getNativeUserId());
+  return { hasNativeUserId, hasNativeLoginToken: await loginSession.hasLoginToken() };
+}
 
 /** Settles at start who is signed in: the stored user counts only when the phone's host knows the login too. */
 export async function loadAppUserState(): Promise<void> {
-  const hasNativeUserId = Boolean(await loginSession.getNativeUserId());
-  const hasNativeLoginToken = await loginSession.hasLoginToken();
+  const known = await inTime(askHost(), PATIENCE).catch(doNothingAndReturnUndefined);
   const stored = await getUserStateFromAsyncStorage();
+  if (!known) {
+    // A host without an answer has not said no: the traveller keeps the tickets on this phone.
+    remoteLogger.error(LogSource.APP_SETUP, 'The host does not tell whether somebody is signed in');
+    if (stored) restoreUser(stored);
+    return;
+  }
+  const { hasNativeUserId, hasNativeLoginToken } = known;
   const describe = () => ({
     asyncStorageUserId: stored?.userId ?? null,
     hasNativeLoginToken,

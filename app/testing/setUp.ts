@@ -1,4 +1,17 @@
-import { AppState } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
+import { NativeDatabase, NativeStatement } from './nativeDatabase';
+import { nativeKeyValueStore } from './nativeKeyValueStore';
+
+// The packages themselves run in the tests; only what they find on a phone is played.
+Object.assign(NativeModules, { RNCAsyncStorage: nativeKeyValueStore });
+Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
+  ExpoSQLite: {
+    defaultDatabaseDirectory: '/data',
+    ensureDatabasePathExistsAsync: async () => {},
+    NativeDatabase,
+    NativeStatement,
+  },
+});
 
 // Jest's own stand-in has a function here, which is no state.
 beforeEach(() => void Object.assign(AppState, { currentState: 'active' }));

@@ -12,7 +12,8 @@ const COOKIE = 'tavo-session';
 /** What the app asked for; refuses anything that a code must not be sent to. */
 function readQuestion({ url, params, request }: Call) {
   const query = url.searchParams;
-  const form = forms[params.policy ?? ''];
+  const policy = params.policy ?? '';
+  const form = Object.hasOwn(forms, policy) ? forms[policy] : undefined;
   const redirectUri = query.get('redirect_uri') ?? '';
   const allowed = ['com.tavo://oauth2callback/', `http://${request.headers.host}/oauth2callback`];
   if (!form) throw new HttpError(404, 'There is no such policy');

@@ -82,3 +82,45 @@ test.each([
   if (expected) expect(loginInfo).toMatchObject(expected);
   else expect(loginInfo).toBe(false);
 });
+
+test('a login without an access token counts as expired, one that can’t be renewed as over', async () => {
+  await startLogin({ accessToken: undefined as never, refreshToken: 'r1', issuer: 'B2C_1A_SIGNIN' });
+  expect(await getAccessToken()).toBe('new');
+  const logout = jest.spyOn(loginSession, 'logout').mockResolvedValue();
+  await startLogin({ accessToken: '', refreshToken: '', issuer: 'B2C_1A_SIGNIN' });
+  expect(await getAccessToken()).toBeUndefined();
+  expect(logout).toHaveBeenCalledTimes(1);
+  logout.mockRestore();
+});
+
+test('what becomes of the login before touches neither the new one nor its requests', async () => {
+  const logout = jest.spyOn(loginSession, 'logout').mockResolvedValue();
+  let fail: (error: object) => void = () => {};
+  refresh.mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  await signIn(inSeconds(-1));
+  const before = getAccessToken();
+  await settle();
+  await startLogin({
+    accessToken: 'of the next',
+    accessTokenExpirationDate: inSeconds(3600),
+    refreshToken: 'r2',
+    issuer: '',
+  });
+  expect(await getAccessToken()).toBe('of the next');
+  fail({ code: 'invalid_grant' });
+  expect(await before).toBeUndefined();
+  expect(logout).not.toHaveBeenCalled();
+  expect(await getLoginInfo()).toMatchObject({ refreshToken: 'r2' });
+  logout.mockRestore();
+});
+
+test('requests go out without a token when the provider doesn’t answer', async () => {
+  await signIn(inSeconds(-1));
+  jest.useFakeTimers();
+  refresh.mockReturnValue(new Promise(() => {}));
+  const token = getAccessToken();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await token).toBeUndefined();
+  expect(await isLoggedInWithB2C()).toBe(true);
+  jest.useRealTimers();
+});

@@ -1,44 +1,79 @@
+import { inTime } from '../lifecycle/inTime';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { loginSession } from '../session/loginSession';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
-import { getLoginInfo } from './loginInfo';
+import { getLoginGeneration, getLoginInfo, type LoginInfo } from './loginInfo';
 import { type JwtClaims, parseJwt } from './parseJwt';
 import { refreshToken } from './refreshToken';
 
 const EXPIRES_SOON = 60_000;
+const EXPIRED = 'invalid_grant';
 /** The identity provider's own code for a refresh token that has run out. */
 const EXPIRED_REFRESH_TOKEN = 'AADB2C90080';
 
-let lookup: Promise<string | undefined> | undefined;
+/** Milliseconds for which requests wait for a new token: all others stand behind it. */
+const PATIENCE = 15_000;
+
+interface Lookup {
+  /** The login that it belongs to: nobody waits for the token of another. */
+  generation: number;
+  token: Promise<string | undefined>;
+}
+
+let lookup: Lookup | undefined;
 
 /** The current token, refreshed when it has run out, or nothing when nobody is signed in or the lookup failed. */
 export async function getAccessToken(): Promise<string | undefined> {
-  lookup ??= getOrRenewAccessToken().finally(() => {
-    lookup = undefined;
-  });
+  const generation = getLoginGeneration();
+  if (lookup?.generation !== generation) lookup = startLookup(generation);
   try {
-    return await lookup;
+    return await lookup.token;
   } catch (error) {
     handleFailure(error);
     return undefined;
   }
 }
 
-async function getOrRenewAccessToken(): Promise<string | undefined> {
+function startLookup(generation: number): Lookup {
+  const token = getOrRenewAccessToken(generation).finally(() => {
+    if (lookup === started) lookup = undefined;
+  });
+  const started = { generation, token };
+  return started;
+}
+
+async function getOrRenewAccessToken(generation: number): Promise<string | undefined> {
   const loginInfo = await getLoginInfo();
   if (!loginInfo) return undefined;
   const { accessToken, accessTokenExpirationDate, issuer } = loginInfo;
   // Without a readable date this is not a number, and no comparison with it holds.
   const timeLeft = Date.parse(accessTokenExpirationDate ?? '') - Date.now();
-  if (timeLeft <= 0) return (await refreshToken(issuer, loginInfo.refreshToken)).accessToken;
-  if (timeLeft <= EXPIRES_SOON) refreshToken(issuer, loginInfo.refreshToken).catch(doNothingAndReturnUndefined);
+  if (timeLeft <= 0 || !accessToken) return renewAccessToken(loginInfo, generation);
+  if (timeLeft <= EXPIRES_SOON) {
+    refreshToken(issuer, loginInfo.refreshToken, generation).catch(doNothingAndReturnUndefined);
+  }
   return accessToken;
+}
+
+async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promise<string | undefined> {
+  try {
+    // One that can't be renewed has ended, too.
+    if (!loginInfo.refreshToken) throw { code: EXPIRED };
+    const renewed = await inTime(refreshToken(loginInfo.issuer, loginInfo.refreshToken, generation), PATIENCE);
+    if (!renewed) throw new Error('The identity provider does not answer');
+    return renewed.accessToken;
+  } catch (error) {
+    const held = await getLoginInfo();
+    if (held && held.refreshToken === loginInfo.refreshToken) throw error;
+    // Another refresh was quicker, or this login is over: the token that failed says nothing about the one held now.
+    return held && generation === getLoginGeneration() ? held.accessToken : undefined;
+  }
 }
 
 function handleFailure(error: unknown): void {
   const hasExpired =
-    (error as { code?: unknown } | undefined)?.code === 'invalid_grant' ||
+    (error as { code?: unknown } | undefined)?.code === EXPIRED ||
     JSON.stringify(error)?.includes(EXPIRED_REFRESH_TOKEN);
   if (hasExpired) {
     remoteLogger.warn(LogSource.APP_GENERAL, 'Refresh token expired, automatic signing out user', error);

@@ -22,7 +22,9 @@ export const getLoginInfo = async () => (await getItem(SERVICE)) as LoginInfo | 
 
 export async function startLogin(loginInfo: LoginInfo): Promise<void> {
   generation += 1;
-  await setLoginInfo(loginInfo);
+  await setItem(SERVICE, loginInfo);
+  generation += 1; // whoever read the keychain until now may have found the login before
+  await saveLoginInfoInShared(loginInfo);
 }
 
 /** On iOS the host gets the same record, for its widgets. */

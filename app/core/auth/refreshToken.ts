@@ -8,11 +8,14 @@ import { oauth2Config } from './oauth2Config';
 const POLICY_IN_ADDRESS = /(\w+)\/v2\.0\/$/;
 
 /**
- * Trades the refresh token for new tokens and stores them, unless somebody signed in or out meanwhile:
+ * Trades the refresh token for new tokens and stores them, unless somebody signed in or out since the token was read:
  * the answer then belongs to a login that is over.
  */
-export async function refreshToken(issuer: string, token: string): Promise<LoginInfo> {
-  const generation = getLoginGeneration();
+export async function refreshToken(
+  issuer: string,
+  token: string,
+  generation = getLoginGeneration(),
+): Promise<LoginInfo> {
   const policy = POLICY_IN_ADDRESS.exec(issuer)?.[1] ?? issuer;
   const tokens = await refresh(oauth2Config(policy), token);
   const loginInfo: LoginInfo = {

@@ -134,8 +134,9 @@ function array<Value>({ read }: Decoder<Value>, name: string): Decoder<Value[]> 
   });
 }
 
+/** Of a member that may be left out: null says the same, since many a service writes it for what it doesn't have. */
 const optional = <Value>({ read }: Decoder<Value>) =>
-  new Decoder<Value | undefined>((input) => (input === undefined ? undefined : read(input)));
+  new Decoder<Value | undefined>((input) => (input === undefined || input === null ? undefined : read(input)));
 
 const nullable = <Value>({ read }: Decoder<Value>) =>
   new Decoder<Value | null>((input) => (input === null ? null : read(input)));

@@ -22,7 +22,3 @@ export function lenientArray<Value>(
   });
   return JsonDecoder.array(elementOrNull, name).map((list) => list.filter(notNull));
 }
-
-/** Of a member that may be left out: null counts as left out too. */
-export const missingOrNull = <Value>(decoder: Decoder<Value>): Decoder<Value | undefined> =>
-  JsonDecoder.optional(JsonDecoder.nullable(decoder)).map((value) => value ?? undefined);

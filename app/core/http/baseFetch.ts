@@ -1,4 +1,5 @@
 import { botProtection } from '../../platform/botProtection';
+import { createAbortError } from '../../platform/createAbortError';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -30,7 +31,7 @@ export async function baseFetch(
   const send = () => botProtection.fetch(url, { ...init, headers, datadome: true } as RequestInit & { datadome: true });
   try {
     const response = await processFetchRequest(send, retries, retryDelay);
-    const json = await parseJsonIfPresent(response);
+    const json = await parseJsonIfPresent(response, init.signal);
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;
   } catch (failure) {
@@ -60,12 +61,12 @@ async function processFetchRequest(send: () => Promise<Response>, retries = 0, d
   return processFetchRequest(send, retries - 1, delay * 2);
 }
 
-async function parseJsonIfPresent(response: Response): Promise<Record<string, unknown>> {
+async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Promise<Record<string, unknown>> {
   if (!responseHasJSONContent(response)) return {};
   try {
     return await response.json();
   } catch (error) {
-    throw { json: {}, response, error: error as Error } satisfies TavoError;
+    throw { json: {}, response, error: signal?.aborted ? createAbortError() : (error as Error) } satisfies TavoError;
   }
 }
 

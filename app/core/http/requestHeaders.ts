@@ -5,8 +5,12 @@ import { getAccessToken } from '../auth/accessToken';
 import { getJSBundleVersion } from '../device/appVersion';
 import { isAndroid } from '../device/device';
 import { getSharedHeaders } from '../device/hostBridge';
+import { inTime } from '../lifecycle/inTime';
 
 export type RequestHeaders = Record<string, string>;
+
+/** Milliseconds for the bot protection to give its cookie: every request stands behind it. */
+const PATIENCE = 2000;
 
 /** The full header set of one request. A later setting of a name, in whatever case, replaces an earlier one. */
 export async function getRequestHeaders(extraHeaders: RequestHeaders = {}): Promise<RequestHeaders> {
@@ -18,7 +22,7 @@ export async function getRequestHeaders(extraHeaders: RequestHeaders = {}): Prom
   set('Content-Type', 'application/json');
   set('X-Correlation-Id', randomUuid());
   if (token) set('Authorization', `Bearer ${token}`);
-  if (isAndroid()) set('Cookie', await botProtection.getCookie());
+  if (isAndroid()) set('Cookie', (await inTime(botProtection.getCookie(), PATIENCE)) ?? '');
   set('User-Agent', `TavoApp/${sharedHeaders.appVersion}/${operatingSystem.name}/${operatingSystem.version}`);
   if (getJSBundleVersion()) set('jsBundleVersion', getJSBundleVersion());
   for (const [name, value] of Object.entries(sharedHeaders)) if (value) set(name, value);

@@ -6,6 +6,15 @@ function StableScreen({ choose, props }: { choose: () => ComponentType; props: o
   return createElement(Screen, props);
 }
 
+/** What lets each screen whose code could not be loaded load it anew. */
+const renewals = new Set<() => void>();
+
+/** A screen that failed to load goes on failing until this is called, once the failure is on the screen. */
+export function renewFailedScreens(): void {
+  for (const renew of renewals) renew();
+  renewals.clear();
+}
+
 /** A screen whose code loads when it is first opened: lazyScreen(() => import('./TaxiStack'), 'TaxiStack'). */
 export function lazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
   let loaded: ComponentType | undefined;
@@ -13,7 +22,16 @@ export function lazyScreen<Name extends string>(load: () => Promise<Record<Name,
     loaded = (await load())[name];
     return { default: loaded };
   };
-  const lazyComponent = lazy(loadScreen);
+  const createLazyComponent = () =>
+    lazy(() =>
+      loadScreen().catch((error) => {
+        renewals.add(() => {
+          lazyComponent = createLazyComponent();
+        });
+        throw error;
+      }),
+    );
+  let lazyComponent = createLazyComponent();
   return Object.assign(
     (props: object) => createElement(StableScreen, { choose: () => loaded ?? lazyComponent, props }),
     {

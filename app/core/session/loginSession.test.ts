@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from '../../platform/host';
 import { keyValueStore } from '../../platform/keyValueStore';
+import { getLoginGeneration } from '../auth/loginInfo';
 import { connectFeatures } from '../featureCalls';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { loginSession } from './loginSession';
@@ -8,7 +9,7 @@ import { clearLoginState, useLoginState } from './loginState';
 import { getUserStateFromAsyncStorage } from './storedUser';
 import { getUserId, setUserId } from './userId';
 
-jest.mock('../auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}) }));
+jest.mock('../auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}), getLoginGeneration: jest.fn(() => 1) }));
 
 const profile = { userId: '42', firstName: 'Kari' };
 const getUserProfile = jest.fn();
@@ -31,7 +32,7 @@ test('signs in and out on every layer', async () => {
   const { result } = await renderHook(useLoginState);
   await act(() => loginSession.storeLoginState(login));
   expect(result.current).toEqual([{ isLoggedIn: true, userProfile: profile }]);
-  expect(await getUserStateFromAsyncStorage()).toEqual(profile);
+  expect(await getUserStateFromAsyncStorage()).toMatchObject(profile);
   expect([getUserId(), await loginSession.getNativeUserId(), await loginSession.hasLoginToken()]).toEqual([
     '42',
     '42',
@@ -60,9 +61,32 @@ test('a logout that the host refuses fails, but the store is signed out', async 
   expect(await getUserStateFromAsyncStorage()).toBeNull();
 });
 
-test('the stored user: unreadable counts as none', async () => {
-  await keyValueStore.setItem('user.auth', '{');
-  expect(await getUserStateFromAsyncStorage()).toBeNull();
+test('a slow logout leaves whoever has signed in since signed in', async () => {
+  await loginSession.storeLoginState(login);
+  let finish = () => {};
+  const clearing = new Promise<null>((resolve) => (finish = () => resolve(null)));
+  jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockReturnValueOnce(clearing as Promise<never>);
+  const logout = loginSession.logout();
+  await loginSession.storeLoginState({ ...login, userId: '43' });
+  jest.mocked(getLoginGeneration).mockReturnValueOnce(2);
+  finish();
+  await logout;
+  expect(getUserId()).toBe('43');
+});
+
+test.each([
+  ['an unreadable one is none', '{', null],
+  ['one without an id is none', '{"firstName":"Kari"}', null],
+  [
+    'what an earlier version left out is empty',
+    '{"userId":42,"address":null}',
+    { userId: '42', email: '', address: {} },
+  ],
+])('the stored user: %s', async (_name, stored, expected) => {
+  await keyValueStore.setItem('user.auth', stored);
+  const user = await getUserStateFromAsyncStorage();
+  if (expected) expect(user).toMatchObject(expected);
+  else expect(user).toBeNull();
   await clearLoginState();
 });
 

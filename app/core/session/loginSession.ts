@@ -1,4 +1,4 @@
-import { doLogOut } from '../auth/loginInfo';
+import { doLogOut, getLoginGeneration } from '../auth/loginInfo';
 import {
   clearLoginContext,
   getUserIdFromNative,
@@ -30,8 +30,11 @@ export const loginSession = {
   },
 
   async logout(): Promise<void> {
-    await Promise.all([clearLoginContext(), clearLoginState(), doLogOut()]);
-    clearUserId();
+    const cleared = Promise.all([clearLoginContext(), clearLoginState(), doLogOut()]);
+    const generation = getLoginGeneration();
+    await cleared;
+    // A slow host must not take the id of whoever has signed in since.
+    if (generation === getLoginGeneration()) clearUserId();
     featureCalls.logOutOfMarketing();
     reloadWidgets().catch(doNothingAndReturnUndefined);
   },

@@ -1,15 +1,36 @@
 import { keyValueStore } from '../../platform/keyValueStore';
+import { JsonDecoder } from '../decoding/JsonDecoder';
+import { PhoneNumberDecoder } from '../decoding/PhoneNumberDecoder';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import type { UserProfile } from './UserProfile';
 
 /** Holds the signed-in user's profile; its presence means that somebody was signed in. */
 const KEY = 'user.auth';
 
+const { boolean, failover, number, object, oneOf, string } = JsonDecoder;
+const text = failover('', string);
+
+/** What an earlier version of the app left out is empty; only who it is must be there. */
+const StoredUserDecoder = object<UserProfile>(
+  {
+    userId: oneOf([string, number.map(String)], 'UserIdDecoder'),
+    firstName: text,
+    lastName: text,
+    email: text,
+    birthdate: text,
+    cellphone: text,
+    address: failover({}, object({}, 'AddressDecoder')),
+    phoneNumber: failover(undefined, PhoneNumberDecoder),
+    hasEmployeeTicketRights: failover(false, boolean),
+  },
+  'StoredUserDecoder',
+);
+
 /** The profile, or null when there is none or it can't be read. */
 export async function getUserStateFromAsyncStorage(): Promise<UserProfile | null> {
   try {
     const stored = await keyValueStore.getItem(KEY);
-    return stored ? (JSON.parse(stored) as UserProfile) : null;
+    return stored ? await StoredUserDecoder.decodeToPromise(JSON.parse(stored)) : null;
   } catch {
     return null;
   }

@@ -37,7 +37,7 @@ export function TicketInspectionItem({
   style,
   accessibilityLabel,
 }: TicketInspectionItemProps) {
-  const { loadable, load } = useValidationData(ticketValidation);
+  const { loadable, retry } = useValidationData(ticketValidation);
   const [isActive, setIsActive] = useState(() => isActiveNow(ticketValidation));
   const Header = getHeader(ticketValidation);
   return (
@@ -68,7 +68,7 @@ export function TicketInspectionItem({
         validationDataLoadable={loadable}
         ticketValidation={ticketValidation}
         isActive={isActive}
-        onRetry={load}
+        onRetry={retry}
       />
     </ScrollView>
   );

@@ -1,8 +1,10 @@
+import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../components/colors';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { useIsLandscape } from '../../components/layout/useOrientation';
+import { inTime } from '../../core/lifecycle/inTime';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { Text } from '../../design-system/Text';
@@ -10,6 +12,7 @@ import type { TicketValidation } from '../../travel/trips/trip';
 import type { ValidationData } from '../../travel/trips/ValidationData';
 import { ValidationDataFailed } from './code/ValidationDataFailed';
 import { ValidationDataLoaded } from './code/ValidationDataLoaded';
+import { ValidFromLine } from './code/ValidFrom';
 import { getScannedTicket, type ScannedTicket } from './scan/scannedTickets';
 import { TicketCircleCutout } from './TicketCircleCutout';
 import { activeTicketAnimation, discountedTicketAnimation, TicketAnimationView } from './ticketAnimations';
@@ -32,6 +35,7 @@ export function ValidationContainer({
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
   const scanned = useScannedTicket(ticketValidation.ticketId);
+  const hasPicture = hasValue(loadable) && Boolean(loadable.content.validationImage);
   const failed = (
     <ValidationDataFailed
       pdfUrl={ticketValidation.pdfUrl}
@@ -48,6 +52,9 @@ export function ValidationContainer({
             {ticketValidation.passengerDescription}
           </Text>
         </View>
+        {moment(ticketValidation.validFrom).isAfter(moment()) && !hasPicture ? (
+          <ValidFromLine validFrom={ticketValidation.validFrom} />
+        ) : null}
         {hasValue(loadable) && scanned ? (
           <FallbackBoundary value={loadable.content} fallback={failed}>
             <ValidationDataLoaded
@@ -76,12 +83,15 @@ export const InspectionAnimation = ({ validation }: { validation: TicketValidati
   />
 );
 
+/** Milliseconds. Whether the ticket was marked matters less than the ticket. */
+const PATIENCE = 1000;
+
 /** Nothing until it is known whether the ticket was marked. */
 function useScannedTicket(ticketId: string) {
   const [scanned, setScanned] = useState<{ record: ScannedTicket | undefined }>();
   useEffect(() => {
     let isWanted = true;
-    getScannedTicket(ticketId).then((record) => isWanted && setScanned({ record }));
+    inTime(getScannedTicket(ticketId), PATIENCE).then((record) => isWanted && setScanned({ record }));
     return () => {
       isWanted = false;
     };

@@ -10,7 +10,7 @@ import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid } from './TicketInspectionScreen';
 
-jest.mock('bwip-js/generic', () => ({ raw: () => JSON.parse('too much data') }), { virtual: true });
+jest.mock('bwip-js/generic', () => ({ raw: () => JSON.parse('too much data') }));
 
 beforeEach(() => {
   setLanguage('no');

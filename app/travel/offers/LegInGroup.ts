@@ -1,5 +1,4 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { missingOrNull } from '../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
 import { LegModeDecoder } from '../legs/LegMode';
 import { LineDecoder, OperatorDecoder } from '../legs/Line';
@@ -46,7 +45,7 @@ const AccommodationSelectionDecoder = object(
     type: string,
     name: optional(string),
     availableTypes: array(object({ type: string, name: string }, 'AvailableTypeDecoder'), 'AvailableTypesDecoder'),
-    selectedType: missingOrNull(string),
+    selectedType: optional(string),
     optional: optional(boolean),
   },
   'AccommodationSelectionDecoder',
@@ -64,9 +63,9 @@ export const AccommodationOnLegDecoder = object(
     limit: optional(object({ minimum: number, maximum: number }, 'LimitDecoder')),
     seatMap: optional(boolean),
     availablePlaceSelections: optional(array(PlaceSelectionDecoder, 'PlaceSelectionsDecoder')),
-    seatChoosing: missingOrNull(object({ seatMapAvailable: boolean }, 'SeatChoosingDecoder')),
-    selectedQuantity: missingOrNull(number),
-    selections: missingOrNull(array(AccommodationSelectionDecoder, 'SelectionsDecoder')),
+    seatChoosing: optional(object({ seatMapAvailable: boolean }, 'SeatChoosingDecoder')),
+    selectedQuantity: optional(number),
+    selections: optional(array(AccommodationSelectionDecoder, 'SelectionsDecoder')),
   },
   'AccommodationOnLegDecoder',
 );

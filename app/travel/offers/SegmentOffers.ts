@@ -1,5 +1,4 @@
 import { type DecodedValue, type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { missingOrNull } from '../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder, CurrencyDecoder } from '../../core/formatting/Currency';
 import { DurationDecoder } from '../../core/formatting/Duration';
 import { DiscountInfoDecoder } from './Discount';
@@ -53,15 +52,15 @@ export const ValueTagForGroupDecoder = object(
 );
 
 const anything: Decoder<unknown> = JsonDecoder.succeed;
-const text = missingOrNull(string);
+const text = optional(string);
 
 export const PriceConfigurationSummaryDecoder = object(
   {
     from: string,
     to: string,
-    numberOfZones: missingOrNull(number),
-    zoneIds: missingOrNull(array(string, 'ZoneIdsDecoder')),
-    validDuration: missingOrNull(DurationDecoder),
+    numberOfZones: optional(number),
+    zoneIds: optional(array(string, 'ZoneIdsDecoder')),
+    validDuration: optional(DurationDecoder),
     validFrom: string,
   },
   'PriceConfigurationSummaryDecoder',
@@ -91,8 +90,8 @@ const priceConfigurationMembers = {
       'PriceConfigurationProductsDecoder',
     ),
   ),
-  summary: missingOrNull(PriceConfigurationSummaryDecoder),
-  authorities: missingOrNull(array(string, 'AuthoritiesDecoder')),
+  summary: optional(PriceConfigurationSummaryDecoder),
+  authorities: optional(array(string, 'AuthoritiesDecoder')),
 };
 
 export const PriceConfigurationDecoder = object(priceConfigurationMembers, 'PriceConfigurationDecoder');
@@ -105,7 +104,7 @@ export const BookedPriceConfigurationDecoder = object(
     description: text,
     infoMessage: text,
     discountInfos: nullable(discountInfos).map((infos) => infos ?? []),
-    soldOut: missingOrNull(boolean),
+    soldOut: optional(boolean),
   },
   'BookedPriceConfigurationDecoder',
 );

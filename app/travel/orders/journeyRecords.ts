@@ -1,5 +1,4 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { missingOrNull } from '../../core/decoding/recovery';
 import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency';
 import { OriginalItineraryDecoder, OriginalLegDecoder } from '../legs/OriginalItinerary';
 import { AccommodationOnLegDecoder } from '../offers/LegInGroup';
@@ -20,10 +19,10 @@ export type LegAddonType = (typeof LegAddonType)[keyof typeof LegAddonType];
 /** Any other status means that the add-on can be had. */
 export const LegAddonStatus = { UNAVAILABLE: 'UNAVAILABLE', SOLD_OUT: 'SOLD_OUT' } as const;
 
-const { array, isExactly, nullable, number, object, oneOf, string } = JsonDecoder;
+const { array, isExactly, nullable, number, object, oneOf, optional, string } = JsonDecoder;
 
-const text = missingOrNull(string);
-const textOrNumber = missingOrNull(oneOf([string, number], 'TextOrNumberDecoder'));
+const text = optional(string);
+const textOrNumber = optional(oneOf([string, number], 'TextOrNumberDecoder'));
 
 export const SeatDecoder = object(
   {
@@ -33,7 +32,7 @@ export const SeatDecoder = object(
     seatFloorNumber: textOrNumber,
     /** "BIKE" is a place for a bicycle. */
     accommodationType: text,
-    price: missingOrNull(number),
+    price: optional(number),
   },
   'SeatDecoder',
 );
@@ -44,7 +43,7 @@ export type Seat = DecodedValue<typeof SeatDecoder>;
 export const isTrainSeat = ({ type }: Seat): boolean => type === 'TRAIN';
 export const isBusSeat = ({ type }: Seat): boolean => type === 'BUS';
 
-const price = missingOrNull(CurrencyAmountWithoutTaxDecoder);
+const price = optional(CurrencyAmountWithoutTaxDecoder);
 
 export const AvailableLegAddonDecoder = object(
   {
@@ -52,7 +51,7 @@ export const AvailableLegAddonDecoder = object(
     name: string,
     price,
     /** Null is no limit. */
-    limit: missingOrNull(number),
+    limit: optional(number),
     description: text,
     type: string,
     status: text,

@@ -12,9 +12,9 @@ import { type PassengerCategory, PassengerCategoryDecoder, UnSaveablePassengerCa
 interface ApiTraveller {
   id: number;
   name: string;
-  age?: number | null | undefined;
+  age?: number | undefined;
   /** None for a senior who was saved without one. */
-  birthDate?: string | null | undefined;
+  birthDate?: string | undefined;
   categories: PassengerCategory[];
   isUser: boolean;
 }
@@ -31,8 +31,8 @@ export const ApiTravellerDecoder = JsonDecoder.object<ApiTraveller>(
   {
     id: JsonDecoder.number,
     name: JsonDecoder.string,
-    age: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.number)),
-    birthDate: JsonDecoder.optional(JsonDecoder.nullable(JsonDecoder.string)),
+    age: JsonDecoder.optional(JsonDecoder.number),
+    birthDate: JsonDecoder.optional(JsonDecoder.string),
     categories: JsonDecoder.array(PassengerCategoryDecoder, 'categories'),
     isUser: JsonDecoder.boolean,
   },

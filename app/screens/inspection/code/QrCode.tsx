@@ -12,7 +12,7 @@ interface QrCodeProps {
 /** The free margin that readers need, in modules. */
 const MARGIN = 2;
 
-/** A code that is drawn as one shape, sharp at any size. */
+/** A code that is drawn as one shape, sharp at any size. Throws when there is none, for an empty square helps nobody. */
 export function QrCode({ value, size, isBinary = false }: QrCodeProps) {
   const { count, shape } = useMemo(() => drawModules(value, isBinary), [value, isBinary]);
   return (
@@ -26,13 +26,10 @@ export function QrCode({ value, size, isBinary = false }: QrCodeProps) {
   );
 }
 
-const NOTHING = { count: 1, shape: '' };
-
 function drawModules(value: string, isBinary: boolean): { count: number; shape: string } {
-  if (!value) return NOTHING;
   const options: object = { eclevel: 'M', binarytext: isBinary }; // its types lack the options of each kind
-  const [symbol] = barcodes.raw('qrcode', value, options);
-  if (!symbol || !('pixs' in symbol)) return NOTHING;
+  const [symbol] = value ? barcodes.raw('qrcode', value, options) : [];
+  if (!symbol || !('pixs' in symbol)) throw new Error('The code can not be drawn');
   const { pixs, pixx: count } = symbol;
   let shape = '';
   for (let at = 0; at < pixs.length; at += 1) {

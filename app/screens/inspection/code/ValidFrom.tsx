@@ -5,9 +5,17 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { inspectionTexts } from '../inspectionTexts';
 
+/** The time, with its day unless that is today. */
+function getTimeText(validFrom: string): string {
+  const start = moment(validFrom);
+  const isToday = start.isSame(moment(), 'day');
+  const text = getFormattedDate(start, isToday ? DateFormat.Time : DateFormat.WeekdayDateTimeForTables);
+  return text.replace(/ (?=\d\d:)/, '\u00A0'); // "kl." stays with its time
+}
+
 /** Lies over the picture until the ticket is valid. */
 export function ValidFrom({ validFrom }: { validFrom: string }) {
-  const time = getFormattedDate(moment(validFrom), DateFormat.Time);
+  const time = getTimeText(validFrom);
   return (
     <Box
       accessible
@@ -20,9 +28,16 @@ export function ValidFrom({ validFrom }: { validFrom: string }) {
       <Text variant="md" fontWeight="bold">
         {inspectionTexts('valid_from')}
       </Text>
-      <Text variant="md" fontWeight="bold">
+      <Text variant="md" fontWeight="bold" textAlign="center">
         {time}
       </Text>
     </Box>
   );
 }
+
+/** The same where there is no picture. */
+export const ValidFromLine = ({ validFrom }: { validFrom: string }) => (
+  <Text variant="md" fontWeight="bold" textAlign="center" marginTop={3} marginHorizontal={2}>
+    {`${inspectionTexts('valid_from')} ${getTimeText(validFrom)}`}
+  </Text>
+);

@@ -37,7 +37,7 @@ export function ValidationDataLoaded({
   const [qrCodeIsVisible, setQrCodeIsVisible] = useState(!hasPicture);
 
   const toggle = () => {
-    if (!hasPicture) return;
+    if (!hasPicture || !(validationData.qrCode || validationData.qrCodeImage)) return;
     inspectionEvents.INSPECTION_TOGGLE_QR_WITH_TICKET();
     setQrCodeIsVisible(!qrCodeIsVisible);
   };

@@ -1,5 +1,7 @@
 import moment from 'moment-timezone';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { Button } from '../../../design-system/Button';
 import { PictureOutline24Icon, QrOutline24Icon } from '../../../design-system/icons';
 import type { TicketValidation } from '../../../travel/trips/trip';
@@ -23,53 +25,84 @@ interface ValidationDataWithImageProps {
 
 const toPng = (base64: string) => ({ uri: `data:image/png;base64,${base64}` });
 
-/** The picture of the day or, when asked for, the code. */
+/** The picture of the day or, when asked for, the code. Each stands in for the other when that can't be drawn. */
 export function ValidationDataWithImage({
   qrCodeIsVisible,
   setQrCodeIsVisible,
   ...props
 }: ValidationDataWithImageProps) {
   const size = useCodeSize();
+  const { validationData } = props;
+  const { validationImage, qrCode, qrCodeImage } = validationData;
+  const [failedPicture, setFailedPicture] = useState<string>();
+  const hasPicture = failedPicture !== validationImage;
+  const picture = <Picture {...props} size={size} onError={() => setFailedPicture(validationImage)} />;
   const toggle = () => {
     inspectionEvents.INSPECTION_TOGGLE_QR_WITH_BUTTON();
     setQrCodeIsVisible(!qrCodeIsVisible);
   };
   return (
     <View>
-      {qrCodeIsVisible ? <Code {...props} size={size} /> : <Picture {...props} size={size} />}
-      <Button
-        variant="tertiary"
-        size="xs"
-        marginTop={2}
-        style={{ width: size }}
-        leftIcon={qrCodeIsVisible ? <PictureOutline24Icon /> : <QrOutline24Icon />}
-        accessibilityLabel={inspectionTexts(qrCodeIsVisible ? 'show_picture_of_the_day' : 'show_qr_code')}
-        onPress={toggle}
-      >
-        {inspectionTexts(qrCodeIsVisible ? 'picture_of_the_day' : 'qr_code')}
-      </Button>
+      {qrCodeIsVisible || !hasPicture ? (
+        <FallbackBoundary value={validationData} fallback={hasPicture ? picture : <NothingToShow />}>
+          <Code {...props} size={size} />
+        </FallbackBoundary>
+      ) : (
+        picture
+      )}
+      {hasPicture && (qrCode || qrCodeImage) ? (
+        <Button
+          variant="tertiary"
+          size="xs"
+          marginTop={2}
+          style={{ width: size }}
+          leftIcon={qrCodeIsVisible ? <PictureOutline24Icon /> : <QrOutline24Icon />}
+          accessibilityLabel={inspectionTexts(qrCodeIsVisible ? 'show_picture_of_the_day' : 'show_qr_code')}
+          onPress={toggle}
+        >
+          {inspectionTexts(qrCodeIsVisible ? 'picture_of_the_day' : 'qr_code')}
+        </Button>
+      ) : null}
     </View>
   );
 }
 
+/** Leaves the card to what is shown without a code. */
+function NothingToShow(): never {
+  throw new Error('Neither the picture nor the code can be drawn');
+}
+
 type Shown = Pick<ValidationDataWithImageProps, 'isActive' | 'ticketValidation' | 'validationData'> & { size: number };
 
-const Code = ({ validationData: { qrCode = '', qrCodeImage }, size }: Shown) => (
-  <View
-    accessible
-    accessibilityRole="image"
-    accessibilityLabel={inspectionTexts('qr_code')}
-    style={{ width: size, height: size }}
-  >
-    {qrCodeImage ? (
-      <Image source={toPng(decodeBase64(qrCodeImage))} style={{ width: size, height: size }} />
-    ) : (
-      <QrCode value={qrCode} size={size} />
-    )}
-  </View>
-);
+function Code({ validationData: { qrCode = '', qrCodeImage }, size }: Shown) {
+  const [failedImage, setFailedImage] = useState<string>();
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={inspectionTexts('qr_code')}
+      style={{ width: size, height: size }}
+    >
+      {qrCodeImage && qrCodeImage !== failedImage ? (
+        <Image
+          source={toPng(decodeBase64(qrCodeImage))}
+          onError={() => setFailedImage(qrCodeImage)}
+          style={{ width: size, height: size }}
+        />
+      ) : (
+        <QrCode value={qrCode} size={size} />
+      )}
+    </View>
+  );
+}
 
-function Picture({ validationData, ticketValidation: { validFrom, validTo }, isActive, size }: Shown) {
+function Picture({
+  validationData,
+  ticketValidation: { validFrom, validTo },
+  isActive,
+  size,
+  onError,
+}: Shown & { onError: () => void }) {
   const { validationImage = '', validationImageColor, validationImageSpeed } = validationData;
   return (
     <View style={{ width: size, height: size }}>
@@ -80,7 +113,12 @@ function Picture({ validationData, ticketValidation: { validFrom, validTo }, isA
         style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}
       >
         {isActive ? <AnimatedBackground backgroundColor={validationImageColor} speed={validationImageSpeed} /> : null}
-        <Image source={toPng(validationImage)} resizeMode="contain" style={{ width: '90%', height: '90%' }} />
+        <Image
+          source={toPng(validationImage)}
+          onError={onError}
+          resizeMode="contain"
+          style={{ width: '90%', height: '90%' }}
+        />
       </View>
       {!isActive && !isExpired(moment(validTo)) ? <ValidFrom validFrom={validFrom} /> : null}
     </View>

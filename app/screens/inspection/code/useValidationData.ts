@@ -1,8 +1,10 @@
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchValidationDataForTokens, getOperatingDay } from '../../../travel/trips/api/validationDataApi';
 import { readSingleValidationDataFromDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import type { TicketValidation } from '../../../travel/trips/trip';
@@ -21,23 +23,32 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
   const token = validationFetchInfo?.token ?? '';
 
-  const load = useCallback(async () => {
-    attempts.current += 1;
-    const own = attempts.current;
-    const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
-      if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
-    };
-    showUnlessShown({ state: 'loading' });
-    const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
-    try {
-      const content = await find(ticketId, offset, token);
-      // An earlier try helps as long as the later ones have found nothing.
-      setLoadable((shown) => (own === attempts.current || !hasValue(shown) ? { state: 'hasValue', content } : shown));
-    } catch (error) {
-      showUnlessShown({ state: 'hasError', content: error });
-    }
-    clearTimeout(timer);
-  }, [ticketId, offset, token]);
+  const lookFor = useCallback(
+    async (search: typeof find) => {
+      attempts.current += 1;
+      const own = attempts.current;
+      const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
+        if (own === attempts.current) setLoadable((shown) => (hasValue(shown) ? shown : next));
+      };
+      showUnlessShown({ state: 'loading' });
+      const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
+      try {
+        const content = await search(ticketId, offset, token);
+        // An earlier try helps as long as the later ones have found nothing.
+        setLoadable((shown) => (own === attempts.current || !hasValue(shown) ? { state: 'hasValue', content } : shown));
+      } catch (error) {
+        showUnlessShown({ state: 'hasError', content: error });
+      }
+      clearTimeout(timer);
+    },
+    [ticketId, offset, token],
+  );
+  const load = useCallback(() => lookFor(find), [lookFor]);
+  /** After a record that can't be shown, or none at all: the backend knows better than the phone. */
+  const retry = () => {
+    setLoadable({ state: 'loading' });
+    lookFor(findAnew);
+  };
 
   const hasInternet = useHasInternet();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the network's return is a reason to look again
@@ -56,7 +67,7 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
       clearTimeout(timer);
     };
   }, [load, offset]);
-  return { loadable, load };
+  return { loadable, retry };
 }
 
 const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Boolean(validationImage || qrCode);
@@ -64,23 +75,24 @@ const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Bool
 /** Milliseconds in which a phone finds what it has written down. */
 const TIME_TO_READ = 2000;
 
+async function readRecord(ticketId: string, offset: number): Promise<ValidationData> {
+  const stored = await readSingleValidationDataFromDatabase(ticketId, offset);
+  if (stored && hasSomethingToShow(stored)) return stored;
+  throw new Error('Nothing is stored');
+}
+
 /** A phone whose database can't be read, or hangs, still has the backend. */
 async function find(ticketId: string, offset: number, token: string): Promise<ValidationData> {
-  const reading = readSingleValidationDataFromDatabase(ticketId, offset).then((stored) => {
-    if (stored && hasSomethingToShow(stored)) return stored;
-    throw new Error('Nothing is stored');
-  });
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const lateness = new Promise<'late'>((resolve) => {
-    timer = setTimeout(() => resolve('late'), TIME_TO_READ);
-  });
-  const stored = await Promise.race([reading.catch(() => undefined), lateness]);
-  clearTimeout(timer);
-  if (stored && stored !== 'late') return stored;
+  const reading = readRecord(ticketId, offset);
+  const stored = await inTime(reading, TIME_TO_READ).catch(doNothingAndReturnUndefined);
+  if (stored) return stored;
   const fetching = fetchRecord(ticketId, offset, token);
   // Whichever succeeds first; one that fails leaves it to the other.
-  return stored === 'late' ? Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]) : fetching;
+  return Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
 }
+
+const findAnew: typeof find = (ticketId, offset, token) =>
+  fetchRecord(ticketId, offset, token).catch(() => readRecord(ticketId, offset));
 
 async function fetchRecord(ticketId: string, offset: number, token: string): Promise<ValidationData> {
   const records = (await fetchValidationDataForTokens([token])).filter(

@@ -4,8 +4,8 @@ import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 const HOUR = 3_600_000;
-/** Whoever keeps a screen open for longer sees it drawn again for other reasons. */
-const FORESIGHT = 12 * HOUR;
+/** Phones keep no timer for weeks: until the day comes, one leads to the next. */
+const LONGEST_WAIT = 12 * HOUR;
 
 /** When a ticket may first be shown: an hour before it holds, and once its move between phones is through. */
 const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip): number[] => [
@@ -15,15 +15,15 @@ const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip)
 
 /** Nothing but the clock tells that a ticket can be shown from now on. */
 export function useRedrawWhenTicketsOpen(): void {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();
   const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
   const now = Date.now();
   const next = Math.min(...trips.flatMap(getOpeningTimes).filter((time) => time >= now));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time begins the next wait
   useEffect(() => {
-    const delay = next - Date.now();
-    if (delay > FORESIGHT) return;
-    const timer = setTimeout(redraw, delay + 100);
+    if (next === Number.POSITIVE_INFINITY) return;
+    const timer = setTimeout(redraw, Math.min(next - Date.now() + 100, LONGEST_WAIT));
     return () => clearTimeout(timer);
-  }, [next]);
+  }, [next, count]);
 }

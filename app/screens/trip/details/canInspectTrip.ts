@@ -1,6 +1,3 @@
-import moment from 'moment-timezone';
-import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
-import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import {
   shouldShowValidationButtonAfterTransfer,
   tripTicketsOnCurrentDevice,
@@ -8,12 +5,8 @@ import {
 import type { Trip } from '../../../travel/trips/trip';
 
 /**
- * Once a ticket can be shown, it can be for as long as the home screen has its card: on a late train the traveller sits
- * there for longer than the ticket says.
+ * Whether the details of an active trip lead to its code. They do at any time: where a phone's clock is wrong, this is the
+ * only way to a ticket that holds. The code's own screen tells from when it does.
  */
 export const canInspectTrip = (trip: Trip): boolean =>
-  canShowInspectionButtonForTrip(trip) ||
-  (moment(trip.earliestValidFrom).isBefore(moment()) &&
-    validAndUpcomingTicketsFilter(trip) &&
-    shouldShowValidationButtonAfterTransfer(trip) &&
-    tripTicketsOnCurrentDevice(trip));
+  shouldShowValidationButtonAfterTransfer(trip) && tripTicketsOnCurrentDevice(trip);

@@ -27,13 +27,13 @@ function decode(more: object = {}, itinerary: object = {}): ItineraryTrip {
 }
 
 test.each([
-  ['the day before', '04 23:00', {}, false],
-  ['an hour after its end', '05 15:35', {}, true],
-  ['when its card has gone', '05 16:36', {}, false],
-  ['an hour after its end, on another phone', '05 15:35', { belongsTo: { belongsOn: 'OTHER' } }, false],
+  ['by a phone whose clock is a day behind', '04 14:10', {}, true],
+  ['by a phone whose clock runs 3 hours ahead', '05 17:10', {}, true],
+  ['while another phone gives it away', '05 14:10', { hideValidationButtonUntil: '2026-03-05T14:11:00+01:00' }, false],
+  ['by another phone', '05 14:10', { validations: [validation({ belongsTo: { belongsOn: 'OTHER' } })] }, false],
 ])('the ticket can be shown from its details %s', (_name, time, more, expected) => {
   setTime(time);
-  expect(canInspectTrip(decode({ validations: [validation(more)] }))).toBe(expected);
+  expect(canInspectTrip(decode(more))).toBe(expected);
 });
 
 const place = (displayName: string, latitude: number) => ({ displayName, location: { latitude, longitude: 10 } });

@@ -1,3 +1,4 @@
+import type { createStore } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { lenientArray } from '../../../core/decoding/recovery';
@@ -10,8 +11,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
-import { defaultAdultPassenger } from '../passengerRules';
+import { defaultAdultPassenger, passengerIsPersonnelTicketCategoryHolder } from '../passengerRules';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
+
+type Store = ReturnType<typeof createStore>;
 
 /** Who travels, and with what. */
 export interface PassengersTravelPlannerState {
@@ -56,8 +59,27 @@ async function loadPersistedPassengers(key: string): Promise<{ value: Passengers
   }
 }
 
+const STORAGE_KEY = 'PREVIOUS_PASSENGERS_STATE';
+
 export const passengersTravelPlannerAtom = createAtom<PassengersTravelPlannerState>({
   key: GlobalStateKeys.PassengersTravelPlanner,
   default: { compositionId: 'DEFAULT_COMPOSITION_ID', passengers: [defaultAdultPassenger], addons: [] },
-  persistence: asyncStorageWithSetSelfEffectPassengersState('PREVIOUS_PASSENGERS_STATE'),
+  persistence: asyncStorageWithSetSelfEffectPassengersState(STORAGE_KEY),
 });
+
+const belongsToUser = (passenger: Passenger) =>
+  passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
+
+/** Saved travellers and holders of rights go with the user whose they are, here and on the phone. */
+export function forgetTravellersOfUser(store: Store): void {
+  keyValueStore.removeItem(STORAGE_KEY).catch(doNothingAndReturnUndefined);
+  store.set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
+    const others = passengers.filter((passenger) => !belongsToUser(passenger));
+    return {
+      // A new one, also for the same selection: the next user may travel at other prices.
+      compositionId: randomUuid(),
+      passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others,
+      addons,
+    };
+  });
+}

@@ -1,11 +1,12 @@
 import moment, { type Moment } from 'moment-timezone';
+import type { Decoder } from '../../../core/decoding/JsonDecoder';
 import type { Database } from '../../../platform/types';
 import { withDatabase } from './ticketDatabase';
 
 const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
 
-/** A table that keeps the last list of each user. */
-export function createResponseTable<Item>(table: 'tickets' | 'trips') {
+/** A table that keeps the last list of each user. An earlier version of the app may have written it. */
+export function createResponseTable<Item>(table: 'tickets' | 'trips', listDecoder: Decoder<Item[]>) {
   const createIfMissing = (database: Database) =>
     database.execAsync(
       `CREATE TABLE IF NOT EXISTS ${table} (userId CHAR(50) PRIMARY KEY NOT NULL, value TEXT, fetchedAt TEXT)`,
@@ -19,7 +20,8 @@ export function createResponseTable<Item>(table: 'tickets' | 'trips') {
         [userId],
       );
       if (!row) return { fetchedAt: null, list: [] };
-      return { fetchedAt: moment(row.fetchedAt, STORED_DATE_FORMATS), list: JSON.parse(row.value) };
+      const list = await listDecoder.decodeToPromise(JSON.parse(row.value));
+      return { fetchedAt: moment(row.fetchedAt, STORED_DATE_FORMATS), list };
     });
 
   const write = (list: Item[], userId: string): Promise<void> =>

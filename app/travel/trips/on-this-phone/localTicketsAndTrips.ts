@@ -2,7 +2,6 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { Ticket } from '../olderTicket';
 import type { TicketsAndTrips } from '../ticketListItem';
-import type { Trip } from '../trip';
 import { emptyTicketResponseDatabase as emptyTickets, getActiveTicketsFromCache } from './ticketsTable';
 import { emptyTicketResponseDatabase as emptyTrips, getActiveTripsFromCache } from './tripsTable';
 
@@ -15,15 +14,11 @@ async function readOrLog<Result>(name: string, read: () => Promise<Result>, noth
   }
 }
 
-const readTickets = async (userId?: string): Promise<Ticket[]> =>
-  (await getActiveTicketsFromCache(userId)).tickets.map((ticket) => ({ ...ticket, type: 'ticket' }));
+const readTickets = async (userId?: string): Promise<Ticket[]> => (await getActiveTicketsFromCache(userId)).tickets;
 
 async function readTrips(userId?: string): Promise<Pick<TicketsAndTrips, 'trips' | 'fetchedAt'>> {
   const { trips, fetchedAt } = await getActiveTripsFromCache(userId);
-  return {
-    trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
-    fetchedAt: fetchedAt?.toISOString() ?? undefined,
-  };
+  return { trips, fetchedAt: fetchedAt?.toISOString() ?? undefined };
 }
 
 /** What the phone remembers, of the given user or else of the one who is signed in. */

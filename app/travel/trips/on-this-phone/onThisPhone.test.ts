@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
-import { openDatabaseAsync } from '../../../testing/expoSqlite';
+import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import type { Trip } from '../trip';
+import { NativeDatabase } from '../../../testing/nativeDatabase';
+import { TripDecoder } from '../tripDecoders';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from './localTicketsAndTrips';
-import { closeDatabase, DATABASE_NAME } from './ticketDatabase';
+import { closeDatabase, getDatabase, withDatabase } from './ticketDatabase';
 import { readTripsFromDatabase, writeTripsToDatabase } from './tripsTable';
 import {
   deleteInvalidValidationDataFromDatabase,
@@ -20,7 +21,12 @@ const record = (day: string, ticketId = '900123', qrCode = 'code') => ({
   validationDataValidDate: `2026-03-${day}`,
   qrCode,
 });
-const trip = { type: 'trip', orderId: 'ABC-123-DEF' } as Trip;
+const decode = (more: object = {}) => {
+  const result = TripDecoder.decode(boughtTrip(more));
+  if (!result.isOk) throw new Error(result.error);
+  return result.value;
+};
+const trip = decode();
 
 beforeAll(() => {
   moment.tz.setDefault('Europe/Oslo');
@@ -78,8 +84,53 @@ test('remembers the trips of each traveller, also after a restart', async () => 
 test('a damaged row reads as no trips, and is reported', async () => {
   const network = fakeNetwork();
   await writeTripsToDatabase([trip], '42');
-  await (await openDatabaseAsync(DATABASE_NAME)).runAsync("UPDATE trips SET value = '{'");
+  await (await getDatabase()).runAsync("UPDATE trips SET value = '{'");
   expect((await getTicketsAndTripsFromLocalStorage('42')).trips).toEqual([]);
   await network.settle();
   expect(network.logs).toMatchObject([{ level: 'ERROR', message: 'getActiveTripsFromCache() failed' }]);
+});
+
+test('of what an earlier version of the app wrote, all that can be shown stays', async () => {
+  fakeNetwork();
+  const earlier = [{ ...trip, itinerary: 'i1' }, { ...trip, validations: [{ ticketId: null }] }, trip];
+  await writeTripsToDatabase(earlier as unknown as (typeof trip)[], '42');
+  const { trips } = await getTicketsAndTripsFromLocalStorage('42');
+  expect(trips).toEqual([{ ...trip, validations: [] }, trip]);
+
+  const odd = { ...record('05'), ticketId: '7', validationImage: 7, qrCode: { text: 'code' } };
+  await writeValidationDataToDatabase([odd as never, record('05')]);
+  await (await getDatabase()).runAsync("UPDATE validationData SET value = '{' WHERE ticketId = '900123'");
+  expect(await readAllValidationDataFromDatabase()).toEqual([{ ticketId: '7', validationDataValidDate: '2026-03-05' }]);
+  expect(await readSingleValidationDataFromDatabase('900123')).toBeUndefined();
+});
+
+test('a burst of statements shares one failed opening, and the next one opens anew', async () => {
+  await closeDatabase();
+  const start = jest.spyOn(NativeDatabase.prototype, 'initAsync').mockRejectedValue(new Error('locked'));
+  const read = () => readTripsFromDatabase('42').catch(({ message }) => message);
+  const failure = expect.stringMatching(/^failed to perform DB operation: Unable to open .* locked$/);
+  expect(await Promise.all([read(), read(), read()])).toEqual([failure, failure, failure]);
+  expect(start).toHaveBeenCalledTimes(1);
+  start.mockRestore();
+  jest.advanceTimersByTime(3000);
+  expect(await read()).toEqual({ fetchedAt: null, trips: [] });
+});
+
+test('an opening without an end is given up, and tried again', async () => {
+  await closeDatabase();
+  const start = jest.spyOn(NativeDatabase.prototype, 'initAsync').mockReturnValue(new Promise(() => {}));
+  const failure = expect(readTripsFromDatabase('42')).rejects.toThrow('The database does not answer');
+  await jest.advanceTimersByTimeAsync(13_000);
+  await failure;
+  start.mockRestore();
+  expect(await readTripsFromDatabase('42')).toEqual({ fetchedAt: null, trips: [] });
+});
+
+test('a statement without an end leaves the others their turn', async () => {
+  const endless = withDatabase(() => new Promise(() => {}));
+  const next = readTripsFromDatabase('42');
+  const failure = expect(endless).rejects.toThrow('failed to perform DB operation: The database does not answer');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await failure;
+  expect(await next).toEqual({ fetchedAt: null, trips: [] });
 });

@@ -1,9 +1,15 @@
 import type { Moment } from 'moment-timezone';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { LogSource } from '../../../core/logging/LogSource';
 import { getUserId } from '../../../core/session/userId';
-import type { Ticket } from '../olderTicket';
+import { type Ticket, TicketDecoder } from '../olderTicket';
 import { createResponseTable } from './createResponseTable';
 
-const table = createResponseTable<Ticket>('tickets');
+const StoredTicketsDecoder = lenientArray(TicketDecoder, 'StoredTicketsDecoder', LogSource.TICKETS).map((tickets) =>
+  tickets.map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
+);
+
+const table = createResponseTable('tickets', StoredTicketsDecoder);
 
 export const emptyTicketResponseDatabase = table.empty;
 export const writeTicketResponseToDatabase = table.write;

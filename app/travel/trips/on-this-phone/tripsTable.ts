@@ -1,9 +1,11 @@
 import type { Moment } from 'moment-timezone';
+import { lenientArray } from '../../../core/decoding/recovery';
 import { getUserId } from '../../../core/session/userId';
 import type { Trip } from '../trip';
+import { TripDecoder } from '../tripDecoders';
 import { createResponseTable } from './createResponseTable';
 
-const table = createResponseTable<Trip>('trips');
+const table = createResponseTable<Trip>('trips', lenientArray(TripDecoder, 'StoredTripsDecoder'));
 
 export const emptyTicketResponseDatabase = table.empty;
 export const writeTripsToDatabase = table.write;

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import type { Database } from '../../../platform/types';
-import { normalizeTicketId, type ValidationData } from '../ValidationData';
+import { normalizeTicketId, type ValidationData, ValidationDataDecoder } from '../ValidationData';
 import { inTransaction, withDatabase } from './ticketDatabase';
 
 const TABLE = 'validationData';
@@ -15,6 +15,21 @@ interface Row {
   ticketId: string;
   validDate: string;
   value: string;
+}
+
+/** Of what an earlier version of the app has written, only what can still be shown. */
+const readRecords = (rows: Pick<Row, 'value'>[]): ValidationData[] =>
+  rows.flatMap(({ value }) => {
+    const result = ValidationDataDecoder.decode(parseOrNothing(value));
+    return result.isOk ? result.value : [];
+  });
+
+function parseOrNothing(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }
 
 /**
@@ -36,14 +51,15 @@ export const readSingleValidationDataFromDatabase = (
     ]);
     const ofTicket = rows.filter((row) => normalizeTicketId(row.ticketId) === normalizeTicketId(ticketId));
     const found = ofTicket.find((row) => row.validDate === operatingDay) ?? ofTicket[0];
-    return found && JSON.parse(found.value);
+    const [record] = found ? readRecords([found]) : [];
+    return record;
   });
 
 export const readAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
   withDatabase(async (database) => {
     await createIfMissing(database);
     const rows = await database.getAllAsync<Row>(`SELECT value FROM ${TABLE}`);
-    return rows.map(({ value }) => JSON.parse(value));
+    return readRecords(rows);
   });
 
 export const writeValidationDataToDatabase = (records: ValidationData[]): Promise<void> =>

@@ -95,6 +95,19 @@ test('a first load that fails without a copy is an error, not an empty list', as
   expect(result.current.state).toBe('hasError');
 });
 
+test('a load without an end is told of, and still helps when it comes', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const { pending } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current).toMatchObject({ state: 'hasError', remote: 'hasError' });
+  pending[0]?.(jsonResponse({ tickets: [], trips: [boughtTrip({ orderId: 'late' })] }));
+  await act(() => jest.advanceTimersByTimeAsync(20));
+  expect(result.current).toMatchObject({ shown: ['late'], remote: 'hasValue' });
+  jest.useRealTimers();
+});
+
 test('an older answer never replaces a newer one, here or on the phone', async () => {
   const { answer, pending } = answerLater();
   const { result } = await show();

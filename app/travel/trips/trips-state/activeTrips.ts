@@ -23,7 +23,7 @@ const succeededAtom = atom(0);
 /** How many trips have been taken away here: lists that outlast an empty answer begin anew with each. */
 const removalsAtom = atom(0);
 
-/** A load that runs for longer is taken to hang. */
+/** A load that runs for longer is taken to hang: others no longer join it, and the traveller is told. It may still help. */
 const JOINED_FOR = 10_000;
 
 interface Load {
@@ -59,7 +59,14 @@ function load(isForced: boolean): void {
   run(newest);
 }
 
+const fail = (load: Load, error: unknown) => {
+  if (newest !== load) return;
+  if (!hasContents()) appStore.set(activeTripsAtom, { state: 'hasError', contents: error });
+  settle(load, 'hasError');
+};
+
 async function run(load: Load): Promise<void> {
+  const timer = setTimeout(() => fail(load, new Error('There is no answer yet')), JOINED_FOR);
   try {
     const contents = await fetchActiveTrips(load.userId);
     if (!isWanted(load)) return;
@@ -68,9 +75,9 @@ async function run(load: Load): Promise<void> {
     settle(load, 'hasValue');
     keepOnPhone(contents, load.userId);
   } catch (error) {
-    if (newest !== load) return;
-    if (!hasContents()) appStore.set(activeTripsAtom, { state: 'hasError', contents: error });
-    settle(load, 'hasError');
+    fail(load, error);
+  } finally {
+    clearTimeout(timer);
   }
 }
 

@@ -1,0 +1,12 @@
+/** What a promise gives, or nothing once the milliseconds are over. A failure that comes in time stays one. */
+export async function inTime<Value>(promise: Promise<Value>, milliseconds: number): Promise<Value | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const lateness = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
+  });
+  try {
+    return await Promise.race([promise, lateness]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

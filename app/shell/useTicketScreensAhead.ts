@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useHasInternet } from '../core/lifecycle/networkState';
+import { TicketInspectionScreen } from '../screens/inspection';
+
+import { TripStack } from '../screens/trip';
+import { useActiveTrips } from '../travel/trips/trips-state/activeTrips';
+
+/** Loads the code of the screens that show a ticket as soon as there is one: the next stop may be in a tunnel. */
+export function useTicketScreensAhead(): void {
+  const activeTrips = useActiveTrips();
+  const hasTicket = activeTrips.state === 'hasValue' && activeTrips.contents.trips.length > 0;
+  const hasInternet = useHasInternet();
+  useEffect(() => {
+    if (!hasTicket || !hasInternet) return;
+    TicketInspectionScreen.preload();
+    TripStack.preload();
+  }, [hasTicket, hasInternet]);
+}

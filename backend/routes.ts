@@ -11,6 +11,8 @@ import { refundRoutes } from './tickets/refunds.ts';
 import { ticketActionRoutes } from './tickets/ticketActions.ts';
 import { tripRoutes } from './tickets/trips.ts';
 import { alternativeRoutes } from './travel/alternatives.ts';
+import { fillRateRoutes } from './travel/fillRate.ts';
+import { refreshRoutes } from './travel/refreshItineraries.ts';
 import { searchRoutes } from './travel/search.ts';
 import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
 import { stopPlaceJourneyRoutes } from './travel/stopPlaceJourneys.ts';
@@ -40,6 +42,8 @@ export const routes: Routes = {
   ...myPlacesRoutes,
   ...searchRoutes,
   ...alternativeRoutes,
+  ...fillRateRoutes,
+  ...refreshRoutes,
   ...serviceJourneyRoutes,
   ...stopPlaceJourneyRoutes,
   ...offerRoutes,

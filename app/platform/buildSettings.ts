@@ -38,6 +38,10 @@ export const buildSettings = {
   DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
   /** The operator's website, without a slash at the end. */
   TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
+  /** As it is told to travellers. */
+  WEB_DOMAIN: setting('WEB_DOMAIN', process.env.EXPO_PUBLIC_WEB_DOMAIN, 'tavo.example'),
+  /** The menu of the café on board. */
+  CAFE_MENU_URL: setting('CAFE_MENU_URL', process.env.EXPO_PUBLIC_CAFE_MENU_URL, `${ownOrigin}/website/kafemeny`),
   /** The website of the Swedish road and rail administration, without a slash at the end. */
   TRAFIKVERKET_URL: setting('TRAFIKVERKET_URL', process.env.EXPO_PUBLIC_TRAFIKVERKET_URL, `${ownOrigin}/website`),
   /** The website of the Norwegian rail administration, which helps travellers at stations. */

@@ -1,6 +1,7 @@
 import { formatMinute } from '../travel/buildItinerary.ts';
 import { getMinute } from '../travel/foundItineraries.ts';
 import { findTrip } from '../travel/timetable.ts';
+import { getTrainAtPlatform } from '../travel/trainAtPlatform.ts';
 import { getVehiclePosition } from '../travel/vehiclePosition.ts';
 import type { World } from '../world.ts';
 
@@ -11,7 +12,7 @@ interface BoughtLeg {
   departureRealTime?: string;
   arrivalRealTime?: string;
   from?: { displayName: string; platform?: string };
-  serviceJourney?: { id: string; startDate?: string };
+  serviceJourney?: { id?: string; startDate?: string };
   vehiclePositionStatusMessage?: object | undefined;
   cancellationStatus?: string;
 }
@@ -25,9 +26,24 @@ export interface BoughtItinerary {
   legs: BoughtLeg[];
 }
 
+const findRun = ({ serviceJourney: { id = '', startDate = '' } = {} }: BoughtLeg, now: number) =>
+  startDate ? findTrip(id, startDate, now) : undefined;
+
+/** The journey with what is known by now of how its trains will stand at their platforms. */
+export function addPlatforms<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
+  const now = getMinute(world);
+  const legs = itinerary.legs.map((leg) => {
+    const run = findRun(leg, now);
+    const known = run && getTrainAtPlatform(run, Date.parse(leg.departureScheduled) / 60_000, now);
+    if (!known || !leg.from) return leg;
+    const { platformDetails, trainFormation } = known;
+    return { ...leg, from: { ...leg.from, platformDetails }, trainFormation };
+  });
+  return { ...itinerary, legs };
+}
+
 function addLiveTimesToLeg(leg: BoughtLeg, now: number): BoughtLeg {
-  const { id = '', startDate = '' } = leg.serviceJourney ?? {};
-  const run = startDate ? findTrip(id, startDate, now) : undefined;
+  const run = findRun(leg, now);
   if (!run) return leg;
   const delay = (time: string) => formatMinute(Date.parse(time) / 60_000 + run.delay);
   return {
@@ -41,7 +57,7 @@ function addLiveTimesToLeg(leg: BoughtLeg, now: number): BoughtLeg {
 
 /** The journey as its vehicles run now. */
 export function addLiveTimes<Itinerary extends BoughtItinerary>(itinerary: Itinerary, world: World): Itinerary {
-  const legs = itinerary.legs.map((leg) => addLiveTimesToLeg(leg, getMinute(world)));
+  const legs = addPlatforms(itinerary, world).legs.map((leg) => addLiveTimesToLeg(leg, getMinute(world)));
   return {
     ...itinerary,
     legs,

@@ -1,6 +1,6 @@
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
-import { addLiveTimes, type BoughtItinerary } from './addLiveTimes.ts';
+import { addLiveTimes, addPlatforms, type BoughtItinerary } from './addLiveTimes.ts';
 import { drawPictureOfTheDay } from './pictureOfTheDay.ts';
 
 interface Validation {
@@ -104,7 +104,11 @@ export const tripRoutes: Routes = {
         !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
     );
     const { terminalinstallationid } = call.request.headers;
-    return { json: { tickets: [], trips: trips.map((trip) => tellPhone(trip, terminalinstallationid)) } };
+    const told = trips.map((trip) => ({
+      ...tellPhone(trip, terminalinstallationid),
+      ...(trip.itinerary && { itinerary: addPlatforms(trip.itinerary, call.world) }),
+    }));
+    return { json: { tickets: [], trips: told } };
   },
 
   'GET /user/users/:userId/trips/:orderId': (call) => {

@@ -6,6 +6,7 @@ import { getReferences } from './references.ts';
 import { say } from './say.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
 import { getChance, type Trip } from './timetable.ts';
+import { getTrainAtPlatform } from './trainAtPlatform.ts';
 import { getTransferMessage } from './transferMessage.ts';
 import { getVehiclePosition } from './vehiclePosition.ts';
 
@@ -58,7 +59,7 @@ export const buildLine = ({ line, calls }: Trip) => ({
   colour: line.colour,
   textColour: '#ffffff',
   operator: line.operator,
-  serviceLineId: line.id,
+  serviceLineId: line.serviceLineId,
   serviceDestination: calls.at(-1)?.stop.name,
   serviceDeparture: calls[0]?.stop.name,
 });
@@ -140,6 +141,7 @@ function buildRide({ from, to }: Ride, now: number) {
   const calls = trip.calls.slice(from.call, to.call + 2);
   const mode = trip.isReplaced ? 'BUS' : line.mode;
   const [first, last] = [getStop(from.from), getStop(to.to)];
+  const { platformDetails, trainFormation } = getTrainAtPlatform(trip, from.departure, now) ?? {};
   return {
     ...baseLeg(
       mode,
@@ -165,7 +167,8 @@ function buildRide({ from, to }: Ride, now: number) {
     operator: line.operator,
     authority: line.operator,
     line: buildLine(trip),
-    from: buildStop(first, trip, from.call),
+    from: { ...buildStop(first, trip, from.call), ...(platformDetails && { platformDetails }) },
+    ...(trainFormation && { trainFormation }),
     to: buildStop(last, trip, to.call),
     vehiclePositionStatusMessage: getVehiclePosition(trip, now),
     situationMessages: getSituationMessages(trip),

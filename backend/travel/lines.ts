@@ -2,6 +2,8 @@ import { getStop, type Stop } from './stops.ts';
 
 export interface Line {
   id: string;
+  /** Its name in the national register. */
+  serviceLineId: string;
   name: string;
   mode: 'TRAIN' | 'BUS' | 'METRO' | 'TRAM' | 'WATER';
   operator: { id: string; name: string };
@@ -17,6 +19,7 @@ export interface Line {
 const TAVO = { id: 'NSB:Authority:NSB', name: 'Tavo' };
 const TAVO_BUS = { id: 'QRX:Authority:1', name: 'Tavo Buss' };
 const CITY = { id: 'RUT:Authority:RUT', name: 'Oslo lokaltrafikk' };
+const BERGEN_LINE = 'QRG:Line:41';
 const COLOURS = { TRAIN: '#00685e', BUS: '#b3261e', METRO: '#ec700c', TRAM: '#0b91ef', WATER: '#682c88' };
 const TAVO_BUS_COLOUR = '#00453e';
 
@@ -134,6 +137,7 @@ export const lines: readonly Line[] = rows.map(([name, mode, operator, route, ou
   const [departures, length] = [parseTimes(out), stops.at(-1)?.minute ?? 0];
   return {
     id: `${name}-${index}`,
+    serviceLineId: name === 'F4' ? BERGEN_LINE : `${name}-${index}`,
     name,
     mode,
     operator,

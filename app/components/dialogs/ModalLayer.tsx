@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { usePresence } from '../motion/usePresence';
 import { DialogName } from './DialogName';
+import { useCountAsOpenLayer } from './openLayers';
 import { useSwipeAway } from './useSwipeAway';
 import { useTellLeaving, useTurnToShow } from './useTurnToShow';
 
@@ -66,6 +67,7 @@ export function ModalLayer({
     onGone: onModalHide,
   });
   useTellLeaving(isMounted && !isShown);
+  useCountAsOpenLayer(isMounted);
   const { width, height } = useWindowDimensions();
   const distance = enterFrom === 'right' ? width : height;
   const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });

@@ -15,6 +15,7 @@ import {
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
+import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { Header } from './header/Header';
 import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
@@ -23,9 +24,12 @@ import { NotLoggedInContent } from './notices/NotLoggedInContent';
 import { ProvideLocationAccessHomeScreenComponent } from './notices/ProvideLocationAccessHomeScreenComponent';
 import { TicketsNotLoaded } from './notices/TicketsNotLoaded';
 import { TrainRouteChangeInfo } from './notices/TrainRouteChangeInfo';
+import { BergensbanenOnBoard } from './on-board-menu/BergensbanenOnBoard';
+import { PlatformMarkingPopup } from './platform-popup/PlatformMarkingPopup';
 import { homeScreenSettingsModalVisibleAtom } from './settings/homeScreenSettingsModalVisibleAtom';
 import { SettingsButton } from './settings/SettingsButton';
 import { SettingsModal } from './settings/SettingsModal';
+import { HomeScreenShortcuts } from './shortcuts/HomeScreenShortcuts';
 import { cardFrame, HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
 import { TicketsLoading } from './ticket-carousel/TicketPlaceholder';
 
@@ -96,10 +100,14 @@ function LoggedInContent({ onAdjust }: { onAdjust: () => void }) {
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />
+        <BergensbanenOnBoard activeTicketsAndTrips={items} />
+        <BookmarkedItinerary />
         {showMyPlaces ? <HomeScreenMyPlaces /> : null}
+        <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
         {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
         <SettingsButton onPress={onAdjust} />
       </Box>
+      <PlatformMarkingPopup ticketsAndTrips={items} />
     </Box>
   );
 }

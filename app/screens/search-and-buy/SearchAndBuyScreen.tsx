@@ -10,7 +10,7 @@ import { useActiveTrips } from '../../travel/trips/trips-state/activeTrips';
 import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
-import { DeparturesAndArrivalsButton } from './entrances/DeparturesAndArrivalsButton';
+import { ServicesContainer } from './entrances/ServicesContainer';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { SearchAndBuyFront } from './SearchAndBuyFront';
 
@@ -39,7 +39,7 @@ export function SearchAndBuyScreen() {
   return (
     <Box flex={1}>
       <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop}>
-        <DeparturesAndArrivalsButton />
+        <ServicesContainer />
       </SearchAndBuyFront>
       <TicketInspection
         activeTripsLoadable={activeTrips}

@@ -2,19 +2,18 @@ import { type ReactNode, useState } from 'react';
 import type { ColorValue } from 'react-native';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
-import type { PublicTransportLeg } from '../legs/Leg';
 import { getCancellationStatus, isTrainLeg } from '../legs/legPredicates';
 import { findHighestSeverity } from '../legs/SituationMessage';
 import { getModeOrSubmode } from '../legs/Submode';
 import { TravelTagWrapper } from '../legs/TravelTagWrapper';
 import { ArrivalTimeAndStopInfo } from './ArrivalTimeAndStopInfo';
 import { DepartureTimeAndStopInfo } from './DepartureTimeAndStopInfo';
+import type { LivePositionProps } from './live/LivePosition';
 import { StopRuleMessage } from './StopRuleMessage';
 import { TravelDetails } from './TravelDetails';
 import { TravelPlannerCard } from './TravelPlannerCard';
 
-interface BaseTravelDetailsLegCardProps {
-  leg: PublicTransportLeg;
+interface BaseTravelDetailsLegCardProps extends LivePositionProps {
   /** Stands on top of the card. */
   infoMessages?: ReactNode;
   optionalCardBackground?: ColorValue | undefined;
@@ -25,6 +24,8 @@ interface BaseTravelDetailsLegCardProps {
 /** One ride: when and where it begins and ends, and all that is known of it. */
 export function BaseTravelDetailsLegCard({
   leg,
+  itinerary,
+  navigateToMap,
   infoMessages,
   optionalCardBackground,
   children,
@@ -55,7 +56,13 @@ export function BaseTravelDetailsLegCard({
             {line.serviceDestination}
           </TravelTagWrapper>
         </Box>
-        <TravelDetails leg={leg} boxesMaxWidth={cardWidth} setCardWidth={setCardWidth}>
+        <TravelDetails
+          leg={leg}
+          itinerary={itinerary}
+          navigateToMap={navigateToMap}
+          boxesMaxWidth={cardWidth}
+          setCardWidth={setCardWidth}
+        >
           {children}
         </TravelDetails>
       </Box>

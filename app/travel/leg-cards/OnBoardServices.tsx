@@ -9,6 +9,7 @@ import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../design-syste
 import { Text } from '../../design-system/Text';
 import type { OnBoardService } from '../legs/Leg';
 import { ExpandableBoxAnimation } from './ExpandableBoxAnimation';
+import { ExpandableBoxContainer } from './ExpandableBoxContainer';
 import { OnBoardServicesModal, type ShownService } from './OnBoardServicesModal';
 import { mapKeyToIconName, OnBoardServiceOutlineIcon } from './onBoardServiceIcons';
 import { onBoardServicesTexts as text } from './onBoardServicesTexts';
@@ -76,11 +77,13 @@ const Chip = ({ services, isExpanded, onPress, onLayout, opacity }: ChipProps) =
       accessibilityState={{ expanded: isExpanded }}
       onPress={onPress}
       hitSlop={6}
-      style={[border, padding, { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SIZES.XS }]}
+      style={[border, padding, { flexDirection: 'row', alignItems: 'center', gap: SIZES.XS }]}
     >
-      {services.map(({ iconName, title }) => (
-        <OnBoardServiceOutlineIcon key={title} icon={iconName} />
-      ))}
+      <ExpandableBoxContainer marginLeft={0}>
+        {services.map(({ iconName, title }) => (
+          <OnBoardServiceOutlineIcon key={title} icon={iconName} />
+        ))}
+      </ExpandableBoxContainer>
       <DropdownDownFill24Icon />
     </PressArea>
   </Animated.View>

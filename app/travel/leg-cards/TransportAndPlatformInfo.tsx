@@ -12,22 +12,30 @@ const text = createTextWithBundle({ with: { no: 'med', sv: 'med', en: 'with' } }
 
 const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.slice(1);
 
+const getDescriptionText = (description: string | undefined): string =>
+  description ? `, ${lowerFirstLetter(description)}` : '';
+
 /** Where to stand, such as "Spor 4, vest". */
 function getDisplayTextForDeparturePlatformAndDescription(leg: PublicTransportLeg): string {
   const { platform, description } = leg.from;
   if (!platform) return capitalizeFirstLetter(description ?? '');
-  const place = description ? `, ${lowerFirstLetter(description)}` : '';
-  return `${getDisplayTextForDeparturePlatform(leg.mode, platform)}${place}`;
+  return getDisplayTextForDeparturePlatform(leg.mode, platform) + getDescriptionText(description);
 }
 
+const isReplacementBus = ({ submode }: PublicTransportLeg) => submode === Submode.RAIL_REPLACEMENT_BUS;
+
+const getDisplayTextofLegModeorSubmode = (leg: PublicTransportLeg): string =>
+  getModalityTextOrSubmodeText(leg.mode, leg.submode);
+
+const getDisplayTextForBranding = ({ branding }: PublicTransportLeg): string => ` ${text('with')} ${branding.name}`;
+
+/** Buses often run for somebody else, whose name stands on them. */
+const getDisplayTextForOperator = (leg: PublicTransportLeg): string =>
+  (isBusLeg(leg) || isReplacementBus(leg)) && leg.operator.name !== leg.branding.name ? ` (${leg.operator.name})` : '';
+
 /** What to look for, such as "Tog med Tavo". */
-function getTransportText(leg: PublicTransportLeg): string {
-  const isReplacement = leg.submode === Submode.RAIL_REPLACEMENT_BUS;
-  const mode = getModalityTextOrSubmodeText(leg.mode, leg.submode);
-  const hasOtherOperator = (isBusLeg(leg) || isReplacement) && leg.operator.name !== leg.branding.name;
-  const operator = hasOtherOperator ? ` (${leg.operator.name})` : '';
-  return `${mode} ${text('with')} ${leg.branding.name}${operator}`;
-}
+const getTransportText = (leg: PublicTransportLeg): string =>
+  getDisplayTextofLegModeorSubmode(leg) + getDisplayTextForBranding(leg) + getDisplayTextForOperator(leg);
 
 /** At the end of a train ride only the track counts. */
 const getDisplayTextForArrivalPlatform = (leg: PublicTransportLeg): string =>

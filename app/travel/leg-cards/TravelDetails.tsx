@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
-import type { PublicTransportLeg } from '../legs/Leg';
-import { getCancellationStatus } from '../legs/legPredicates';
-import { CancellationMessage } from './CancellationMessage';
+import { isFullyCancelledLeg, isTrainLeg } from '../legs/legPredicates';
+import { Fillrate } from './fill-rate/Fillrate';
 import { IntermediateStopsList } from './IntermediateStopsList';
+import { LivePosition, type LivePositionProps } from './live/LivePosition';
 import { SituationMessages } from './live/SituationMessages';
-import { VehiclePositionMessage } from './live/VehiclePositionMessage';
 import { OnBoardServices } from './OnBoardServices';
 
-interface TravelDetailsProps {
-  leg: PublicTransportLeg;
+interface TravelDetailsProps extends LivePositionProps {
   boxesMaxWidth: number;
   setCardWidth: (width: number) => void;
   /** Above the stops on the way. */
@@ -18,18 +16,16 @@ interface TravelDetailsProps {
 }
 
 /** What is known of the ride between its two ends. */
-export function TravelDetails({ leg, boxesMaxWidth, setCardWidth, children }: TravelDetailsProps) {
+export function TravelDetails({ boxesMaxWidth, setCardWidth, children, ...live }: TravelDetailsProps) {
   const { spacing } = useTheme();
-  const { line, onBoardServices, situationMessages, vehiclePositionStatusMessage } = leg;
+  const { leg } = live;
+  const { line, onBoardServices, situationMessages } = leg;
   return (
     <>
-      {vehiclePositionStatusMessage ? (
-        <VehiclePositionMessage status={vehiclePositionStatusMessage} style={{ marginTop: spacing[2] }} />
-      ) : (
-        <CancellationMessage status={getCancellationStatus(leg)} />
-      )}
+      <LivePosition {...live} />
       <SituationMessages messages={situationMessages} line={line} />
       <Box flexGrow={1} onLayout={({ nativeEvent }) => setCardWidth(nativeEvent.layout.width)}>
+        {isTrainLeg(leg) && !isFullyCancelledLeg(leg) ? <Fillrate leg={leg} /> : null}
         <OnBoardServices services={onBoardServices} maxWidth={boxesMaxWidth} />
       </Box>
       <Box flexGrow={1}>

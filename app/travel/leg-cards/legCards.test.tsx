@@ -9,6 +9,7 @@ import {
   useHighlightedItems,
 } from './HighlightedItineraryItemsContextProvider';
 import { getDisplayTextOfIntermediateStops } from './IntermediateStopsList';
+import { ALL_ICON_NAMES, OnBoardServiceFillIcon, OnBoardServiceOutlineIcon } from './onBoardServiceIcons';
 import { renderDistance } from './renderDistance';
 import { TransferMessage } from './TransferMessage';
 import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
@@ -21,13 +22,23 @@ beforeEach(() => {
   setLanguage('no');
 });
 
+const Card = ({ leg }: { leg: PublicTransportLeg }) => (
+  <BaseTravelDetailsLegCard leg={leg} itinerary={{ legs: [leg] }} navigateToMap={() => {}} />
+);
+
 const Highlighted = () => <Text>{useHighlightedItems().changeDeparture.type}</Text>;
 
-const stop = (displayName: string, more = {}) => ({ displayName, timezone: 'Europe/Oslo', ...more });
+const stop = (displayName: string, more = {}) => ({
+  displayName,
+  timezone: 'Europe/Oslo',
+  externalReferences: [],
+  ...more,
+});
 
 const createLeg = (more = {}) =>
   ({
     mode: 'TRAIN',
+    serviceJourney: { id: '1' },
     submode: 'NONE',
     departureScheduled: '2026-12-22T09:05:00Z',
     arrivalScheduled: '2026-12-22T09:40:00Z',
@@ -70,14 +81,14 @@ test('distances', () => {
 
 test('a late train says both times; a minute less is on time', async () => {
   const leg = createLeg({ departureRealTime: '2026-12-22T09:05:59Z', arrivalRealTime: '2026-12-22T09:41:00Z' });
-  const { getByLabelText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  const { getByLabelText } = await renderWithApp(<Card leg={leg} />);
   getByLabelText('Avgang 10:05');
   getByLabelText('Original ankomsttid: 10:40. Ny ankomsttid: 10:41');
 });
 
 test('a cancelled train is said to be so, and shows no new time', async () => {
   const leg = createLeg({ cancellationStatus: 'FULLY_CANCELLED', departureRealTime: '2026-12-22T09:15:00Z' });
-  const { getByText, queryByText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  const { getByText, queryByText } = await renderWithApp(<Card leg={leg} />);
   getByText('Innstilt');
   expect(getByText('10:05')).toHaveStyle({ textDecorationLine: 'line-through' });
   expect(queryByText('10:15')).toBeNull();
@@ -86,7 +97,7 @@ test('a cancelled train is said to be so, and shows no new time', async () => {
 test('on-board services in their order, without those that the app does not know', async () => {
   const services = ['QUIET_CAR', 'HELIPAD', 'BIKE'].map((key) => ({ key, title: key, description: `${key}!` }));
   const { getByRole, getAllByText, queryByText } = await renderWithApp(
-    <BaseTravelDetailsLegCard leg={createLeg({ onBoardServices: services })} />,
+    <Card leg={createLeg({ onBoardServices: services })} />,
   );
   const chip = getByRole('button', { name: 'Tilbud ombord', expanded: false });
   await fireEvent.press(chip);
@@ -106,7 +117,7 @@ test('stops on the way hide from screen readers until they are asked for', async
     isCancelled: index === 1,
   }));
   const leg = createLeg({ mode: 'BUS', intermediateStops });
-  const { getByRole, getByText, queryByText } = await renderWithApp(<BaseTravelDetailsLegCard leg={leg} />);
+  const { getByRole, getByText, queryByText } = await renderWithApp(<Card leg={leg} />);
   expect(queryByText('Lysaker')).toBeNull();
   await fireEvent.press(getByRole('button', { name: '2 holdeplasser' }));
   getByText('Lysaker');
@@ -147,4 +158,13 @@ test('an unknown leg is told in Norwegian time', async () => {
   const { getByText, getAllByText } = await renderWithApp(<UnknownLegCard leg={leg as never} />);
   getByText('23:15');
   expect(getAllByText('Ukjent transportmiddel')).toHaveLength(2);
+});
+
+test.each([
+  ['filled', OnBoardServiceFillIcon],
+  ['outlined', OnBoardServiceOutlineIcon],
+])('no two on-board services look alike %s', async (_name, Icon) => {
+  const drawn = new Set<string>();
+  for (const icon of ALL_ICON_NAMES) drawn.add(JSON.stringify((await renderWithApp(<Icon icon={icon} />)).toJSON()));
+  expect(drawn.size).toBe(ALL_ICON_NAMES.length);
 });

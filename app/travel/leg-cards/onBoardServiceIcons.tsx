@@ -43,6 +43,8 @@ export const IconName = {
 
 export type IconName = (typeof IconName)[keyof typeof IconName];
 
+export const ALL_ICON_NAMES = Object.values(IconName);
+
 const ICONS: Record<IconName, { Fill: ComponentType; Outline: ComponentType }> = {
   bicycle: { Fill: BicycleFill18Icon, Outline: BicycleOutline18Icon },
   cafe: { Fill: CafeFill18Icon, Outline: CafeOutline18Icon },

@@ -7,10 +7,11 @@ import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../.
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
+import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
 import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import { ChangeTicketButton } from './ChangeTicketButton';
-import { getServiceLineId, isLegBergensbanen } from './legRules';
+import { getServiceLineId } from './legRules';
 import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
 import { summaryItemTexts } from './summaryItemTexts';
 

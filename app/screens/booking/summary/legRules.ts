@@ -1,10 +1,6 @@
 import moment from 'moment-timezone';
+import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
-
-const BERGENSBANEN = 'QRG:Line:41';
-
-/** Over the mountains between Oslo and Bergen. */
-export const isLegBergensbanen = (serviceLineId?: string | null): boolean => serviceLineId === BERGENSBANEN;
 
 export function isSingleLegBergensbanen(legs?: Pick<BookedLeg, 'originalLeg'>[]): boolean {
   const [leg, ...others] = legs ?? [];

@@ -1,8 +1,9 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isBusSeat, isTrainSeat, type Seat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getLegsOnOptionalOrder } from '../../../travel/orders/segments';
-import { isLegBergensbanen, isLegTrain } from './legRules';
+import { isLegTrain } from './legRules';
 
 export const reservedSeatTexts = createTextWithBundle({
   change_seat: { no: 'Endre sete', sv: 'Ändra plats', en: 'Change seat' },

@@ -1,3 +1,4 @@
+import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
@@ -6,7 +7,6 @@ import { ColorSpinner } from '../../../design-system/Spinners';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { myPlacesTexts as text } from '../../../travel/places/myPlacesTexts';
 import { useMyPlaces } from '../../../travel/places/useMyPlaces';
-import { HomeComponentTitle } from '../favourites/HomeComponentTitle';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
 import { myPlacesHomeTexts } from './myPlacesHomeTexts';

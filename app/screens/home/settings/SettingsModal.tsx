@@ -7,6 +7,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PositionOutline24Icon } from '../../../design-system/icons';
 import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
+import { ChristmasCalendarOption } from './ChristmasCalendarOption';
 import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsEvents } from './homeScreenSettingsEvents';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
@@ -47,6 +48,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
             checked={choice.isMyPlacesVisible}
             onPress={() => setChoice({ ...choice, isMyPlacesVisible: !choice.isMyPlacesVisible })}
           />
+          <ChristmasCalendarOption choice={choice} onChange={setChoice} />
         </Box>
       </ScrollView>
       <DrawerFooter style={{ paddingHorizontal: 18 }}>

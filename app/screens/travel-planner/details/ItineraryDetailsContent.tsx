@@ -70,7 +70,12 @@ export function ItineraryDetailsContent({
         style={{ paddingHorizontal: spacing[3], paddingTop: spacing[1] }}
       />
       <KestrinMessage itinerary={itinerary} />
-      <ItineraryLegCards itinerary={itinerary} onLegSelected={navigateToMap} setItineraryState={setItineraryState} />
+      <ItineraryLegCards
+        itinerary={itinerary}
+        onLegSelected={navigateToMap}
+        navigateToMap={() => navigateToMap()}
+        setItineraryState={setItineraryState}
+      />
       <Box paddingHorizontal={3} marginTop={2} marginBottom={4}>
         {hasMapRow && <OpenMapButton onPress={() => navigateToMap()} />}
         <AddItineraryToCalendarButton

@@ -15,12 +15,12 @@ interface LivePositionDialogProps {
 /** Tells once that trains can be followed on the map. */
 export function LivePositionDialog({ onShowMap, origin = 'travel search' }: LivePositionDialogProps) {
   const { shouldShowComponent = false, hideComponent } = useShowComponentWithKey(TRAIN_LIVE_POSITION_MODAL);
-  const showMap = async () => {
+  const handleModalShowTrainPosition = async () => {
     remoteLogger.info(LogSource.DEVIATION, `Say yes to show train live position when ${origin}`);
     await hideComponent();
     onShowMap();
   };
-  const close = () => {
+  const handleHideModal = () => {
     remoteLogger.info(LogSource.DEVIATION, `Chose to close modal when ${origin}`);
     hideComponent();
   };
@@ -30,10 +30,10 @@ export function LivePositionDialog({ onShowMap, origin = 'travel search' }: Live
       header={text('live_position_modal_header')}
       text={text('live_position_modal_text')}
       primaryButtonText={text('live_position_modal_yes_button')}
-      onPrimaryButtonPressed={showMap}
+      onPrimaryButtonPressed={handleModalShowTrainPosition}
       secondaryButtonText={text('live_position_modal_no_button')}
-      onSecondaryButtonPressed={close}
-      onClose={close}
+      onSecondaryButtonPressed={handleHideModal}
+      onClose={handleHideModal}
     >
       <Box marginTop={3}>
         <TogAIllustration width={150} />

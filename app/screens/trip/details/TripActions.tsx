@@ -85,19 +85,22 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
   );
 }
 
+const handleTransportLocationLinkClick = () =>
+  links.open(`${buildSettings.TAVO_NO_URL}/buss-for-tog`).catch(doNothingAndReturnUndefined);
+
 /** Buses that replace trains leave from places of their own. */
 const TransportLocationRow = () => (
   <ActionRow
     icon={<BusOutline24Icon />}
     text={ticketTexts('location_title')}
     showLinkOutIcon
-    onPress={() => links.open(`${buildSettings.TAVO_NO_URL}/buss-for-tog`).catch(doNothingAndReturnUndefined)}
+    onPress={handleTransportLocationLinkClick}
   />
 );
 
 function ReturnTripRow({ trip, style }: { trip: ItineraryTrip; style: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
-  const openPlanner = () =>
+  const handleNavigateToReturnTripClick = () =>
     navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
       screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
       params: {
@@ -108,7 +111,12 @@ function ReturnTripRow({ trip, style }: { trip: ItineraryTrip; style: StyleProp<
     });
   if (!getReturnTripQuery(trip.itinerary)) return null;
   return (
-    <ActionRow icon={<ChangeDirectionFill24Icon />} text={text('buy_return')} onPress={openPlanner} style={style} />
+    <ActionRow
+      icon={<ChangeDirectionFill24Icon />}
+      text={text('buy_return')}
+      onPress={handleNavigateToReturnTripClick}
+      style={style}
+    />
   );
 }
 
@@ -128,12 +136,9 @@ function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip 
 
 function CompensationRow({ trip }: { trip: ItineraryTrip }) {
   const navigation = useNavigation();
+  const handleRefundButtonPress = () => navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, { trip });
   return (
-    <ActionRow
-      icon={<RefundKroneOutline24Icon />}
-      text={text('compensation')}
-      onPress={() => navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, { trip })}
-    />
+    <ActionRow icon={<RefundKroneOutline24Icon />} text={text('compensation')} onPress={handleRefundButtonPress} />
   );
 }
 

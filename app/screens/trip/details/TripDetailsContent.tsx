@@ -41,7 +41,12 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
         {isCancelled ? null : <MoveTripHere trip={trip} />}
-        <TripLegCards itinerary={itinerary} onLegSelected={navigateToMap} />
+        <TripLegCards
+          isCancelled={isCancelled}
+          itinerary={itinerary}
+          onLegSelected={navigateToMap}
+          navigateToMap={() => navigateToMap()}
+        />
         <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
           <TotalPrice trip={trip} />
           <References orderId={orderId} externalReferences={externalReferences} showBookmarkIcon={false} />

@@ -24,11 +24,15 @@ import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
 
 interface TripLegCardsProps {
   itinerary: BoughtItinerary;
+  /** By the traveller: their seats are no longer theirs. */
+  isCancelled: boolean;
   onLegSelected: (leg: Leg) => void;
+  navigateToMap: () => void;
 }
 
 /** A bought trip, leg by leg. */
-export function TripLegCards({ itinerary, onLegSelected }: TripLegCardsProps) {
+export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
+  const { itinerary } = trip;
   const { legs } = itinerary;
   const entries = useMemo(() => (legs as Leg[]).reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
   const lateTrains = legs
@@ -45,6 +49,7 @@ export function TripLegCards({ itinerary, onLegSelected }: TripLegCardsProps) {
       />
       {entries.map((entry) => (
         <LegCard
+          {...trip}
           key={entry.id}
           leg={entry}
           onLegSelected={() => onLegSelected(isWalkAndTransferLeg(entry) ? entry.walk : entry)}
@@ -69,11 +74,16 @@ function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLe
   );
 }
 
-function LegCard({ leg, onLegSelected }: { leg: LegEntry; onLegSelected: () => void }) {
+interface LegCardProps extends Omit<TripLegCardsProps, 'onLegSelected'> {
+  leg: LegEntry;
+  onLegSelected: () => void;
+}
+
+function LegCard({ leg, onLegSelected, ...trip }: LegCardProps) {
   if (isWalkAndTransferLeg(leg)) {
     return <WalkAndTransferLegCard leg={leg} onWalkLegSelected={onLegSelected} shouldHideTransferRule />;
   }
-  if (isPublicTransportLeg(leg)) return <TicketTravelDetailsLegCard leg={leg} />;
+  if (isPublicTransportLeg(leg)) return <TicketTravelDetailsLegCard leg={leg} {...trip} />;
   switch (leg.mode) {
     case LegMode.WALK:
       return <WalkLegCard leg={leg} onWalkLegSelected={onLegSelected} />;

@@ -5,8 +5,14 @@ const SIZE = 12;
 const LARGEST = 0.6;
 const HALF_A_BEAT = 800;
 
+interface StatusCircleIndicatorProps {
+  color: ColorValue;
+  /** In a button it stands in the middle of its line, beside a text the first line of it. */
+  isInButton?: boolean;
+}
+
 /** A dot that beats for as long as it is shown: what stands beside it is live. */
-export function StatusCircleIndicator({ color }: { color: ColorValue }) {
+export function StatusCircleIndicator({ color, isInButton = false }: StatusCircleIndicatorProps) {
   const pulse = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const moveTo = (toValue: number) =>
@@ -18,8 +24,8 @@ export function StatusCircleIndicator({ color }: { color: ColorValue }) {
   const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [LARGEST, 0] });
   const circle = [StyleSheet.absoluteFill, { borderRadius: SIZE / 2, backgroundColor: color }];
   return (
-    <View style={{ width: SIZE, height: SIZE, marginTop: 4 }} aria-hidden>
-      <View style={[circle, { opacity: 0.5 }]} />
+    <View style={[{ width: SIZE, height: SIZE }, isInButton ? { margin: 3 } : { marginTop: 4 }]} aria-hidden>
+      <View style={[circle, { opacity: isInButton ? 0.3 : 0.5 }]} />
       <Animated.View style={[circle, { transform: [{ scale }] }]} />
     </View>
   );

@@ -1,11 +1,14 @@
 import { act, fireEvent, renderHook } from '@testing-library/react-native';
+import { appStore } from '../../../core/state/appStore';
 import { resetAllShowComponentBooleans, useShowComponentWithKey } from '../../../core/storage/useShowComponentWithKey';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { Leg } from '../../legs/Leg';
+import type { Leg, PublicTransportLeg } from '../../legs/Leg';
 import type { SituationMessage } from '../../legs/SituationMessage';
 import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from './isAnyLegTavoTrain';
+import { LivePosition } from './LivePosition';
 import { SituationMessages } from './SituationMessages';
 
 const mockNavigate = jest.fn();
@@ -59,4 +62,46 @@ test.each([
   });
   expect(isAnyLegTavoTrain(legs)).toBe(hasOwnTrain);
   expect(tripConsistingOfTavoTrainAndOtherTransport(legs)).toBe(isMixed);
+});
+
+const position = (status: string) => ({ status, message: 'Kjørte fra Oslo S', indicatorColor: '#00957a' });
+const ownTrain = {
+  mode: 'TRAIN',
+  authority: { name: 'Tavo' },
+  cancellationStatus: 'NOT_CANCELLED',
+  departureScheduled: '2026-12-22T11:00:00Z',
+  arrivalScheduled: '2026-12-22T12:00:00Z',
+};
+
+test.each([
+  ['on time', { vehiclePositionStatusMessage: position('ON_TIME') }, {}, 'I rute. Se i kart'],
+  ['late', { vehiclePositionStatusMessage: position('DELAYED') }, {}, 'Forsinket. Se i kart'],
+  [
+    'on time on a journey that begins late',
+    { vehiclePositionStatusMessage: position('ON_TIME') },
+    { departureRealTime: '2026-12-22T11:10:00Z' },
+    'Forsinket. Se i kart',
+  ],
+  [
+    'late and cancelled',
+    { vehiclePositionStatusMessage: position('DELAYED'), cancellationStatus: 'FULLY_CANCELLED' },
+    {},
+    'Innstilt. Se i kart',
+  ],
+  ['not yet seen', {}, { departureRealTime: '2026-12-22T11:10:00Z' }, 'Se i kart'],
+])('the map button of a train that is %s', async (_name, more, first, expected) => {
+  const leg = { ...ownTrain, ...more } as unknown as PublicTransportLeg;
+  const legs = [{ ...ownTrain, ...first } as unknown as Leg, leg];
+  const navigateToMap = jest.fn();
+  const setToggles = (isOn: boolean) =>
+    act(() =>
+      appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-live-map': true, 'show-train-position-button': isOn }),
+    );
+  await setToggles(true);
+  const view = await renderWithApp(<LivePosition leg={leg} itinerary={{ legs }} navigateToMap={navigateToMap} />);
+  await fireEvent.press(view.getByRole('button', { name: expected }));
+  expect(navigateToMap).toHaveBeenCalledWith();
+  await setToggles(false);
+  expect(view.queryByText('Se i kart')).toBeNull();
+  expect(view.queryByText('Kjørte fra Oslo S') !== null).toBe(leg.vehiclePositionStatusMessage !== undefined);
 });

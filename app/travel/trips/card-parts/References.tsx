@@ -30,20 +30,18 @@ export function References({ orderId, externalReferences, style, showBookmarkIco
       {showBookmarkIcon ? <BookmarkOutline24Icon /> : null}
       <Box flexShrink={1}>
         {references.map((reference) => (
-          <Box
-            key={reference.id}
-            flexDirection="row"
-            flexWrap="wrap"
-            marginLeft={showBookmarkIcon ? 3 : 0}
-            marginBottom={1}
-          >
-            <Text variant="md" fontWeight="bold">{`${getLabel(reference)}: `}</Text>
-            <Text variant="md" selectable>
-              {reference.id}
-            </Text>
-          </Box>
+          <LabeledReference key={reference.id} reference={reference} marginLeft={showBookmarkIcon ? 3 : 0} />
         ))}
       </Box>
     </Box>
   );
 }
+
+const LabeledReference = ({ reference, marginLeft }: { reference: OrderExternalReference; marginLeft: 0 | 3 }) => (
+  <Box flexDirection="row" flexWrap="wrap" marginLeft={marginLeft} marginBottom={1}>
+    <Text variant="md" fontWeight="bold">{`${getLabel(reference)}: `}</Text>
+    <Text variant="md" selectable>
+      {reference.id}
+    </Text>
+  </Box>
+);

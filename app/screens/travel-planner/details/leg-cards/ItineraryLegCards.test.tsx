@@ -50,6 +50,7 @@ test.each([
     <ItineraryLegCards
       itinerary={{ legs } as unknown as ItineraryV2}
       onLegSelected={jest.fn()}
+      navigateToMap={jest.fn()}
       setItineraryState={jest.fn()}
     />,
   );

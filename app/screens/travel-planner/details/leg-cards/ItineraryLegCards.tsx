@@ -23,12 +23,13 @@ import { TravelSuggestionDetailsLegCard } from './TravelSuggestionDetailsLegCard
 interface ItineraryLegCardsProps {
   itinerary: ItineraryV2;
   onLegSelected: (leg: Leg) => void;
+  navigateToMap: () => void;
   setItineraryState: SetItineraryState;
 }
 
 /** The journey, leg by leg. */
-export function ItineraryLegCards({ itinerary, onLegSelected, setItineraryState }: ItineraryLegCardsProps) {
-  const { legs } = itinerary;
+export function ItineraryLegCards({ onLegSelected, ...props }: ItineraryLegCardsProps) {
+  const { legs } = props.itinerary;
   const entries = useMemo(() => legs.reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
   const lateTrains = legs
     .filter(isTrainLeg)
@@ -46,10 +47,9 @@ export function ItineraryLegCards({ itinerary, onLegSelected, setItineraryState 
         {entries.map((entry) => (
           <LegCard
             key={entry.id}
+            {...props}
             leg={entry}
-            itinerary={itinerary}
             onLegSelected={() => onLegSelected(isWalkAndTransferLeg(entry) ? entry.walk : entry)}
-            setItineraryState={setItineraryState}
           />
         ))}
       </Box>

@@ -13,6 +13,7 @@ interface TravelSuggestionDetailsLegCardProps {
   leg: PublicTransportLeg;
   itinerary: ItineraryV2;
   setItineraryState: SetItineraryState;
+  navigateToMap: () => void;
 }
 
 /** One ride of a journey that isn't bought yet: whether it can be, and when else it goes. */
@@ -20,6 +21,7 @@ export function TravelSuggestionDetailsLegCard({
   leg,
   itinerary,
   setItineraryState,
+  navigateToMap,
 }: TravelSuggestionDetailsLegCardProps) {
   const { colors } = useTheme();
   const bookability = useLegBookability(itinerary.id, leg.id);
@@ -27,6 +29,8 @@ export function TravelSuggestionDetailsLegCard({
   return (
     <BaseTravelDetailsLegCard
       leg={leg}
+      itinerary={itinerary}
+      navigateToMap={navigateToMap}
       optionalCardBackground={isBookable ? undefined : colors.lightGrey}
       infoMessages={
         bookability && !isPlannedCancelled(bookability, leg) && <BookabilityMessage legBookability={bookability} />

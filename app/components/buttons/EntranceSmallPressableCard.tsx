@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { Dimensions } from 'react-native';
-import { Box, type BoxProps } from '../../../design-system/Box';
-import { PressableCard } from '../../../design-system/PressableCard';
-import { Text } from '../../../design-system/Text';
+import { Box, type BoxProps } from '../../design-system/Box';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
+import { PressableCard } from '../../design-system/PressableCard';
+import { Text } from '../../design-system/Text';
 
 interface EntranceSmallPressableCardProps extends Omit<BoxProps, 'children'> {
   onPress: () => void;
@@ -24,7 +25,7 @@ export const EntranceSmallPressableCard = ({
 }: EntranceSmallPressableCardProps) => (
   <PressableCard
     variant="floating"
-    width={WIDTH}
+    width={WIDTH * useTextGrowth()}
     padding={2}
     {...props}
     accessibilityLabel={`${children}. ${description}`}

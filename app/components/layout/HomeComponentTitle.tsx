@@ -1,6 +1,6 @@
-import { Badge } from '../../../design-system/Badge';
-import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
+import { Badge } from '../../design-system/Badge';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
 
 interface HomeComponentTitleProps {
   title: string;

@@ -1,0 +1,122 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createStore } from 'jotai';
+import { Text } from 'react-native';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { bookmarkedItineraryAtom } from '../../travel-planner/details/bookmark/bookmarkedItinerary';
+import { BookmarkedItinerary } from './BookmarkedItinerary';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-12-22T11:00:00+01:00') });
+  setLanguage('no');
+});
+afterEach(() => jest.useRealTimers());
+
+const place = (displayName: string) => ({ displayName, location: { latitude: 60, longitude: 11 } });
+
+const bookmark = {
+  id: 'i1',
+  departure: '2026-12-22T12:48:00+01:00',
+  arrival: '2026-12-22T14:00:00+01:00',
+  totalDuration: { days: 0, hours: 1, minutes: 12 },
+  from: place('Oslo S'),
+  to: place('Hamar'),
+  legs: [
+    {
+      id: 'l1',
+      mode: 'UNKNOWN',
+      departureScheduled: '2026-12-22T12:48:00+01:00',
+      arrivalScheduled: '2026-12-22T14:00:00+01:00',
+      duration: { days: 0, hours: 1, minutes: 12 },
+      shape: '',
+    },
+  ],
+} as unknown as ItineraryV2;
+const late = { ...bookmark, departure: '2026-12-22T12:57:00+01:00' };
+
+const Planner = () => <Text>Details</Text>;
+
+async function show(isOn = true) {
+  let store = createStore();
+  const view = await renderInStack({ Home: BookmarkedItinerary, TravelPlannerStack: Planner }, undefined, (created) => {
+    store = created;
+    store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-bookmark-itinerary': isOn });
+    store.set(bookmarkedItineraryAtom, bookmark);
+  });
+  await act(async () => {});
+  const getOpened = () =>
+    (view.navigation.getCurrentRoute()?.params as { params?: { itinerary: ItineraryV2 } } | undefined)?.params
+      ?.itinerary;
+  return { ...view, store, getOpened };
+}
+
+const press = () => fireEvent.press(screen.getByRole('button', { name: /^Til Hamar/ }));
+const settle = () => act(async () => {});
+
+/** The answer comes when it is told to. */
+function holdAnswer() {
+  let answer = (_response: Response) => {};
+  const { requests } = fakeNetwork(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  return { requests, answer: (json: object) => act(async () => answer(jsonResponse(json))) };
+}
+
+test('two presses ask once and open the details once, with the times of now', async () => {
+  const { requests, answer } = holdAnswer();
+  const { store, navigation, getOpened } = await show();
+  await press();
+  await press();
+  await answer({ itineraries: [late] });
+  await settle();
+  expect(requests.map(({ body }) => body)).toEqual([{ ids: ['i1'] }]);
+  expect(navigation.getRootState()?.routes).toHaveLength(2);
+  expect(getOpened()?.departure).toBe(late.departure);
+  expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(late.departure);
+});
+
+test('a journey that the planner has forgotten goes, and the traveller hears it', async () => {
+  fakeNetwork(() => jsonResponse({ itineraries: [] }));
+  const { store, getRouteName } = await show();
+  await press();
+  await settle();
+  expect(getRouteName()).toBe('Home');
+  expect(store.get(bottomSnackbarStateAtom)).toMatchObject({ text: expect.stringMatching(/^Reisen finnes ikke/) });
+  expect(screen.queryByText('Til Hamar')).toBeNull();
+});
+
+test.each([
+  ['an error', () => jsonResponse({}, 500)],
+  ['an answer that says nothing', () => jsonResponse({ suggestions: [] })],
+  ['no answer', () => new Promise<Response>(() => {})],
+])('%s opens what is stored', async (_name, answer) => {
+  fakeNetwork(answer);
+  const { store, getOpened } = await show();
+  await press();
+  await act(() => jest.advanceTimersByTime(5000));
+  await settle();
+  expect(getOpened()?.departure).toBe(bookmark.departure);
+  expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(bookmark.departure);
+});
+
+test('an answer never calls back whoever has gone elsewhere', async () => {
+  const { answer } = holdAnswer();
+  const { navigation } = await show();
+  await press();
+  await act(() => navigation.navigate('TravelPlannerStack', { isOther: true }));
+  await answer({ itineraries: [late] });
+  await settle();
+  expect(navigation.getCurrentRoute()?.params).toEqual({ isOther: true });
+});
+
+test('switched off, nothing is there', async () => {
+  await show(false);
+  expect(screen.queryByText('Til Hamar')).toBeNull();
+});

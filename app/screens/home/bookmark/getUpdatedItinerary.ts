@@ -1,0 +1,13 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetchPost } from '../../../core/http/typedFetch';
+import { endpoints } from '../../../travel/itineraries/itineraryEndpoints';
+import { ItineraryV2Decoder } from '../../../travel/itineraries/itineraryV2';
+
+const ItineraryListDecoder = JsonDecoder.object(
+  { itineraries: JsonDecoder.array(ItineraryV2Decoder, 'ItineraryV2ArrayDecoder') },
+  'ItineraryListDecoder',
+);
+
+/** The journey with the times of now; an empty list when the planner no longer knows it. */
+export const getUpdatedItinerary = (itineraryId: string): Promise<DecodedValue<typeof ItineraryListDecoder>> =>
+  baseFetchPost(endpoints.travelPlannerRefreshThroughLegs(), { ids: [itineraryId] }, ItineraryListDecoder);

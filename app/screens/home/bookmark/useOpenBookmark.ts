@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
+import { useCallback, useRef, useState } from 'react';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
+import { bookmarkTexts } from './bookmarkTexts';
+import { getUpdatedItinerary } from './getUpdatedItinerary';
+
+const analyticsEvents = createAnalyticsEvents('BOOKMARK_USER_VIEWED_DETAILS', 'TP_SUGGESTION_BOOKMARK_GONE_REMOTE');
+
+const LONGEST_WAIT = 5000;
+
+/** Nothing when there is no answer in time; in a tunnel, what is stored has to do. */
+async function updateItinerary(id: string): Promise<ItineraryV2[] | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const lateness = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), LONGEST_WAIT);
+  });
+  const answer = getUpdatedItinerary(id).then(
+    ({ itineraries }) => itineraries,
+    () => undefined,
+  );
+  const itineraries = await Promise.race([answer, lateness]);
+  clearTimeout(timer);
+  return itineraries;
+}
+
+/** Opens the remembered journey with the times of now. Whoever has gone elsewhere meanwhile isn't called back. */
+export function useOpenBookmark() {
+  const navigation = useNavigation();
+  const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const [isBusy, setIsBusy] = useState(false);
+  const running = useRef<symbol>(undefined);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        running.current = undefined;
+        setIsBusy(false);
+      },
+      [],
+    ),
+  );
+
+  const showDetails = (itinerary: ItineraryV2) =>
+    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
+      params: { itinerary, navigatedFrom: NavigatedFrom.BOOKMARKED_ITINERARY },
+    });
+
+  const open = async (bookmark: ItineraryV2) => {
+    if (running.current) return;
+    const run = Symbol('run');
+    running.current = run;
+    setIsBusy(true);
+    analyticsEvents.BOOKMARK_USER_VIEWED_DETAILS();
+    const itineraries = await updateItinerary(bookmark.id);
+    if (running.current !== run) return;
+    running.current = undefined;
+    setIsBusy(false);
+
+    const [updated] = itineraries ?? [bookmark];
+    if (!updated) {
+      setSnackbar({ text: bookmarkTexts('bookmark_expired_in_short_lived'), variant: 'error' });
+      analyticsEvents.TP_SUGGESTION_BOOKMARK_GONE_REMOTE();
+      removeBookmarkedItinerary();
+      return;
+    }
+    if (itineraries) setBookmarkedItinerary(updated);
+    showDetails(updated);
+  };
+  return { isBusy, open };
+}

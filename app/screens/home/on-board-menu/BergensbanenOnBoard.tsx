@@ -1,0 +1,15 @@
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { getActiveOneLeggedBergensbanenTrips } from './getActiveOneLeggedBergensbanenTrips';
+import { LinkToBergensbanenMenu } from './LinkToBergensbanenMenu';
+
+const MINUTE = 60_000;
+
+/** Shows the way to the café while the traveller is on a train that has one. */
+export function BergensbanenOnBoard({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
+  useRedraw(MINUTE);
+  const isOn = useFeatureFlag('show-on-board-menu-link');
+  const isOnBoard = getActiveOneLeggedBergensbanenTrips(activeTicketsAndTrips).length > 0;
+  return isOn && isOnBoard ? <LinkToBergensbanenMenu /> : null;
+}

@@ -1,0 +1,92 @@
+import { ScrollView } from 'react-native';
+import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/LoyaltyProgramStackRoute';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useLoginState } from '../../../core/session/loginState';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { navigateToTaxi } from '../../taxi/entrance/navigateToTaxi';
+import { useTaxiEntranceLastUsed } from '../../taxi/entrance/useTaxiEntranceLastUsed';
+import { useHomeScreenSettingsContext } from '../settings/useHomeScreenSettingsContext';
+import { ChristmasCalendarShortcut } from './ChristmasCalendarShortcut';
+import { LoyaltyProgramShortcut } from './LoyaltyProgramShortcut';
+import { shortcutTexts as text } from './shortcutTexts';
+import { TaxiShortcut } from './TaxiShortcut';
+
+const analyticsEvents = createAnalyticsEvents(
+  'LOYALTY_ENTRANCE_FROM_SHORTCUT_CLICKED',
+  'TAXI_HOME_SCREEN_ENTRANCE_CLICKED',
+  'TAXI_HOME_SCREEN_ENTRANCE_CLICKED_NLI',
+);
+
+interface HomeScreenShortcutsProps {
+  onChangeButtonPress?: () => void;
+  /** A shortcut comes with the screens behind it. */
+  hasTaxi?: boolean;
+  hasLoyaltyProgram?: boolean;
+}
+
+export function HomeScreenShortcuts({
+  onChangeButtonPress,
+  hasTaxi = false,
+  hasLoyaltyProgram = false,
+}: HomeScreenShortcutsProps) {
+  const { spacing } = useTheme();
+  const [{ isLoggedIn }] = useLoginState();
+  const isInSweden = useIsAppRegionSweden();
+  const { settingsState: settings } = useHomeScreenSettingsContext();
+  const hasChristmasCalendar = useFeatureFlag('show-christmas-calendar-button');
+  const { openTaxi, openLoyaltyProgram } = useShortcutActions(isLoggedIn);
+
+  const showsLoyaltyProgram = hasLoyaltyProgram && settings.isLoyaltyProgramEntranceVisible && isLoggedIn;
+  const showsTaxi = hasTaxi && settings.isTaxiEntranceVisible && !isInSweden;
+  const showsCalendar = hasChristmasCalendar && settings.isChristmasCalendarEntranceVisible && isLoggedIn;
+  if (!showsLoyaltyProgram && !showsTaxi && !showsCalendar) return null;
+  return (
+    <Box>
+      <HomeComponentTitle
+        title={text('shortcuts')}
+        buttonText={text('change')}
+        buttonAccessibilityLabel={`${text('change')} ${text('shortcuts')}`}
+        shouldShowTitleButton={!isInSweden && isLoggedIn}
+        {...(onChangeButtonPress && { onPress: onChangeButtonPress })}
+      />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // The cards slide in from the edge of the screen, and their shadows aren't cut off.
+        style={{ marginHorizontal: -spacing[3] }}
+        contentContainerStyle={{ gap: spacing[2], paddingHorizontal: spacing[3], paddingBottom: spacing[1] }}
+      >
+        {showsLoyaltyProgram ? <LoyaltyProgramShortcut onPress={openLoyaltyProgram} /> : null}
+        {showsTaxi ? <TaxiShortcut onPress={openTaxi} /> : null}
+        {showsCalendar ? <ChristmasCalendarShortcut /> : null}
+      </ScrollView>
+    </Box>
+  );
+}
+
+function useShortcutActions(isLoggedIn: boolean) {
+  const navigation = useNavigation();
+  const { setTaxiEntrance } = useTaxiEntranceLastUsed();
+  const openLoyaltyProgram = () => {
+    remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'shortcuts-entrance-click');
+    analyticsEvents.LOYALTY_ENTRANCE_FROM_SHORTCUT_CLICKED();
+    navigation.navigate(MainAppRoute.LOYALTY_PROGRAM_STACK, {
+      screen: LoyaltyProgramStackRoute.LOYALTY_PROGRAM_LANDING,
+    });
+  };
+  const openTaxi = () => {
+    if (isLoggedIn) analyticsEvents.TAXI_HOME_SCREEN_ENTRANCE_CLICKED();
+    else analyticsEvents.TAXI_HOME_SCREEN_ENTRANCE_CLICKED_NLI();
+    setTaxiEntrance('SHORTCUT');
+    navigateToTaxi(navigation, false, isLoggedIn);
+  };
+  return { openTaxi, openLoyaltyProgram };
+}

@@ -1,0 +1,14 @@
+import type { ReactElement } from 'react';
+import { EntranceSmallPressableCard } from '../../../components/buttons/EntranceSmallPressableCard';
+
+interface ShortcutButtonProps {
+  onPress: () => void;
+  title: string;
+  /** Only spoken. */
+  description: string;
+  icon: ReactElement;
+}
+
+export const ShortcutButton = ({ title, ...card }: ShortcutButtonProps) => (
+  <EntranceSmallPressableCard {...card}>{title}</EntranceSmallPressableCard>
+);

@@ -1,0 +1,32 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Badge } from '../../../design-system/Badge';
+import { Box } from '../../../design-system/Box';
+import { DeparturesAndArrivalsButton } from './DeparturesAndArrivalsButton';
+import { expressPurchaseTexts } from './expressPurchaseTexts';
+import { TaxiButton } from './TaxiButton';
+
+const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');
+
+interface ServicesContainerProps {
+  /** The taxi's card comes with the screens behind it. */
+  hasTaxi?: boolean;
+}
+
+/** What helps on the way to and from the train. */
+export const ServicesContainer = ({ hasTaxi = false }: ServicesContainerProps) => (
+  <Box>
+    <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
+      {expressPurchaseTexts('services')}
+    </Badge>
+    <Box flexDirection="row">
+      <DeparturesAndArrivalsButton marginRight={hasTaxi ? 1 : 0} />
+      {hasTaxi ? (
+        <TaxiButton
+          sizeVariant="large"
+          marginLeft={1}
+          analytics={() => analyticsEvents.SB_TAXI_BUTTON({ label: 'taxi' })}
+        />
+      ) : null}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,47 @@
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { getDepartureAndArrivalInfo } from '../../itineraries/getDepartureAndArrivalInfo';
+import { getVehicleStatus } from '../../itineraries/getVehicleStatus';
+import { isCancelled } from '../../legs/itineraryPredicates';
+import type { Leg, PublicTransportLeg } from '../../legs/Leg';
+import { getCancellationStatus, isFullyCancelledLeg } from '../../legs/legPredicates';
+import { VehiclePositionStatus } from '../../legs/VehiclePositionStatusMessage';
+import { favoriteTexts } from '../../stations/favoriteTexts';
+import { CancellationMessage } from '../CancellationMessage';
+import { isAnyLegTavoTrain } from './isAnyLegTavoTrain';
+import { SituationMessageMapButton } from './SituationMessageMapButton';
+import { VehiclePositionMessage } from './VehiclePositionMessage';
+
+export interface LivePositionProps {
+  leg: PublicTransportLeg;
+  /** The whole journey: the map shows all of it. */
+  itinerary: { legs: Leg[] };
+  navigateToMap: () => void;
+}
+
+/** Where the vehicle is, or whether it runs at all. */
+export function LivePosition({ leg, itinerary, navigateToMap }: LivePositionProps) {
+  const { spacing } = useTheme();
+  const hasLiveMap = useFeatureFlag('show-live-map');
+  const hasPositionButton = useFeatureFlag('show-train-position-button');
+  const status = leg.vehiclePositionStatusMessage;
+  const hasMapButton = hasLiveMap && hasPositionButton && isAnyLegTavoTrain(itinerary.legs);
+  return (
+    <>
+      {status ? null : <CancellationMessage status={getCancellationStatus(leg)} />}
+      {hasMapButton ? (
+        <SituationMessageMapButton status={status} message={getMessage(leg, itinerary)} navigateToMap={navigateToMap} />
+      ) : (
+        <VehiclePositionMessage status={status} style={{ marginTop: spacing[2] }} />
+      )}
+    </>
+  );
+}
+
+/** A late end of the journey is told beside each of its legs. A train that doesn't run is never late. */
+function getMessage(leg: PublicTransportLeg, itinerary: { legs: Leg[] }): string {
+  const { arrivalScheduled, isDelay } = getDepartureAndArrivalInfo(itinerary);
+  const isLate = isDelay || leg.vehiclePositionStatusMessage?.status === VehiclePositionStatus.DELAYED;
+  if (isLate && !isFullyCancelledLeg(leg)) return favoriteTexts('delayed');
+  return getVehicleStatus(leg, arrivalScheduled, isDelay, isCancelled(itinerary)).displayText;
+}

@@ -1,0 +1,43 @@
+import { expect, expectUsableByAll, tab, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
+
+const REFRESH = '/itinerary/api/travel-planner/itineraries/find-by-ids';
+
+testWithFailures('a remembered journey opens from the home screen until it is gone', async ({ page, backend }) => {
+  const { world } = backend;
+  world.toggles['show-bookmark-itinerary'] = true;
+  const countRequests = () => world.requests.filter(({ path }) => path.startsWith(REFRESH)).length;
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  for (const [field, place] of [
+    ['Reise fra', 'Oslo S'],
+    ['Reise til', 'Hamar'],
+  ] as const) {
+    await page.getByLabel(field).fill(place);
+    await button(page, new RegExp(`^${place}`))
+      .first()
+      .click();
+  }
+  await button(page, /12:48.*Reisetid/).click();
+  await button(page, 'Husk reisen').click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+
+  await tab(page, 'Hjem').click();
+  const card = button(page, /^Til Hamar/);
+  await expectUsableByAll(page);
+  await card.dblclick();
+  await expect(page.getByText('Reisedetaljer').filter({ visible: true })).toBeVisible();
+  expect(countRequests()).toBe(1);
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+
+  backend.fail({ path: REFRESH, cut: true, times: 1 });
+  await card.click();
+  await expect(page.getByText('Reisedetaljer').filter({ visible: true })).toBeVisible();
+  await button(page, 'Tilbake').filter({ visible: true }).click();
+
+  backend.fail({ path: REFRESH, status: 200, json: { itineraries: [] } });
+  await card.click();
+  await expect(page.getByText(/^Reisen finnes ikke lenger\./)).toBeVisible();
+  await expect(card).toHaveCount(0);
+});

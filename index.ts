@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import './app/platform/GestureHandlerRootView';
 import './app/platform/secureRandom';
 import { completeSignInWindow } from './app/platform/identityClient';
 

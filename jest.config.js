@@ -14,6 +14,7 @@ const app = {
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^react-native-webview$': '<rootDir>/app/testing/reactNativeWebview.tsx',
     '^react-native-worklets$': 'react-native-worklets/lib/module/mock',
+    '^\\./data/packed/latest\\.json$': '<rootDir>/app/core/formatting/timeZones.json',
   },
   transformIgnorePatterns: [
     '/node_modules/(?!(@?react-native|@?expo|@react-navigation|jotai))',

@@ -13,6 +13,8 @@ import type { World } from './world.ts';
 interface BackendOptions {
   /** Any free port when left out. */
   port?: number;
+  /** Which of the machine's addresses answers; this machine alone reaches the one left out. */
+  host?: string;
   /** The folder of the built app, or the address of a bundler that builds it. */
   app?: string;
   /** The backend's time at its start. */
@@ -33,7 +35,13 @@ export interface Backend {
 }
 
 /** Starts the operator's services in small: everything in memory, app and sign-in page on the same origin. */
-export async function startBackend({ port = 0, app, now, scenario }: BackendOptions = {}): Promise<Backend> {
+export async function startBackend({
+  port = 0,
+  host = '127.0.0.1',
+  app,
+  now,
+  scenario,
+}: BackendOptions = {}): Promise<Backend> {
   let world = createWorld(now, scenario);
   const reset = (next = scenario) => {
     world = createWorld(now, next);
@@ -59,7 +67,7 @@ export async function startBackend({ port = 0, app, now, scenario }: BackendOpti
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
+    server.listen(port, host, resolve);
   });
   return {
     address: `http://localhost:${(server.address() as AddressInfo).port}`,

@@ -56,8 +56,17 @@ async function benchStart(browser: Browser, { address }: Backend): Promise<void>
   );
 }
 
+/** What a browser must fetch before anything can be drawn. */
+async function benchSize(_browser: Browser, { address }: Backend): Promise<void> {
+  const page = await (await fetch(address)).text();
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => fetch(new URL(path, address)));
+  const sizes = await Promise.all(scripts.map(async (script) => (await (await script).arrayBuffer()).byteLength));
+  const total = sizes.reduce((sum, size) => sum + size, 0);
+  console.log(`First files: ${(total / 1e6).toFixed(2)} MB, at most 2.60`);
+}
+
 /** Each measures something in the built app and prints a line about it. */
-const benches = [benchStart, benchTicket, benchResults];
+const benches = [benchSize, benchStart, benchTicket, benchResults];
 
 try {
   const app = join(folder, 'real');

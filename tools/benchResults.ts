@@ -1,6 +1,7 @@
 // How the results of a journey search behave in Chromium: lines of bench.ts.
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
+import { measurePress } from './measurePress.ts';
 
 const RESULTS = 100;
 const ROUNDS = 5;
@@ -158,6 +159,10 @@ async function repeat(measure: () => Promise<number>): Promise<string> {
 export async function benchResults(browser: Browser, { address }: Backend): Promise<void> {
   const first = await repeat(() => withSearch(browser, address, measureFirstResults));
   console.log(`First journeys after the backend's answer: ${first} ms, at most 300`);
+  const details = await repeat(() =>
+    withSearch(browser, address, (page) => measurePress(page, CARDS, '[aria-label="Se reisen i kart"]')),
+  );
+  console.log(`A journey’s details on a processor four times slower: ${details} ms, at most 1000`);
   await withSearch(browser, address, async (page) => {
     await loadResults(page);
     const longest = await repeat(() => measureScrolling(page, browser));

@@ -1,15 +1,18 @@
-// Measures how soon a bought ticket is on the screen when nothing answers: see bench.ts.
+// Measures how soon a bought ticket and its code are on the screen when nothing answers: see bench.ts.
 import type { Browser } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
+import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 9;
 /** On the ticket's card. */
 const BUTTON = 'Detaljer';
 
-/** Milliseconds from opening the app until the ticket is on the home screen. */
+const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
+
+/** Milliseconds from opening the app until the ticket is on the home screen, and from there to what an inspector sees. */
 export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString() });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'nb-NO' });
@@ -25,6 +28,7 @@ export async function benchTicket(browser: Browser, { world, address }: Backend)
     () => {}, // never answers
   );
   const times: number[] = [];
+  const presses: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.goto(address, { waitUntil: 'commit' });
     times.push(
@@ -38,8 +42,9 @@ export async function benchTicket(browser: Browser, { world, address }: Backend)
         BUTTON,
       ),
     );
+    presses.push(await measurePress(page, '[aria-label="Vis billett"]', '[aria-label^=Referansenummer]'));
   }
   await context.close();
-  const time = times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? Number.NaN;
-  console.log(`Start to a stored ticket on the screen, while nothing answers: ${time.toFixed(0)} ms`);
+  console.log(`Start to a stored ticket on the screen, while nothing answers: ${median(times).toFixed(0)} ms`);
+  console.log(`"Vis billett" on a processor four times slower: ${median(presses).toFixed(0)} ms, at most 1000`);
 }

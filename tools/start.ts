@@ -1,18 +1,44 @@
-// Starts the app in a browser against the local backend, on one address.
+// Starts the app in a browser against the local backend, on one address. With --phone, phones in the same network reach
+// both the backend and the bundler.
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 import { startBackend } from '../backend/startBackend.ts';
 
 const PORT = Number(process.env.PORT ?? 4000);
 const BUNDLER_PORT = PORT + 4081;
+const isForPhone = process.argv.includes('--phone');
 const bundlerAddress = `http://localhost:${BUNDLER_PORT}`;
 
-const backend = await startBackend({ port: PORT, app: bundlerAddress }).catch((error) => {
+/** This machine's name for others in its network. */
+const ownHost = isForPhone
+  ? Object.values(networkInterfaces())
+      .flatMap((addresses) => addresses ?? [])
+      .find(({ family, internal }) => family === 'IPv4' && !internal)?.address
+  : 'localhost';
+if (!ownHost) {
+  console.error('This machine is in no network');
+  process.exit(1);
+}
+const backendForPhones = `http://${ownHost}:${PORT}`;
+
+const backend = await startBackend({
+  port: PORT,
+  app: bundlerAddress,
+  ...(isForPhone && { host: '0.0.0.0' }),
+}).catch((error) => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken; set PORT to another` : error);
   process.exit(1);
 });
-const bundler = spawn('expo', ['start', '--localhost', '--port', String(BUNDLER_PORT)], {
+const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '--port', String(BUNDLER_PORT)], {
   stdio: ['ignore', 'inherit', 'inherit'],
-  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1', CI: '' },
+  env: {
+    EXPO_PUBLIC_LOCAL_BACKEND: backendForPhones,
+    ...process.env,
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_UNSTABLE_HEADLESS: '1',
+    CI: '',
+  },
 });
 
 const stop = () => {
@@ -26,6 +52,7 @@ bundler.on('exit', stop);
 console.log('Building the app …');
 await buildOnce();
 console.log(`Tavo runs at ${backend.address}`);
+if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${BUNDLER_PORT}`);
 
 /** The bundler builds when it is asked, so ask before anybody opens the page. */
 async function buildOnce(): Promise<void> {

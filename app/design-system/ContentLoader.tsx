@@ -1,5 +1,6 @@
 // The design system's loading animation. Its namesake among the shared components draws placeholder shapes.
 
+import { useEffect, useState } from 'react';
 import { Box, type BoxProps } from './Box';
 import { JourneyAnimation } from './base/JourneyAnimation';
 import { journeyColors } from './base/journeyRoute';
@@ -11,8 +12,16 @@ interface ContentLoaderProps extends Omit<BoxProps, 'children'> {
   children?: string | undefined;
 }
 
+/** Milliseconds. What is there sooner needs no animation, which would only delay it. */
+const UNNOTICED = 200;
+
 /** Stands in for a screen or a list whose content is on its way. */
 export function ContentLoader({ children, accessibilityLabel, ...props }: ContentLoaderProps) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), UNNOTICED);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Box
       accessible
@@ -23,7 +32,7 @@ export function ContentLoader({ children, accessibilityLabel, ...props }: Conten
     >
       <Box alignItems="center">
         <Box width={140} height={140} justifyContent="center">
-          <JourneyAnimation {...journeyColors} />
+          {isSlow ? <JourneyAnimation {...journeyColors} /> : null}
         </Box>
         {children ? (
           <Box width="100%" maxWidth={200} alignItems="center">

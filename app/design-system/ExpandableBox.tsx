@@ -17,14 +17,14 @@ const CURVE = Easing.bezier(0, 0.1, 0.3, 1);
 export function ExpandableItem({ isExpanded, children }: ExpandableItemProps) {
   const [height] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
-  const isFirstLayout = useRef(isExpanded);
+  const isFirstLayout = useRef(true);
 
   const followContent = ({ nativeEvent }: LayoutChangeEvent) => {
     const contentHeight = nativeEvent.layout.height;
     if (isFirstLayout.current) {
       isFirstLayout.current = false;
       height.setValue(contentHeight);
-      opacity.setValue(1);
+      opacity.setValue(isExpanded ? 1 : 0);
       return;
     }
     const timing = { duration: DURATION, easing: CURVE, useNativeDriver: false };

@@ -1,8 +1,9 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { renderWithApp } from '../testing/renderWithApp';
+import { useHiddenLength } from './base/GrowingLine.native';
 import { ContentLoader } from './ContentLoader';
-import { ProgressLoader, useHiddenLength } from './ProgressLoader';
+import { ProgressLoader } from './ProgressLoader';
 
 beforeAll(() => setLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
@@ -26,7 +27,7 @@ test('the captions of a progress line take turns every 5 seconds', async () => {
 });
 
 test('the line is hidden for 800 ms and then grows to its value', async () => {
-  const { result } = await renderHook(() => useHiddenLength({ value: 25, estimatedTimeMs: 300, length: 200 }));
+  const { result } = await renderHook(() => useHiddenLength({ value: 25, duration: 300, length: 200 }));
   const at: number[] = [result.current.value];
   for (const time of [799, 340]) {
     await act(() => jest.advanceTimersByTime(time));

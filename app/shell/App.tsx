@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KeyboardProvider } from '../components/layout/KeyboardProvider';
 import { trackScreenView } from '../core/analytics/trackScreenView';
@@ -11,6 +10,7 @@ import { isReadyRef, navigationRef } from '../core/navigation/navigationRef';
 import { hasValue } from '../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { OrbelProvider } from '../design-system/OrbelProvider';
+import { GestureHandlerRootView } from '../platform/GestureHandlerRootView';
 import type { HostProps } from '../platform/types';
 import { BookingContextProvider } from '../screens/booking';
 import { HomeScreenSettingsProvider } from '../screens/home';

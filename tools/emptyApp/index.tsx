@@ -1,12 +1,10 @@
 // Two empty tabs on the libraries that the real app starts with: what its start is measured against.
-import 'react-native-gesture-handler';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import { AppRegistry, type RootTag, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { SWRConfig } from 'swr';
@@ -30,15 +28,13 @@ function EmptyApp() {
   return (
     <Provider>
       <SWRConfig>
-        <GestureHandlerRootView style={{ flex: 1 }}>
-          <SafeAreaProvider>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{ headerShown: false }}>
-                <Stack.Screen name="Tabs" component={Tabs} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </SafeAreaProvider>
-        </GestureHandlerRootView>
+        <SafeAreaProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Tabs" component={Tabs} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaProvider>
       </SWRConfig>
     </Provider>
   );

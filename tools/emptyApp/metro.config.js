@@ -1,9 +1,7 @@
 import { join } from 'node:path';
-import { getDefaultConfig } from 'expo/metro-config';
+import { configure } from '../../metro.config.js';
 
-const root = join(import.meta.dirname, '../..');
-const config = getDefaultConfig(import.meta.dirname);
-config.watchFolders = [root];
-config.resolver.assetExts.push('wasm');
+const config = configure(import.meta.dirname);
+config.watchFolders = [join(import.meta.dirname, '../..')];
 
 export default config;

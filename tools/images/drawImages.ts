@@ -9,6 +9,8 @@ const SOURCES = 'tools/images/sources';
 const TARGET = 'app/images';
 const FONT = 'node_modules/@expo-google-fonts/source-sans-3/700Bold/SourceSans3_700Bold.ttf';
 const DENSITIES = [1, 2, 3];
+/** The others are drawn for each density. */
+const HAS_ONE_SIZE = /(favicon|appIcon\w*)$/;
 
 const wanted = process.argv[2] ?? '';
 const drawings = globSync('**/*.svg', { cwd: SOURCES }).filter((path) => path.includes(wanted));
@@ -21,7 +23,7 @@ for (const density of DENSITIES) {
   const page = await browser.newPage({ deviceScaleFactor: density });
   for (const drawing of drawings) {
     const stem = join(TARGET, drawing.replace(/\.svg$/, ''));
-    if (density > 1 && stem.endsWith('favicon')) continue;
+    if (density > 1 && HAS_ONE_SIZE.test(stem)) continue;
     mkdirSync(dirname(stem), { recursive: true });
     await page.setContent(style + readFileSync(join(SOURCES, drawing), 'utf8'));
     await page.evaluate(() => document.fonts.ready);

@@ -54,8 +54,8 @@ test('every opening starts from the date of the caller; the owner can move the w
 });
 
 test('abroad the wheel shows the times of the timetable', async () => {
-  moment.tz.setDefault('Asia/Tokyo');
+  moment.tz.setDefault('Europe/Istanbul');
   await renderWithApp(setUp().draw(true));
-  expect(wheel().timeZoneOffsetInMinutes).toBe(540);
+  expect(wheel().timeZoneOffsetInMinutes).toBe(180);
   moment.tz.setDefault();
 });

@@ -16,6 +16,7 @@ const isScrolledToTop = (event: GestureResponderEvent): boolean =>
 export function RefreshControl({
   refreshing,
   onRefresh,
+  enabled = true,
   progressViewOffset = 0,
   children,
   style,
@@ -32,7 +33,7 @@ export function RefreshControl({
     <View
       style={[style, { overflow: 'hidden' }]}
       onTouchStart={(event) => {
-        start.current = isScrolledToTop(event) ? getY(event) : undefined;
+        start.current = enabled && isScrolledToTop(event) ? getY(event) : undefined;
       }}
       onTouchMove={(event) => {
         if (start.current !== undefined) setPulled(Math.max(0, getY(event) - start.current));

@@ -1,7 +1,8 @@
 // Placeholder shapes. The design system's `ContentLoader` is a loading animation.
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type DimensionValue, Easing, Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { LoopAnimation } from '../../design-system/base/LoopAnimation';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { txt } from '../dialogs/alertTexts';
 
@@ -23,34 +24,16 @@ const Loader = ({ height = 100, width = '100%', duration = 1000, children }: Loa
 
 const LIGHT = ['rgba(255,255,255,0)', 'rgba(255,255,255,0.7)', 'rgba(255,255,255,0)'] as const;
 
+const sweep = { '0%': { transform: [{ translateX: '-100%' }] }, '100%': { transform: [{ translateX: '100%' }] } };
+
 /** White light that runs over the shapes; on their white ground it can't be seen. */
-function Sweep({ duration }: { duration: number }) {
-  const [width, setWidth] = useState(0);
-  const progress = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    const run = Animated.timing(progress, {
-      toValue: 1,
-      duration,
-      easing: Easing.inOut(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const sweep = Animated.loop(run);
-    sweep.start();
-    return () => sweep.stop();
-  }, [progress, duration]);
-  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
-  return (
-    <View
-      pointerEvents="none"
-      style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-    >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
-        <LinearGradient colors={LIGHT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-      </Animated.View>
-    </View>
-  );
-}
+const Sweep = ({ duration }: { duration: number }) => (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
+    <LoopAnimation keyframes={sweep} duration={duration} easing="ease-in-out" style={StyleSheet.absoluteFill}>
+      <LinearGradient colors={LIGHT} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
+    </LoopAnimation>
+  </View>
+);
 
 /** In dp; screens also give it as a text. */
 type Length = number | string;

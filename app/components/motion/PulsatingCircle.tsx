@@ -1,5 +1,5 @@
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { usePulse } from '../../design-system/base/usePulse';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pulse } from '../../design-system/base/Pulse';
 import { useTheme } from '../../design-system/OrbelProvider';
 
 interface PulsatingCircleProps {
@@ -12,5 +12,5 @@ interface PulsatingCircleProps {
 export function PulsatingCircle({ size = 24, style }: PulsatingCircleProps) {
   const { colors } = useTheme();
   const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: colors['blackAlpha.200'] };
-  return <Animated.View style={[disc, { opacity: usePulse() }, style]} />;
+  return <Pulse style={[disc, style]} />;
 }

@@ -1,5 +1,5 @@
-import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import { usePulse } from '../../design-system/base/usePulse';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { Pulse } from '../../design-system/base/Pulse';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { SIZES } from '../SIZES';
 
@@ -14,5 +14,5 @@ interface PulsatingRectangleProps {
 export function PulsatingRectangle({ width = '100%', height = SIZES.XS, style }: PulsatingRectangleProps) {
   const { borderRadii, colors } = useTheme();
   const bar = { width: '100%', maxWidth: width, height, borderRadius: borderRadii.xs } as const;
-  return <Animated.View style={[bar, { backgroundColor: colors['blackAlpha.200'], opacity: usePulse() }, style]} />;
+  return <Pulse style={[bar, { backgroundColor: colors['blackAlpha.200'] }, style]} />;
 }

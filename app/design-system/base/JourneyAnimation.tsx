@@ -1,8 +1,8 @@
-import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Box } from '../Box';
 import { FIRST_STOP, getPlaceOnWay, LAST_STOP, linePath } from './journeyRoute';
 import { LoopAnimation } from './LoopAnimation';
+import type { Keyframes } from './LoopAnimationProps';
 
 interface JourneyAnimationProps {
   /** Raw colours. */
@@ -19,22 +19,21 @@ const STOP_RADIUS = 11;
 const CARRIAGES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** How much later each carriage leaves than the one before it, as a share of a run. */
 const DISTANCE = 0.011;
+/** The last carriage arrives when the run ends. */
+const WAY = 1 - CARRIAGES.length * DISTANCE;
 const FRAMES = 40;
 
 const easeInOut = (t: number) => (1 - Math.cos(Math.PI * t)) / 2;
 
 /** Each carriage follows the line on a sheet of its own, which moves by shares of its size and so fits any width. */
-const carriageKeyframes = CARRIAGES.map((carriage) => {
-  const keyframes: CSSAnimationKeyframes = {};
-  for (let frame = 0; frame <= FRAMES; frame += 1) {
-    const way = (frame / FRAMES - carriage * DISTANCE) / (1 - CARRIAGES.length * DISTANCE);
-    const [x, y] = getPlaceOnWay(easeInOut(Math.max(0, Math.min(1, way))));
-    const translateX = `${(((x - FIRST_STOP[0]) / 246) * 100).toFixed(2)}%`;
-    const translateY = `${(((y - FIRST_STOP[1]) / 78) * 100).toFixed(2)}%`;
-    keyframes[`${(frame / FRAMES) * 100}%`] = { transform: [{ translateX }, { translateY }] };
-  }
-  return keyframes;
-});
+const journey: Keyframes = {};
+for (let frame = 0; frame <= FRAMES; frame += 1) {
+  const [x, y] = getPlaceOnWay(easeInOut(frame / FRAMES));
+  const translateX = `${(((x - FIRST_STOP[0]) / 246) * 100).toFixed(2)}%`;
+  const translateY = `${(((y - FIRST_STOP[1]) / 78) * 100).toFixed(2)}%`;
+  journey[`${(frame / FRAMES) * WAY * 100}%`] = { transform: [{ translateX }, { translateY }] };
+}
+journey['100%'] = journey[`${WAY * 100}%`] ?? {};
 
 const sheet = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
 
@@ -44,8 +43,14 @@ export const JourneyAnimation = ({ track, train, firstStop, lastStop }: JourneyA
     <Svg style={[sheet]} viewBox={VIEW_BOX}>
       <Path d={linePath} fill="none" stroke={track} strokeWidth={LINE_WIDTH} strokeLinecap="round" />
     </Svg>
-    {carriageKeyframes.map((keyframes, carriage) => (
-      <LoopAnimation key={CARRIAGES[carriage]} keyframes={keyframes} duration={DURATION} style={sheet}>
+    {CARRIAGES.map((carriage) => (
+      <LoopAnimation
+        key={carriage}
+        keyframes={journey}
+        duration={DURATION}
+        delay={carriage * DISTANCE * DURATION}
+        style={sheet}
+      >
         <Svg width="100%" height="100%" viewBox={VIEW_BOX}>
           <Circle cx={FIRST_STOP[0]} cy={FIRST_STOP[1]} r={LINE_WIDTH / 2} fill={train} />
         </Svg>
@@ -58,13 +63,13 @@ export const JourneyAnimation = ({ track, train, firstStop, lastStop }: JourneyA
 
 const atRest = { transform: [{ scale: 1 }] };
 const swollen = { transform: [{ scale: 1.2 }] };
-const departure: CSSAnimationKeyframes = { '0%': swollen, '18%': atRest, '88%': atRest, '100%': swollen };
-const arrival: CSSAnimationKeyframes = { '0%': atRest, '72%': atRest, '86%': swollen, '100%': atRest };
+const departure: Keyframes = { '0%': swollen, '18%': atRest, '88%': atRest, '100%': swollen };
+const arrival: Keyframes = { '0%': atRest, '72%': atRest, '86%': swollen, '100%': atRest };
 
 interface StopProps {
   place: readonly [x: number, y: number];
   color: string;
-  keyframes: CSSAnimationKeyframes;
+  keyframes: Keyframes;
 }
 
 const Stop = ({ place: [x, y], color, keyframes }: StopProps) => (

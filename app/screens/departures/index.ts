@@ -1,5 +1,9 @@
 import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export { DeparturesAndArrivalsStack } from './DeparturesAndArrivalsStack';
 export { departuresAndArrivalsStackOptions } from './departuresAndArrivalsStackOptions';
+export const DeparturesAndArrivalsStack = lazyScreen(
+  () => import('./DeparturesAndArrivalsStack'),
+  'DeparturesAndArrivalsStack',
+);
 export const DeviationSwedenStack = notBuilt('DeviationSwedenStack');

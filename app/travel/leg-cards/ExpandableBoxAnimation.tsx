@@ -44,6 +44,7 @@ export function ExpandableBoxAnimation({
   expandedContent,
 }: ExpandableBoxAnimationProps) {
   const [values] = useState(createValues);
+  const hasExpanded = useRef(false);
   const frames = useRef({ row: NO_FRAME, compressed: NO_FRAME, expanded: NO_FRAME });
   const measure =
     (part: keyof typeof frames.current): MeasuringCallback =>
@@ -53,6 +54,8 @@ export function ExpandableBoxAnimation({
     };
 
   useEffect(() => {
+    if (!isExpanded && !hasExpanded.current) return;
+    hasExpanded.current = true;
     const { row, compressed, expanded } = frames.current;
     const above = expandInline ? 0 : row.height + SIZES.SM;
     const small = { top: compressed.y, left: row.x, width: compressed.width, height: compressed.height };

@@ -62,8 +62,11 @@ function useUnfolding(isExpanded: boolean, itemCount: number) {
   const [height] = useState(() => new Animated.Value(0));
   const values = useMemo(() => Array.from({ length: itemCount }, () => new Animated.Value(0)), [itemCount]);
   const listHeight = useRef(0);
+  const hasUnfolded = useRef(false);
 
   useEffect(() => {
+    if (!isExpanded && !hasUnfolded.current) return;
+    hasUnfolded.current = true;
     const toValue = isExpanded ? 1 : 0;
     const turn = Animated.spring(rotation, { toValue, useNativeDriver: false });
     const grow = Animated.spring(height, {

@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useRef, useState } from 'react';
+import { Animated, Dimensions, PanResponder, StyleSheet } from 'react-native';
 import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
 import { ArrowRightOutline30Icon } from '../../../design-system/icons';
@@ -16,66 +13,68 @@ const SWIPEABLE_DIMENSIONS = HEIGHT - 8;
 /** How far the knob can go. */
 const H_SWIPE_RANGE = BUTTON_WIDTH - 8 - SWIPEABLE_DIMENSIONS;
 const THRESHOLD = BUTTON_WIDTH / 2 - SWIPEABLE_DIMENSIONS / 2;
-
-const toShare = (offset: number) => {
-  'worklet';
-  return Math.min(Math.max(offset / H_SWIPE_RANGE, 0), 1);
-};
+const SHARES = [0, H_SWIPE_RANGE];
 
 /** Marks a ticket when its knob is slid past the middle; who can't slide presses it, as screen readers do. */
 export function SlideButton({ onScanTicket }: { onScanTicket: () => void }) {
-  const offset = useSharedValue(0);
-  const [isDone, setIsDone] = useState(false);
-  const complete = () => {
-    if (isDone) return;
-    setIsDone(true);
-    offset.value = withTiming(H_SWIPE_RANGE);
-    onScanTicket();
-  };
-  const drag = Gesture.Pan()
-    .enabled(!isDone)
-    .onUpdate(({ translationX }) => {
-      if (translationX >= 0 && translationX <= H_SWIPE_RANGE) offset.value = translationX;
-    })
-    .onEnd(() => {
-      if (offset.value < THRESHOLD) offset.value = withTiming(0);
-      else scheduleOnRN(complete);
-    });
-
-  const wave = useAnimatedStyle(() => ({
-    width: SWIPEABLE_DIMENSIONS + offset.value,
-    opacity: toShare(offset.value),
-  }));
-  const done = useAnimatedStyle(() => ({ opacity: toShare(offset.value) }));
-  const invitation = useAnimatedStyle(() => ({
-    opacity: 1 - toShare(offset.value),
-    transform: [{ translateX: -interpolate(toShare(offset.value), [0, 1], [0, SWIPEABLE_DIMENSIONS]) }],
-  }));
-  const knob = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
-
+  const { offset, complete, handlers } = useSlide(onScanTicket);
+  const share = (from: number, to: number) =>
+    offset.interpolate({ inputRange: SHARES, outputRange: [from, to], extrapolate: 'clamp' });
   return (
     <Box style={styles.track}>
-      <Animated.View style={[styles.wave, wave]} />
-      <Animated.View style={[styles.text, { left: 15 }, done]}>
+      <Animated.View
+        style={[styles.wave, { width: Animated.add(offset, SWIPEABLE_DIMENSIONS), opacity: share(0, 1) }]}
+      />
+      <Animated.View style={[styles.text, { left: 15, opacity: share(0, 1) }]}>
         <Text variant="md">{inspectionTexts('scanned')}</Text>
       </Animated.View>
-      <Animated.View style={[styles.text, { right: 15 }, invitation]}>
+      <Animated.View
+        style={[
+          styles.text,
+          { right: 15, opacity: share(1, 0), transform: [{ translateX: share(0, -SWIPEABLE_DIMENSIONS) }] },
+        ]}
+      >
         <Text variant="md">{inspectionTexts('slide_to_scan')}</Text>
       </Animated.View>
-      <GestureDetector gesture={drag}>
-        <Animated.View
-          accessible
-          accessibilityRole="button"
-          accessibilityLabel={inspectionTexts('slide_to_scan')}
-          accessibilityActions={[{ name: 'activate' }]}
-          onAccessibilityAction={complete}
-          style={[styles.knob, knob]}
-        >
-          <ArrowRightOutline30Icon color="white" />
-        </Animated.View>
-      </GestureDetector>
+      <Animated.View
+        {...handlers}
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={inspectionTexts('slide_to_scan')}
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={complete}
+        style={[styles.knob, { transform: [{ translateX: offset }] }]}
+      >
+        <ArrowRightOutline30Icon color="white" />
+      </Animated.View>
     </Box>
   );
+}
+
+function useSlide(onScanTicket: () => void) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const isDone = useRef(false);
+  const slideTo = (toValue: number) =>
+    Animated.timing(offset, { toValue, duration: 300, useNativeDriver: false }).start();
+  const complete = () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    slideTo(H_SWIPE_RANGE);
+    onScanTicket();
+  };
+  const latest = useRef(complete);
+  latest.current = complete;
+  // One for the button's whole life: a new one would forget where the finger began.
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => !isDone.current,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_event, { dx }) => offset.setValue(Math.min(Math.max(dx, 0), H_SWIPE_RANGE)),
+      onPanResponderRelease: (_event, { dx }) => (dx < THRESHOLD ? slideTo(0) : latest.current()),
+      onPanResponderTerminate: () => slideTo(0),
+    }),
+  );
+  return { offset, complete, handlers: panHandlers };
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,18 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
+import type { Keyframes } from '../../../design-system/base/LoopAnimationProps';
 import { useTheme } from '../../../design-system/OrbelProvider';
 
 const SIZE = 30;
 const DOT = 10;
 const RING = 24;
-const EASING = Easing.bezier(0.84, 0, 0.7, 1);
 const PULSES_FOR = 6200;
+const MOTION = { duration: 1200, easing: [0.84, 0, 0.7, 1] } as const;
+
+const swelling: Keyframes = { '0%': { opacity: 0 }, '50%': { opacity: 1 }, '100%': { opacity: 0 } };
+const appearing: Keyframes = { '0%': { opacity: 0 }, '100%': { opacity: 1 } };
+const growing: Keyframes = { '0%': { transform: [{ scale: DOT / RING }] }, '100%': { transform: [{ scale: 1 }] } };
 
 const disc = (diameter: number) =>
   ({
@@ -21,29 +27,27 @@ const disc = (diameter: number) =>
 /** A dot that pulses for a while: what it stands for is live. */
 export function RealtimeIcon() {
   const { colors } = useTheme();
-  const opacity = useRef(new Animated.Value(0)).current;
-  const scale = useRef(new Animated.Value(DOT / RING)).current;
+  const [isPulsing, setIsPulsing] = useState(true);
   useEffect(() => {
-    const to = (value: Animated.Value, toValue: number, duration: number) =>
-      Animated.timing(value, { toValue, duration, easing: EASING, useNativeDriver: Platform.OS !== 'web' });
-    const pulse = Animated.loop(
-      Animated.parallel([Animated.sequence([to(opacity, 1, 600), to(opacity, 0, 600)]), to(scale, 1, 1200)]),
-    );
-    const rest = Animated.parallel([to(opacity, 1, 1200), to(scale, 1, 1200)]);
-    pulse.start();
-    const timer = setTimeout(() => {
-      pulse.stop();
-      rest.start();
-    }, PULSES_FOR);
-    return () => {
-      clearTimeout(timer);
-      pulse.stop();
-      rest.stop();
-    };
-  }, [opacity, scale]);
+    const timer = setTimeout(() => setIsPulsing(false), PULSES_FOR);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View aria-hidden style={{ width: SIZE, height: SIZE }}>
-      <Animated.View style={[disc(RING), { backgroundColor: colors.coralGreen, opacity, transform: [{ scale }] }]} />
+      <LoopAnimation
+        key={String(isPulsing)}
+        {...MOTION}
+        keyframes={isPulsing ? swelling : appearing}
+        isLooping={isPulsing}
+        style={StyleSheet.absoluteFill}
+      >
+        <LoopAnimation
+          {...MOTION}
+          keyframes={growing}
+          isLooping={isPulsing}
+          style={[disc(RING), { backgroundColor: colors.coralGreen }]}
+        />
+      </LoopAnimation>
       <View style={[disc(DOT), { backgroundColor: colors.greenHaze }]} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
@@ -7,18 +7,7 @@ import { colors } from '../../../components/colors';
 import { useLoginState } from '../../../core/session/loginState';
 import { Box } from '../../../design-system/Box';
 import { SPINNER_LOADING_POSITION, Spinner } from './Spinner';
-
-interface TripDetailsScrollViewProps {
-  isRefreshing: boolean;
-  /** Called when the content has been pulled down far enough; without it, it can't be pulled. */
-  onRefresh: (() => void) | undefined;
-  scrollIsOnTop: boolean;
-  onScrollIsOnTop: (isOnTop: boolean) => void;
-  /** Behind the content, and above it where it is pulled down. */
-  backgroundColor?: string;
-  topColor?: string;
-  children: ReactNode;
-}
+import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
 
 /** Scrolls, and loads anew when it is pulled down. */
 export function TripDetailsScrollView({
@@ -70,13 +59,7 @@ export function TripDetailsScrollView({
           style={{ flex: 1, backgroundColor: topColor }}
           contentContainerStyle={{ flexGrow: 1, paddingBottom: 100, backgroundColor }}
         >
-          <GestureDetector
-            gesture={pull}
-            // In a browser, the page scrolls by itself except where the finger pulls.
-            touchAction={canPull && scrollIsOnTop ? 'pan-down' : 'auto'}
-            userSelect="auto"
-            enableContextMenu
-          >
+          <GestureDetector gesture={pull}>
             <Animated.View style={{ flexGrow: 1 }}>{children}</Animated.View>
           </GestureDetector>
         </ScrollView>

@@ -1,0 +1,33 @@
+import Animated, { type CSSAnimationKeyframes, cubicBezier } from 'react-native-reanimated';
+import type { LoopAnimationProps } from './LoopAnimationProps';
+
+/** A box that moves. The phone runs it by itself, so it stays smooth while the app is busy. */
+export const LoopAnimation = ({
+  keyframes,
+  duration,
+  delay = 0,
+  isLooping = true,
+  isPlaying = true,
+  speed = 1,
+  easing = 'linear',
+  style,
+  children,
+}: LoopAnimationProps) => (
+  <Animated.View
+    style={[
+      style,
+      isPlaying
+        ? {
+            animationName: keyframes as CSSAnimationKeyframes,
+            animationDuration: duration / speed,
+            animationDelay: delay / speed,
+            animationIterationCount: isLooping ? 'infinite' : 1,
+            animationTimingFunction: typeof easing === 'string' ? easing : cubicBezier(...easing),
+            animationFillMode: 'both',
+          }
+        : keyframes['0%'],
+    ]}
+  >
+    {children}
+  </Animated.View>
+);

@@ -1,0 +1,58 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Keyframes, LoopAnimationProps } from './LoopAnimationProps';
+
+/** A box that moves. The browser runs it by itself, so it stays smooth while the app is busy and costs it nothing. */
+export const LoopAnimation = ({
+  keyframes,
+  duration,
+  delay = 0,
+  isLooping = true,
+  isPlaying = true,
+  speed = 1,
+  easing = 'linear',
+  style,
+  children,
+}: LoopAnimationProps) => (
+  <View
+    style={[
+      style,
+      isPlaying
+        ? [
+            getAnimation(keyframes),
+            {
+              animationDuration: `${duration / speed}ms`,
+              animationDelay: `${delay / speed}ms`,
+              animationIterationCount: isLooping ? 'infinite' : 1,
+              animationTimingFunction: typeof easing === 'string' ? easing : `cubic-bezier(${easing.join()})`,
+              animationFillMode: 'both',
+            } as ViewStyle,
+          ]
+        : keyframes['0%'],
+    ]}
+  >
+    {children}
+  </View>
+);
+
+/** By their content: many boxes share one movement, and a caller may write its keyframes anew at each drawing. */
+const animations = new Map<string, ViewStyle>();
+
+function getAnimation(keyframes: Keyframes): ViewStyle {
+  const key = JSON.stringify(keyframes);
+  const known = animations.get(key);
+  if (known) return known;
+  const frames = Object.entries(keyframes).map(([at, { transform, ...frame }]) => [
+    at,
+    Array.isArray(transform) ? { ...frame, transform: transform.map(writeTransform).join(' ') } : frame,
+  ]);
+  const { animation } = StyleSheet.create({
+    animation: { animationKeyframes: Object.fromEntries(frames) } as ViewStyle,
+  });
+  animations.set(key, animation);
+  return animation;
+}
+
+const writeTransform = (transform: object): string =>
+  Object.entries(transform)
+    .map(([name, value]) => `${name}(${typeof value === 'number' && name !== 'scale' ? `${value}px` : value})`)
+    .join(' ');

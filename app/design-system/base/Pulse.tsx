@@ -1,0 +1,9 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { LoopAnimation } from './LoopAnimation';
+
+const swelling = { '0%': { opacity: 0.5 }, '50%': { opacity: 1 }, '100%': { opacity: 0.5 } };
+
+/** A placeholder that swells and fades for as long as it is shown. */
+export const Pulse = ({ style }: { style: StyleProp<ViewStyle> }) => (
+  <LoopAnimation keyframes={swelling} duration={2000} easing="ease-in-out" style={style} />
+);

@@ -1,0 +1,36 @@
+import { ScrollView } from 'react-native';
+import { colors } from '../../../components/colors';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { useLoginState } from '../../../core/session/loginState';
+import type { TripDetailsScrollViewProps } from './TripDetailsScrollViewProps';
+
+/** Scrolls, and loads anew when it is pulled down. */
+export function TripDetailsScrollView({
+  isRefreshing,
+  onRefresh,
+  onScrollIsOnTop,
+  backgroundColor = colors.blueGrey05,
+  topColor = colors.white,
+  children,
+}: TripDetailsScrollViewProps) {
+  const [{ isLoggedIn }] = useLoginState();
+  return (
+    <ScrollView
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={onRefresh}
+          enabled={isLoggedIn && onRefresh !== undefined}
+        />
+      }
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => onScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={{ flex: 1, backgroundColor: topColor }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: 100, backgroundColor }}
+    >
+      {children}
+    </ScrollView>
+  );
+}

@@ -15,9 +15,11 @@ import { fillRateRoutes } from './travel/fillRate.ts';
 import { refreshRoutes } from './travel/refreshItineraries.ts';
 import { searchRoutes } from './travel/search.ts';
 import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
+import { stationListRoutes } from './travel/stationList.ts';
 import { stopPlaceJourneyRoutes } from './travel/stopPlaceJourneys.ts';
 import { consentRoutes } from './user/consents.ts';
 import { deletionRoutes } from './user/deletion.ts';
+import { favoriteRoutes } from './user/favorites.ts';
 import { installationRoutes } from './user/installations.ts';
 import { myPlacesRoutes } from './user/myPlaces.ts';
 import { preferenceRoutes } from './user/preferences.ts';
@@ -40,12 +42,14 @@ export const routes: Routes = {
   ...placeRoutes,
   ...travellerRoutes,
   ...myPlacesRoutes,
+  ...favoriteRoutes,
   ...searchRoutes,
   ...alternativeRoutes,
   ...fillRateRoutes,
   ...refreshRoutes,
   ...serviceJourneyRoutes,
   ...stopPlaceJourneyRoutes,
+  ...stationListRoutes,
   ...offerRoutes,
   ...orderRoutes,
   ...paymentRoutes,

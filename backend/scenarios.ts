@@ -1,6 +1,7 @@
 import { getSales } from './booking/orderStore.ts';
 import { HttpError } from './router.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
+import { addManyStations } from './travel/stationList.ts';
 import type { World } from './world.ts';
 
 /** Named beginnings of a backend's world. */
@@ -26,6 +27,8 @@ const scenarios = {
   freeTickets: (world: World) => void Object.assign(getSales(world), { isFree: true }),
   /** Kari has tickets of every kind. */
   sampleTickets: (world: World) => void buySampleTrips(world),
+  /** As many stations to choose from as in the whole country. */
+  manyStations: addManyStations,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

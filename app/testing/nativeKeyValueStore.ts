@@ -18,4 +18,8 @@ export const nativeKeyValueStore = {
     for (const key of keys) entries.delete(key);
     answer(null);
   },
+  clear(answer: Answer) {
+    entries.clear();
+    answer(null);
+  },
 };

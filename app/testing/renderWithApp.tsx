@@ -3,9 +3,9 @@ import { Provider } from 'jotai';
 import type { ReactElement, ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { HomeScreenSettingsProvider } from '../core/home-settings/HomeScreenSettingsProvider';
 import { appStore } from '../core/state/appStore';
 import { OrbelProvider } from '../design-system/OrbelProvider';
-import { HomeScreenSettingsProvider } from '../screens/home/settings/HomeScreenSettingsProvider';
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

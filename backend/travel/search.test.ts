@@ -141,3 +141,11 @@ test('an address is left on foot; there is no journey far from every stop, nor f
   expect(find(toPlace('HAM'), toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
   expect(find({ latitude: 62.1, longitude: 12.4 }, toPlace('HAM'), '2026-12-22T08:00:00+01:00')).toEqual([]);
 });
+
+test('a stop is found by its reference alone', () => {
+  const withoutPosition = (key: string) => ({ ...toPlace(key), latitude: 0, longitude: 0 });
+  const date = '2026-12-22T11:00:00+01:00';
+  const known = find(toPlace('OSL'), toPlace('HAM'), date);
+  expect(find(withoutPosition('OSL'), withoutPosition('HAM'), date)).toEqual(known);
+  expect(known.length).toBeGreaterThan(0);
+});

@@ -19,6 +19,12 @@ const NEAR = 1500;
 const FARTHEST_WALK = 5000;
 const FARTHEST_RIDE = 30_000;
 
+/** Whoever knows only a stop's reference sends no position with it. */
+function locate(place: SearchPlace): SearchPlace {
+  const stop = place.latitude || place.longitude ? undefined : findStop(place.externalReferences);
+  return stop ? { ...place, latitude: stop.latitude, longitude: stop.longitude } : place;
+}
+
 /** The stops that a traveller would walk to: those near the place, else the nearest within reach. */
 function getAccess(place: SearchPlace): Access {
   const stop = findStop(place.externalReferences);
@@ -68,7 +74,8 @@ export const searchRoutes: Routes = {
     const time = moment.tz(String(body.date), moment.ISO_8601, 'Europe/Oslo');
     if (!time.isValid() || !body.from || !body.to) throw new HttpError(400, 'from, to and date are needed');
     const minute = Math.ceil(time.valueOf() / 60_000);
-    const [from, to] = [toPlace(body.from), toPlace(body.to)];
+    const [start, end] = [locate(body.from), locate(body.to)];
+    const [from, to] = [toPlace(start), toPlace(end)];
     if (getDistance(from, to) < SAME_PLACE) return { json: { suggestions: [] } };
     const asked: string[] = body.filter?.includeModes ?? [];
     const modes = asked.length ? asked : RIDES;
@@ -76,7 +83,7 @@ export const searchRoutes: Routes = {
     if (body.searchContext === 'FIND_JOURNEY_NON_RIDE_SEARCH') {
       return { json: { suggestions: findOwnWays(from, to, minute, modes) } };
     }
-    const [accessFrom, accessTo] = [getAccess(body.from), getAccess(body.to)];
+    const [accessFrom, accessTo] = [getAccess(start), getAccess(end)];
     const journeys = findJourneys({
       from: accessFrom,
       to: accessTo,

@@ -8,6 +8,8 @@ interface Toggle {
 export const installationRoutes: Routes = {
   'POST /user/installations/activity': () => ({ json: {} }),
 
+  'GET /user/app-region': () => ({ json: { country: 'NO' } }),
+
   /** Each toggle's default, unless this backend was told another value. */
   'POST /user/feature-toggles/lookup': ({ world, body }) => {
     const asked: Toggle[] = body.toggles ?? [];

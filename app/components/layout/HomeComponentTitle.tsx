@@ -18,7 +18,7 @@ export const HomeComponentTitle = ({
   buttonText,
   buttonAccessibilityLabel,
 }: HomeComponentTitleProps) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="space-between" marginBottom={2}>
+  <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" marginBottom={2}>
     <Badge colorScheme="grey" size="md" accessibilityRole="header">
       {title}
     </Badge>

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'jotai';
 import { Component, type ReactNode, Suspense } from 'react';
 import { AppState, Text } from 'react-native';
 import useSWR from 'swr';
+import { userIdAtom, useUserId } from '../session/userIdAtom';
+import { appStore } from '../state/appStore';
 import { SWRConfigProvider } from './SWRConfigProvider';
 import { useForgetFailure } from './useForgetFailure';
 
@@ -39,6 +42,8 @@ const show = (load: () => Promise<string>) =>
     </SWRConfigProvider>,
   );
 
+const OnlySignedIn = (props: Parameters<typeof Screen>[0]) => (useUserId() ? <Screen {...props} /> : null);
+
 /** The listeners that the app registered for the phone's state. */
 const setAppState = async (next: string) => {
   const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
@@ -71,4 +76,32 @@ test('reloads at each return to the foreground, and only then', async () => {
   expect(load).toHaveBeenCalledTimes(1);
   for (const state of ['inactive', 'active', 'background', 'active']) await setAppState(state);
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test('the next traveller sees nothing that was fetched for the last one, not even what was still on its way', async () => {
+  const answers: ((data: string) => void)[] = [];
+  const load = jest.fn(() => new Promise<string>((resolve) => answers.push(resolve)));
+  const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
+  const answer = (index: number, data: string) => act(async () => answers[index]?.(data));
+  await signIn('1');
+  await render(
+    <Provider store={appStore}>
+      <SWRConfigProvider>
+        <OnlySignedIn load={load} />
+      </SWRConfigProvider>
+    </Provider>,
+  );
+  await answer(0, 'First');
+  await screen.findByText('First');
+  await setAppState('background');
+  await setAppState('active');
+  expect(load).toHaveBeenCalledTimes(2);
+  await signIn(null);
+  await signIn('2');
+  await screen.findByText('Waiting');
+  await answer(1, 'First, late');
+  await screen.findByText('Waiting');
+  await answer(2, 'Second');
+  await screen.findByText('Second');
+  await signIn(null);
 });

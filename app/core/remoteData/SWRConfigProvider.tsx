@@ -1,8 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { SWRConfig } from 'swr';
+import { SWRConfig, useSWRConfig } from 'swr';
 import { followNetworkStatus } from '../../platform/networkStatus';
 import { getAppState } from '../lifecycle/appState';
+import { useUserId } from '../session/userIdAtom';
+import { retryFailedReads } from './failedReads';
 
 /** Reloads what is on screen when the app comes back to the foreground or the network returns, never on a timer. */
 export function SWRConfigProvider({ children }: { children: ReactNode }) {
@@ -20,13 +22,31 @@ export function SWRConfigProvider({ children }: { children: ReactNode }) {
         refreshWhenOffline: false,
         suspense: true,
         isVisible: () => getAppState() === 'active',
-        initFocus: followFocus,
-        initReconnect: followReconnect,
+        initFocus: (signalFocus) => followFocus(() => tryAll(signalFocus)),
+        initReconnect: (signalReconnect) => followReconnect(() => tryAll(signalReconnect)),
       }}
     >
+      <ForgetDataWithUser />
       {children}
     </SWRConfig>
   );
+}
+
+function tryAll(reloadWhatIsShown: () => void): void {
+  reloadWhatIsShown();
+  retryFailedReads();
+}
+
+/** What was fetched for one traveller, or is still on its way, is never shown to the next. */
+function ForgetDataWithUser() {
+  const userId = useUserId();
+  const { unload } = useSWRConfig();
+  const lastUserId = useRef(userId);
+  useEffect(() => {
+    if (lastUserId.current && lastUserId.current !== userId) unload();
+    lastUserId.current = userId;
+  }, [userId, unload]);
+  return null;
 }
 
 function followFocus(signalFocus: () => void): () => void {

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { ITINERARY_DATE_FORMAT } from '../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../core/http/baseFetch';
-import { endpoints } from '../../travel/itineraries/itineraryEndpoints';
+import { endpoints } from '../../core/http/itineraryEndpoints';
 import type { LegMode } from '../../travel/legs/LegMode';
 import type { ExternalReference } from '../../travel/places/selectablePlace';
 import type { DeparturesOrArrivals } from './journey/departuresOrArrivals';

@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { useEffect, useMemo, useState } from 'react';
+import { type ComponentProps, useMemo } from 'react';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
@@ -7,15 +7,12 @@ import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
 import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
-import {
-  useActiveTrips,
-  useActiveTripsRemoteState,
-  useForceReloadActiveTripsRemotely,
-} from '../../travel/trips/trips-state/activeTrips';
+import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
+import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
 import { Header } from './header/Header';
 import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
@@ -32,14 +29,17 @@ import { SettingsModal } from './settings/SettingsModal';
 import { HomeScreenShortcuts } from './shortcuts/HomeScreenShortcuts';
 import { cardFrame, HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
 import { TicketsLoading } from './ticket-carousel/TicketPlaceholder';
+import { useHomeScreenRefresh } from './useHomeScreenRefresh';
+
+type FavoriteNavigation = ComponentProps<typeof HomeScreenFavoritesContainer>;
 
 /** The header, the traveller's tickets and the sections that the traveller wants; above them the way to the inspector. */
-export function HomeScreenContainer() {
+export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   useReloadActiveTripsWhilePlaceholderExists();
   const [{ isLoggedIn }] = useLoginState();
   const activeTripsLoadable = useActiveTrips();
   const { colors } = useTheme();
-  const { isRefreshing, refresh } = useRefresh();
+  const { isRefreshing, refresh } = useHomeScreenRefresh();
   const [scrollIsOnTop, setScrollIsOnTop] = useAtom(homeScreenScrollIsOnTopAtom);
   const [isSettingsOpen, setIsSettingsOpen] = useAtom(homeScreenSettingsModalVisibleAtom);
   return (
@@ -53,7 +53,11 @@ export function HomeScreenContainer() {
         backgroundColor={colors.lightGrey}
         topColor={colors.seaMist}
       >
-        {isLoggedIn ? <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} /> : <NotLoggedInContent />}
+        {isLoggedIn ? (
+          <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} {...favoriteNavigation} />
+        ) : (
+          <NotLoggedInContent />
+        )}
       </TripDetailsScrollView>
       <SettingsModal isVisible={isSettingsOpen} onClose={() => setIsSettingsOpen(false)} />
       <TicketInspection
@@ -65,24 +69,7 @@ export function HomeScreenContainer() {
   );
 }
 
-/** Tickets load again in many ways; only the one that the traveller asked for shows. */
-function useRefresh() {
-  const isLoading = useActiveTripsRemoteState() === 'loading';
-  const reloadTrips = useForceReloadActiveTripsRemotely();
-  const { reloadMyPlaces } = useMyPlacesHomeScreen();
-  const [isAsked, setIsAsked] = useState(false);
-  useEffect(() => {
-    if (!isLoading) setIsAsked(false);
-  }, [isLoading]);
-  const refresh = () => {
-    setIsAsked(true);
-    reloadTrips();
-    reloadMyPlaces();
-  };
-  return { isRefreshing: isAsked && isLoading, refresh };
-}
-
-function LoggedInContent({ onAdjust }: { onAdjust: () => void }) {
+function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation & { onAdjust: () => void }) {
   const activeTrips = useActiveTrips();
   const reloadTrips = useForceReloadActiveTripsRemotely();
   const { showMyPlaces } = useMyPlacesHomeScreen();
@@ -102,6 +89,7 @@ function LoggedInContent({ onAdjust }: { onAdjust: () => void }) {
         <TrainRouteChangeInfo />
         <BergensbanenOnBoard activeTicketsAndTrips={items} />
         <BookmarkedItinerary />
+        <HomeScreenFavoritesContainer {...favoriteNavigation} />
         {showMyPlaces ? <HomeScreenMyPlaces /> : null}
         <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
         {isInSweden ? <EmptyStateSweden /> : <EmptyState />}

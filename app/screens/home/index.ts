@@ -1,2 +1,1 @@
 export { HomeScreen } from './HomeScreen';
-export { HomeScreenSettingsProvider } from './settings/HomeScreenSettingsProvider';

@@ -9,6 +9,7 @@ import { DividerLine } from '../../design-system/DividerLine';
 import {
   ComponentsOutline24Icon,
   FamilyOutline24Icon,
+  FavouriteOutline24Icon,
   InformationOutline24Icon,
   PositionOutline24Icon,
   ProfileOutline24Icon,
@@ -36,11 +37,15 @@ function getEntries(isLoggedIn: boolean): Entry[][] {
           text: 'tickets',
           Icon: TicketOutline24Icon,
         },
+        { route: MenuStackRoute.FAVORITES, text: 'my_favorites', Icon: FavouriteOutline24Icon },
         { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
         { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: PositionOutline24Icon },
         { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: FamilyOutline24Icon },
       ]
-    : [{ route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon }];
+    : [
+        { route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon },
+        { route: MenuStackRoute.FAVORITES_NOT_LOGGED_IN, text: 'my_favorites', Icon: FavouriteOutline24Icon },
+      ];
   const app: Entry[] = [
     { route: MenuStackRoute.MENU_SETTINGS, text: 'menu_settings', Icon: SettingsX1Outline24Icon },
     { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },

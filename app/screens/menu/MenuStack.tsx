@@ -5,6 +5,7 @@ import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { FavoritesStack } from '../favourites';
 import { OrbelStack } from '../gallery';
 import { LoyaltyProgramStack } from '../loyalty';
 import { MyPlacesScreen } from '../my-places';
@@ -60,6 +61,7 @@ const always: Screens = [
 ];
 
 const signedIn: Screens = [
+  ...FavoritesStack.signedIn,
   [MenuStackRoute.MY_PROFILE, MyProfileScreen],
   [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
   [MenuStackRoute.CHANGE_PASSWORD, ChangePasswordScreen],
@@ -73,7 +75,7 @@ const signedIn: Screens = [
   [MenuStackRoute.DISCOUNT_AGREEMENTS, DiscountAgreementsStack],
 ];
 
-const signedOut: Screens = [[MenuStackRoute.LOGIN, LoginScreen]];
+const signedOut: Screens = [...FavoritesStack.signedOut, [MenuStackRoute.LOGIN, LoginScreen]];
 
 /** What lies outside the two tabs. Signing in or out changes its screens while it is open. */
 export function MenuStack() {

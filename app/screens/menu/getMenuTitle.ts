@@ -1,4 +1,5 @@
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { menuTexts } from './menuTexts';
 
 const titles: Record<string, Parameters<typeof menuTexts>[0]> = {
@@ -23,8 +24,14 @@ const titles: Record<string, Parameters<typeof menuTexts>[0]> = {
   [MenuStackRoute.LOGIN]: 'profile',
 };
 
+const favoriteTitles: Record<string, Parameters<typeof favoriteTexts>[0]> = {
+  [MenuStackRoute.FAVORITES]: 'title_bar',
+  [MenuStackRoute.ADD_FAVORITE]: 'add_new_favorite_title_bar',
+  [MenuStackRoute.FAVORITES_NOT_LOGGED_IN]: 'title_bar',
+};
+
 /** The header title of a screen that the menu and the home tab share; none for one with a header of its own. */
 export function getMenuTitle(route: string): string | undefined {
-  const key = titles[route];
-  return key && menuTexts(key);
+  const [key, favoriteKey] = [titles[route], favoriteTitles[route]];
+  return favoriteKey ? favoriteTexts(favoriteKey) : key && menuTexts(key);
 }

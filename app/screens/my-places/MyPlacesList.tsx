@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork, UserPlaceType } from '../../travel/places/userPlaceTitles';
-import { useHomeScreenSettingsContext } from '../home/settings/useHomeScreenSettingsContext';
 import { MyPlaceCard } from './MyPlaceCard';
 import { MyPlaceEmptyCard } from './MyPlaceEmptyCard';
 

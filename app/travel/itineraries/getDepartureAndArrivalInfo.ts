@@ -1,28 +1,30 @@
-import type { Leg } from '../legs/Leg';
 import { isPublicTransportLeg } from '../legs/legPredicates';
 import { isDelayed } from './formatting/itineraryTimes';
+import type { ItineraryV2 } from './itineraryV2';
 
 export interface DepartureAndArrivalInfo {
-  /** Empty when nothing is ridden. */
+  /** By the timetable, like the arrival; empty when there is no ride. */
   departureScheduled: string;
   departureRealtime: string | undefined;
   arrivalScheduled: string;
   arrivalRealtime: string | undefined;
+  /** Whether the first ride leaves late, or the last one arrives late. */
   isDelay: boolean;
 }
 
-/** When the first vehicle leaves and the last one arrives, and whether either is late. */
-export function getDepartureAndArrivalInfo({ legs }: { legs: Leg[] }): DepartureAndArrivalInfo {
+/** When the rides of a journey begin and end. */
+export function getDepartureAndArrivalInfo({ legs }: Pick<ItineraryV2, 'legs'>): DepartureAndArrivalInfo {
   const rides = legs.filter(isPublicTransportLeg);
   const [first, last] = [rides[0], rides.at(-1)];
-  const departureScheduled = first?.departureScheduled ?? '';
-  const arrivalScheduled = last?.arrivalScheduled ?? '';
   return {
-    departureScheduled,
+    departureScheduled: first?.departureScheduled ?? '',
     departureRealtime: first?.departureRealTime,
-    arrivalScheduled,
+    arrivalScheduled: last?.arrivalScheduled ?? '',
     arrivalRealtime: last?.arrivalRealTime,
     isDelay:
-      isDelayed(departureScheduled, first?.departureRealTime) || isDelayed(arrivalScheduled, last?.arrivalRealTime),
+      first !== undefined &&
+      last !== undefined &&
+      (isDelayed(first.departureScheduled, first.departureRealTime) ||
+        isDelayed(last.arrivalScheduled, last.arrivalRealTime)),
   };
 }

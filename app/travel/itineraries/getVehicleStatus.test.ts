@@ -1,77 +1,59 @@
 import moment from 'moment-timezone';
-import { setLanguage } from '../../core/texts/currentLanguage';
-import type { Leg, PublicTransportLeg } from '../legs/Leg';
+import type { PublicTransportLeg } from '../legs/Leg';
 import { getDepartureAndArrivalInfo } from './getDepartureAndArrivalInfo';
 import { getVehicleStatus } from './getVehicleStatus';
+import type { ItineraryV2 } from './itineraryV2';
 
-beforeAll(() => {
-  moment.tz.setDefault('Europe/Oslo');
-  setLanguage('no');
-});
+beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
+afterAll(() => void moment.tz.setDefault());
 
-const createRide = (departure: string, arrival: string, more = {}) =>
+const at = (time: string) => `2026-12-22T${time}:00+01:00`;
+
+const ride = (more: object = {}) =>
   ({
     mode: 'TRAIN',
     submode: 'NONE',
     cancellationStatus: 'NOT_CANCELLED',
-    departureScheduled: `2026-12-22T${departure}:00+01:00`,
-    arrivalScheduled: `2026-12-22T${arrival}:00+01:00`,
+    departureScheduled: at('11:48'),
+    arrivalScheduled: at('13:00'),
     ...more,
   }) as PublicTransportLeg;
 
-const walk = { mode: 'WALK' } as Leg;
-const late = { arrivalRealTime: '2026-12-22T13:09:00+01:00' };
-
-test.each<[string, Leg[], string, string, boolean]>([
-  [
-    'only the last one arrives late',
-    [walk, createRide('11:48', '12:10'), createRide('12:20', '13:00', late)],
-    '11:48',
-    '13:00',
-    true,
-  ],
-  [
-    'one on the way is late',
-    [createRide('11:48', '12:10', late), createRide('12:20', '13:00')],
-    '11:48',
-    '13:00',
-    false,
-  ],
-])('%s', (_name, legs, departure, arrival, isDelay) => {
-  const info = getDepartureAndArrivalInfo({ legs });
-  expect(info).toMatchObject({ departureScheduled: expect.stringContaining(departure), isDelay });
-  expect(info.arrivalScheduled).toContain(arrival);
-});
-
-test('who only walks is never late', () => {
-  expect(getDepartureAndArrivalInfo({ legs: [walk] })).toMatchObject({
-    departureScheduled: '',
-    arrivalScheduled: '',
-    isDelay: false,
-  });
-});
-
-const at = (status: string) => ({ vehiclePositionStatusMessage: { status } });
+const late = { isDelayed: true };
+const replaced = { submode: 'RAIL_REPLACEMENT_BUS' };
 
 test.each([
-  [{ cancellationStatus: 'FULLY_CANCELLED' }, true, true, 'Innstilt'],
-  [{ cancellationStatus: 'PARTIALLY_CANCELLED' }, true, false, 'Delvis innstilt'],
-  [{}, true, true, 'Delvis innstilt'],
-  [{ submode: 'RAIL_REPLACEMENT_BUS' }, true, false, 'Buss for tog'],
-  [at('ON_TIME'), true, false, '11:48-13:00'],
-  [at('ON_TIME'), false, false, 'I rute'],
-  [at('REACHED'), false, false, 'Framme'],
-  [at('NOT_STARTED'), false, false, ''],
-  [{}, false, false, ''],
-])('%j, late: %s, journey cancelled: %s', (more, isDelay, isCancelled, expected) => {
-  const ride = createRide('11:48', '13:00', more);
-  const { displayText, textStyle, accessibilityLabel } = getVehicleStatus(
-    ride,
-    ride.arrivalScheduled,
-    isDelay,
-    isCancelled,
-  );
-  expect(displayText).toBe(expected);
-  expect(textStyle.textDecorationLine === 'line-through').toBe(expected.includes(':'));
-  expect(accessibilityLabel !== undefined).toBe(expected.includes(':'));
+  ['a cancelled ride, late or not', { cancellationStatus: 'FULLY_CANCELLED' }, late, 'Innstilt', 'brightRed'],
+  ['a shortened ride', { cancellationStatus: 'PARTIALLY_CANCELLED' }, late, 'Delvis innstilt', 'wood'],
+  ['a ride before a cancelled one', {}, { isCancelled: true }, 'Delvis innstilt', 'wood'],
+  ['a late bus in place of a train', replaced, late, 'Buss for tog', 'dimGrey'],
+  ['a late ride', {}, late, '11:48-13:00', 'dimGrey'],
+  ['a ride on time', { vehiclePositionStatusMessage: { status: 'ON_TIME' } }, {}, 'I rute', 'primaryGreen'],
+  ['a ride that has ended', { vehiclePositionStatusMessage: { status: 'REACHED' } }, {}, 'Ankommet', 'dimGrey'],
+  ['a ride that is called late', { vehiclePositionStatusMessage: { status: 'DELAYED' } }, {}, '', 'dimGrey'],
+  ['a ride without a position', {}, {}, '', 'dimGrey'],
+])(
+  'the status of %s',
+  (_, more, { isDelayed = false, isCancelled = false }: object & Record<string, boolean>, text, color) => {
+    const status = getVehicleStatus(ride(more), at('13:00'), isDelayed, isCancelled);
+    expect(status).toMatchObject({ displayText: text, textStyle: { color } });
+    expect(status.textStyle.textDecorationLine).toBe(text.startsWith('11') ? 'line-through' : 'none');
+    expect(status.accessibilityLabel).toBe(
+      text.startsWith('11') ? 'Opprinnelig avgang klokken 11:48 med\nankomst klokken 13:00. ' : undefined,
+    );
+  },
+);
+
+test('a journey is late when its first ride leaves late or its last one arrives late', () => {
+  const getInfo = (...legs: object[]) => getDepartureAndArrivalInfo({ legs } as unknown as ItineraryV2);
+  const next = ride({ departureScheduled: at('13:10'), arrivalScheduled: at('14:00') });
+  expect(getInfo({ mode: 'WALK' }, ride(), { ...next, arrivalRealTime: at('14:05') })).toEqual({
+    departureScheduled: at('11:48'),
+    departureRealtime: undefined,
+    arrivalScheduled: at('14:00'),
+    arrivalRealtime: at('14:05'),
+    isDelay: true,
+  });
+  expect(getInfo({ ...ride(), arrivalRealTime: at('13:05') }, next).isDelay).toBe(false);
+  expect(getInfo({ mode: 'WALK' })).toMatchObject({ departureScheduled: '', arrivalScheduled: '', isDelay: false });
 });

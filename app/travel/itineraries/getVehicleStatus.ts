@@ -1,55 +1,53 @@
+import type { ColorName } from '../../design-system/theme';
 import { CancellationStatus } from '../legs/CancellationStatus';
 import type { PublicTransportLeg } from '../legs/Leg';
+import { getCancellationStatus, isFullyCancelledLeg } from '../legs/legPredicates';
 import { Submode } from '../legs/Submode';
 import { VehiclePositionStatus } from '../legs/VehiclePositionStatusMessage';
 import { favoriteTexts as text } from '../stations/favoriteTexts';
-import { getFormattedTimeWithMomentTimezone as format } from './formatting/itineraryTimes';
+import { getFormattedTimeWithMomentTimezone } from './formatting/itineraryTimes';
 
 interface VehicleStatus {
-  /** Can be empty. */
   displayText: string;
-  textStyle: {
-    color: 'brightRed' | 'wood' | 'dimGrey' | 'primaryGreen';
-    fontWeight: 'bold' | 'normal';
-    textDecorationLine: 'line-through' | 'none';
-  };
-  /** Only of a delay: its display text is old times. */
+  textStyle: { color: ColorName; fontWeight: 'bold' | 'normal'; textDecorationLine: 'line-through' | 'none' };
+  /** Only where the text alone wouldn't be understood when it is heard. */
   accessibilityLabel?: string;
 }
 
-const status = (displayText: string, color: VehicleStatus['textStyle']['color'] = 'dimGrey'): VehicleStatus => ({
+const show = (displayText: string, color: ColorName = 'dimGrey', fontWeight: 'bold' | 'normal' = 'normal') => ({
   displayText,
-  textStyle: { color, fontWeight: color === 'dimGrey' ? 'normal' : 'bold', textDecorationLine: 'none' },
+  textStyle: { color, fontWeight, textDecorationLine: 'none' as const },
 });
 
-/** What there is to say about how a vehicle runs; the worst news first. */
+/** How a ride goes, in a few words; of a late one, when it should have run. */
 export function getVehicleStatus(
   leg: PublicTransportLeg,
   arrivalScheduled: string,
-  isDelay: boolean,
+  isDelayed: boolean,
   isItineraryCancelled: boolean,
 ): VehicleStatus {
-  const { cancellationStatus, submode, vehiclePositionStatusMessage } = leg;
-  if (cancellationStatus === CancellationStatus.FULLY_CANCELLED) return status(text('cancelled'), 'brightRed');
-  if (cancellationStatus === CancellationStatus.PARTIALLY_CANCELLED || isItineraryCancelled) {
-    return status(text('partially_cancelled'), 'wood');
+  if (isFullyCancelledLeg(leg)) return show(text('cancelled'), 'brightRed', 'bold');
+  if (isItineraryCancelled || getCancellationStatus(leg) === CancellationStatus.PARTIALLY_CANCELLED) {
+    return show(text('partially_cancelled'), 'wood', 'bold');
   }
-  if (submode === Submode.RAIL_REPLACEMENT_BUS) return status(text('rail_replacement_bus'));
-  if (isDelay) return getOldTimes(format(leg.departureScheduled), format(arrivalScheduled));
-  switch (vehiclePositionStatusMessage?.status) {
+  if (leg.submode === Submode.RAIL_REPLACEMENT_BUS) return show(text('rail_replacement_bus'));
+  if (isDelayed) return showTimetable(leg.departureScheduled, arrivalScheduled);
+  switch (leg.vehiclePositionStatusMessage?.status) {
     case VehiclePositionStatus.ON_TIME:
-      return status(text('on_time'), 'primaryGreen');
+      return show(text('on_time'), 'primaryGreen', 'bold');
     case VehiclePositionStatus.REACHED:
-      return status(text('arrived'));
+      return show(text('arrived'));
     default:
-      return status('');
+      return show('');
   }
 }
 
-const getOldTimes = (departure: string, arrival: string): VehicleStatus => ({
-  displayText: `${departure}-${arrival}`,
-  textStyle: { color: 'dimGrey', fontWeight: 'normal', textDecorationLine: 'line-through' },
-  accessibilityLabel:
-    `${text('original')} ${text('departure')} ${text('at')} ${departure} ${text('with')}\n` +
-    `${text('arrival')} ${text('at')} ${arrival}. `,
-});
+function showTimetable(departureScheduled: string, arrivalScheduled: string): VehicleStatus {
+  const [departure, arrival] = [departureScheduled, arrivalScheduled].map(getFormattedTimeWithMomentTimezone);
+  const [original, at] = [text('original'), text('at')];
+  return {
+    displayText: `${departure}-${arrival}`,
+    textStyle: { color: 'dimGrey', fontWeight: 'normal', textDecorationLine: 'line-through' },
+    accessibilityLabel: `${original} ${text('departure')} ${at} ${departure} ${text('with')}\n${text('arrival')} ${at} ${arrival}. `,
+  };
+}

@@ -135,8 +135,14 @@ export const isStationPlace = hasType(PlaceType.StationPlace);
 
 const POSITION_TIME_LIMIT = 3000;
 
-/** The position that the place itself holds; a `CurrentPosition` has none. */
+/** The position that the place itself holds. A `CurrentPosition` has none, nor has a stop known only by its reference. */
 export function getPositionOfPlace(place: SelectablePlace): Position | undefined {
+  const position = getStatedPosition(place);
+  return position?.latitude === 0 && position.longitude === 0 ? undefined : position;
+}
+
+/** 0, 0 stands for an unknown one. */
+function getStatedPosition(place: SelectablePlace): Position | undefined {
   if (isStationPlace(place)) return { latitude: place.latitude, longitude: place.longitude };
   return 'position' in place ? place.position : undefined;
 }
@@ -196,7 +202,7 @@ const haveSameStopIdentity = (a: AutosuggestPlace, b: AutosuggestPlace) =>
 
 /** The place record of a journey search. Turn a `CurrentPosition` into coordinates first. */
 export async function mapSelectablePlaceToSearchQuery(place: SelectablePlace, searchTerm?: string) {
-  const position = getPositionOfPlace(place);
+  const position = getStatedPosition(place);
   if (!position) throw new Error('A place without a position can not be searched');
   return {
     latitude: position.latitude,

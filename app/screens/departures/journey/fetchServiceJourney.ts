@@ -1,6 +1,6 @@
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
-import { endpoints } from '../../../travel/itineraries/itineraryEndpoints';
+import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { ServiceJourneyStopDecoder } from '../../../travel/legs/ServiceJourney';
 import { VehiclePositionStatusMessageDecoder } from '../../../travel/legs/VehiclePositionStatusMessage';
 

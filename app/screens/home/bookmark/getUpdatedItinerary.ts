@@ -1,6 +1,6 @@
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { baseFetchPost } from '../../../core/http/typedFetch';
-import { endpoints } from '../../../travel/itineraries/itineraryEndpoints';
 import { ItineraryV2Decoder } from '../../../travel/itineraries/itineraryV2';
 
 const ItineraryListDecoder = JsonDecoder.object(

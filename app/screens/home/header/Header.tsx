@@ -12,6 +12,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
+import { fetchUserAppRegion } from './fetchUserAppRegion';
 import { getGreeting } from './getGreeting';
 import { HeaderButton } from './HeaderButton';
 import { homeHeaderTexts } from './homeHeaderTexts';
@@ -68,6 +69,7 @@ function useRegionPrompt(isWanted: boolean) {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
     let isCurrent = true;
+    fetchUserAppRegion(); // its answer shows nothing yet
     if (isWanted) getShouldShowCTAForSwedishRegion().then((isStill) => isCurrent && setIsAllowed(isStill));
     return () => {
       isCurrent = false;

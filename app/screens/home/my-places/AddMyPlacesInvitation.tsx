@@ -1,8 +1,8 @@
+import { EmptyStateNudge } from '../../../components/layout/EmptyStateNudge';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { AddOutline24Icon } from '../../../design-system/icons';
 import { PedestrianSquigglyPathIllustration } from '../../places/illustrations/PedestrianSquigglyPathIllustration';
-import { EmptyStateNudge } from '../favourites/EmptyStateNudge';
 import { myPlacesHomeTexts } from './myPlacesHomeTexts';
 
 export const AddMyPlacesInvitation = ({ onPress }: { onPress: () => void }) => (

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
 import { UserPlaceType } from '../../../travel/places/userPlaceTitles';
@@ -6,7 +7,6 @@ import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleI
 import { PedestrianFlatPathIllustration } from '../../places/illustrations/PedestrianFlatPathIllustration';
 import { TrainCarBusIllustration } from '../../places/illustrations/TrainCarBusIllustration';
 import { TwoCommutersIllustration } from '../../places/illustrations/TwoCommutersIllustration';
-import { useHomeScreenSettingsContext } from '../settings/useHomeScreenSettingsContext';
 import { myPlacesHomeTexts } from './myPlacesHomeTexts';
 
 /** What the home screen needs to know of the section: whether the traveller wants it, and how to reload it. */

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../../design-system/Box';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
-import { useHomeScreenSettingsContext } from '../settings/useHomeScreenSettingsContext';
 
 interface EmptyStateProps {
   seatReservationTicketIsVisible?: boolean;
@@ -13,12 +13,7 @@ interface EmptyStateProps {
 /** Fills a home screen that has almost nothing to show. */
 export function EmptyState(cards: EmptyStateProps) {
   const { settingsState: settings } = useHomeScreenSettingsContext();
-  const shown = [
-    ...Object.values(cards),
-    settings.isFavoritesVisible,
-    settings.isTaxiEntranceVisible || settings.isLoyaltyProgramEntranceVisible,
-    settings.isMyPlacesVisible,
-  ].filter(Boolean);
+  const shown = [...Object.values(cards), settings.isFavoritesVisible, settings.isMyPlacesVisible].filter(Boolean);
   return shown.length > 1 ? null : <HouseIllustration />;
 }
 

@@ -1,10 +1,16 @@
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
+import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { BookmarkedItinerary } from '../bookmark/BookmarkedItinerary';
+import { AddFavoritesInvitation } from '../favourites/AddFavoritesInvitation';
 import { AddMyPlacesInvitation } from '../my-places/AddMyPlacesInvitation';
 import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
 import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
@@ -12,27 +18,54 @@ import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
 import { EmptyState, EmptyStateSweden } from './EmptyState';
 
-/** What the home screen offers to somebody it doesn't know. */
+const analyticsEvents = createAnalyticsEvents('HBO_EMPTY_STATE_FAVORITE_CLICKED');
+
+const text = createTextWithBundle({
+  favorite_log_in_modal: {
+    no: 'Logg inn for å lagre favoritter',
+    sv: 'Logga in för att spara favoriter',
+    en: 'Log in to save favourites',
+  },
+});
+
+/** What the home screen offers to somebody it doesn't know. After the login it goes on with what was asked for. */
 export function NotLoggedInContent() {
   const navigation = useNavigation();
+  const { navigateToAddFavorite } = useFavoriteNavigation();
   const { height } = useWindowDimensions();
   const login = useDisclosure();
+  const [wanted, setWanted] = useState<'favorites' | 'places'>('places');
   const isInSweden = isSweden(useAppRegionContext().appRegion);
+  const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
   const { showMyPlaces } = useMyPlacesHomeScreen();
+  const askToLogIn = (next: typeof wanted) => () => {
+    setWanted(next);
+    login.onOpen();
+  };
   const goOn = () => {
     login.onClose();
-    navigateToAddMyPlace(navigation);
+    if (wanted === 'places') {
+      navigateToAddMyPlace(navigation);
+      return;
+    }
+    analyticsEvents.HBO_EMPTY_STATE_FAVORITE_CLICKED();
+    navigateToAddFavorite();
   };
   return (
     <Box backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height}>
       <BookmarkedItinerary />
-      {!isInSweden && showMyPlaces ? <AddMyPlacesInvitation onPress={login.onOpen} /> : null}
+      {!isInSweden && isFavoritesVisible ? (
+        <AddFavoritesInvitation onPressIfNotLoggedIn={askToLogIn('favorites')} />
+      ) : null}
+      {!isInSweden && showMyPlaces ? <AddMyPlacesInvitation onPress={askToLogIn('places')} /> : null}
       <HomeScreenShortcuts />
       <BottomLoginModal
         isVisible={login.isOpen}
         onClose={login.onClose}
         onValueConfirmed={goOn}
-        headerText={myPlacesHomeTexts('my_places_log_in_modal')}
+        headerText={
+          wanted === 'favorites' ? text('favorite_log_in_modal') : myPlacesHomeTexts('my_places_log_in_modal')
+        }
       />
       {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
     </Box>

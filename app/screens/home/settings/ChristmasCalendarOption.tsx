@@ -1,8 +1,8 @@
+import type { SettingsState } from '../../../core/home-settings/SettingsState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { CalendarOutline24Icon } from '../../../design-system/icons';
 import { shortcutTexts } from '../shortcuts/shortcutTexts';
 import { HomeScreenOption } from './HomeScreenOption';
-import type { SettingsState } from './SettingsState';
 
 interface ChristmasCalendarOptionProps {
   choice: SettingsState;

@@ -1,8 +1,8 @@
 import { fireEvent } from '@testing-library/react-native';
+import { getHomeScreenUserSettings, initialSettingsState } from '../../../core/home-settings/SettingsState';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { SettingsModal } from './SettingsModal';
-import { getHomeScreenUserSettings, initialSettingsState } from './SettingsState';
 
 test('loyalty content takes the place of its shortcut, and only a change is reported as one', async () => {
   setLanguage('no');

@@ -3,16 +3,17 @@ import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { homeScreenSettingsEvents } from '../../../core/home-settings/homeScreenSettingsEvents';
+import type { SettingsState } from '../../../core/home-settings/SettingsState';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { PositionOutline24Icon } from '../../../design-system/icons';
+import { FavouriteOutline24Icon, PositionOutline24Icon } from '../../../design-system/icons';
 import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
+import { homeFavoritesTexts } from '../favourites/homeFavoritesTexts';
 import { ChristmasCalendarOption } from './ChristmasCalendarOption';
 import { HomeScreenOption } from './HomeScreenOption';
-import { homeScreenSettingsEvents } from './homeScreenSettingsEvents';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
-import type { SettingsState } from './SettingsState';
-import { useHomeScreenSettingsContext } from './useHomeScreenSettingsContext';
 
 interface SettingsModalProps {
   isVisible: boolean;
@@ -41,7 +42,13 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
     <>
       <DrawerHeader>{homeScreenSettingsTexts('adjust_accessibility')}</DrawerHeader>
       <ScrollView>
-        <Box paddingHorizontal={4} paddingTop={3}>
+        <Box paddingHorizontal={4} paddingTop={3} gap={3}>
+          <HomeScreenOption
+            header={homeFavoritesTexts('favorites')}
+            icon={<FavouriteOutline24Icon />}
+            checked={choice.isFavoritesVisible}
+            onPress={() => setChoice({ ...choice, isFavoritesVisible: !choice.isFavoritesVisible })}
+          />
           <HomeScreenOption
             header={myPlacesTexts('my_places')}
             icon={<PositionOutline24Icon />}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { initialSettingsState, setHomeScreenUserSettings } from '../../../core/home-settings/SettingsState';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { AppRegion } from '../../../core/texts/AppRegion';
@@ -8,7 +9,6 @@ import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureTogg
 import { recordedAnalytics } from '../../../platform/analytics';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { initialSettingsState, setHomeScreenUserSettings } from '../settings/SettingsState';
 import { HomeScreenShortcuts } from './HomeScreenShortcuts';
 
 beforeEach(() => {

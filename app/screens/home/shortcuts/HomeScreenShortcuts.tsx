@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/LoyaltyProgramStackRoute';
@@ -13,7 +14,6 @@ import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { navigateToTaxi } from '../../taxi/entrance/navigateToTaxi';
 import { useTaxiEntranceLastUsed } from '../../taxi/entrance/useTaxiEntranceLastUsed';
-import { useHomeScreenSettingsContext } from '../settings/useHomeScreenSettingsContext';
 import { ChristmasCalendarShortcut } from './ChristmasCalendarShortcut';
 import { LoyaltyProgramShortcut } from './LoyaltyProgramShortcut';
 import { shortcutTexts as text } from './shortcutTexts';

@@ -9,6 +9,7 @@ import { appRegionAtom, isSweden } from '../../../core/texts/appRegionState';
 import { calculateDistance } from '../../../travel/places/position/calculateDistance';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import {
+  getPositionOfPlace,
   isAutosuggestPlace,
   isNearbyPlace,
   isRecentPlace,
@@ -48,8 +49,10 @@ const recentSearchPairsSelector = atom(
 );
 recentSearchPairsSelector.debugLabel = GlobalStateKeys.RecentSearchPairsSelector;
 
+/** Without a position a place would count as far away from everywhere. */
 const isValidPlaceForRecentPlaces = (place: SelectablePlace) =>
-  isAutosuggestPlace(place) || isNearbyPlace(place) || isRecentPlace(place);
+  (isAutosuggestPlace(place) || isNearbyPlace(place) || isRecentPlace(place)) &&
+  getPositionOfPlace(place) !== undefined;
 
 /** The way there and the way back are one search. */
 const recentSearchPairsAreEqual = (one: SearchPair, other: SearchPair): boolean => {

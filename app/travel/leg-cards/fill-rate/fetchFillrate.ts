@@ -1,6 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { baseFetch } from '../../../core/http/baseFetch';
-import { endpoints } from '../../itineraries/itineraryEndpoints';
+import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { type FillrateResponse, FillrateResponseDecoder } from './FillrateResult';
 
 export const isValidTrainNumber = (value: unknown): boolean =>

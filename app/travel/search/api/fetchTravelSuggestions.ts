@@ -3,8 +3,8 @@ import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecod
 import { lenientArray } from '../../../core/decoding/recovery';
 import { ITINERARY_DATE_FORMAT } from '../../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../../core/http/baseFetch';
+import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { LogSource } from '../../../core/logging/LogSource';
-import { endpoints } from '../../itineraries/itineraryEndpoints';
 import { ItineraryV2Decoder, ValueTagsDecoder } from '../../itineraries/itineraryV2';
 import { TravelPlannerDeviationMessagesDecoder, TravelPlannerMessagesDecoder } from '../../itineraries/plannerMessages';
 import type { LegMode } from '../../legs/LegMode';

@@ -1,6 +1,6 @@
 import { type DecodedValue, JsonDecoder } from '../../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../../core/http/baseFetch';
-import { endpoints } from '../../../../travel/itineraries/itineraryEndpoints';
+import { endpoints } from '../../../../core/http/itineraryEndpoints';
 import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { Box } from '../../../design-system/Box';
-import { StaticCard } from '../../../design-system/StaticCard';
-import { Text } from '../../../design-system/Text';
+import { Box } from '../../design-system/Box';
+import { StaticCard } from '../../design-system/StaticCard';
+import { Text } from '../../design-system/Text';
 
 interface EmptyStateNudgeProps {
   illustration: ReactElement;

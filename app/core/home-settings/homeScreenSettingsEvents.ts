@@ -1,4 +1,4 @@
-import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { createAnalyticsEvents } from '../analytics/createAnalyticsEvents';
 
 export const homeScreenSettingsEvents = createAnalyticsEvents(
   'HBO_SETTINGS_CHANGED',

@@ -1,6 +1,6 @@
-import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { keyValueStore } from '../../../platform/keyValueStore';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { type DecodedValue, JsonDecoder } from '../decoding/JsonDecoder';
+import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 
 const KEY = '@homescreenSettings:key';
 

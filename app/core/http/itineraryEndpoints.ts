@@ -1,5 +1,5 @@
-import { urlPath } from '../../core/http/urlPath';
 import { buildSettings } from '../../platform/buildSettings';
+import { urlPath } from './urlPath';
 
 export const itineraryBaseUrl = `${buildSettings.BASE_URL}/itinerary`;
 

@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react';
+import { createSimpleStateStore } from '../session/createSimpleStateStore';
+
+const attempts = createSimpleStateStore(0);
+
+/** Lets every part of a screen that couldn't load its data try again. The app does so when it or the network returns. */
+export const retryFailedReads = (): void => attempts.set((count) => count + 1);
+
+/** Changes with each call for another try. */
+export const useAttempt = (): number => useSyncExternalStore(attempts.subscribe, attempts.get, attempts.get);

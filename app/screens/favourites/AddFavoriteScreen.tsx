@@ -1,0 +1,60 @@
+import { StackActions } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { LogSource } from '../../core/logging/LogSource';
+import { remoteLogger } from '../../core/logging/remoteLogger';
+import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { favoriteTexts } from '../../travel/stations/favoriteTexts';
+import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
+import type { SearchStation } from '../../travel/stations/SearchStation';
+import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
+import { addFavorite, hasSimilarFavorite } from '../user-account/api/favoritesApi';
+import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
+import { FavoritesBoundary } from './FavoritesBoundary';
+import { FavoritesFrame } from './FavoritesFrame';
+import { showChangeAtOnce, toFavoriteBeingAdded, useFavorites } from './useFavorites';
+
+export const AddFavoriteScreen = () => (
+  <FavoritesFrame>
+    <FavoritesBoundary>
+      <AddFavorite />
+    </FavoritesBoundary>
+  </FavoritesFrame>
+);
+
+function AddFavorite() {
+  const navigation = useNavigation();
+  const { data: favorites = [], mutate } = useFavorites();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const { showAlert } = useAlertState();
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** The list takes this screen's place, unless the traveller has gone on meanwhile. */
+  const showFavorites = () => {
+    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(MenuStackRoute.FAVORITES));
+  };
+  const add = async (from: SearchStation, to: SearchStation, type: StationTransportMode) => {
+    const route = { from: mapStationToStopPlace(from), to: mapStationToStopPlace(to), type };
+    if (isLoading) return;
+    if (hasSimilarFavorite(route, favorites)) {
+      showFavorites();
+      return;
+    }
+    setIsLoading(true);
+    try {
+      const change = showChangeAtOnce((shown) => [...shown, toFavoriteBeingAdded(route)]);
+      await mutate(() => addFavorite(route), change);
+      setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
+      showFavorites();
+    } catch (error) {
+      remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', error);
+      showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
+    } finally {
+      setIsLoading(false);
+    }
+  };
+  return <AddFavoriteStationSearchContainer onAddFavorite={add} isLoading={isLoading} />;
+}

@@ -1,0 +1,24 @@
+import { EmptyFavorites } from './EmptyFavorites';
+import { FavoritesBoundary } from './FavoritesBoundary';
+import { FavoritesFrame } from './FavoritesFrame';
+import { FavoritesList } from './FavoritesList';
+import { useFavoriteNavigation } from './useFavoriteNavigation';
+import { useFavorites } from './useFavorites';
+
+export const FavoritesScreen = () => (
+  <FavoritesFrame>
+    <FavoritesBoundary>
+      <Favorites />
+    </FavoritesBoundary>
+  </FavoritesFrame>
+);
+
+function Favorites() {
+  const { data: favorites = [] } = useFavorites();
+  const { navigateToAddFavorite } = useFavoriteNavigation();
+  return favorites.length === 0 ? (
+    <EmptyFavorites navigateToAddFavorite={navigateToAddFavorite} />
+  ) : (
+    <FavoritesList favorites={favorites} navigateToAddFavorite={navigateToAddFavorite} />
+  );
+}

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+type Screens = [route: MenuStackRoute, component: ComponentType<any>][];
+
+/** The screens that the menu places among its own. */
+export const FavoritesStack: Record<'signedIn' | 'signedOut', Screens> = {
+  signedIn: [
+    [MenuStackRoute.FAVORITES, lazyScreen(() => import('./FavoritesScreen'), 'FavoritesScreen')],
+    [MenuStackRoute.ADD_FAVORITE, lazyScreen(() => import('./AddFavoriteScreen'), 'AddFavoriteScreen')],
+  ],
+  signedOut: [
+    [
+      MenuStackRoute.FAVORITES_NOT_LOGGED_IN,
+      lazyScreen(() => import('./LoggedOutFavoritesScreen'), 'LoggedOutFavoritesScreen'),
+    ],
+  ],
+};

@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+
+/** The ways from anywhere to the favourites, which belong to the menu. */
+export function useFavoriteNavigation() {
+  const navigation = useNavigation();
+  return useMemo(
+    () => ({
+      navigateToFavorites: () => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.FAVORITES }),
+      navigateToAddFavorite: () =>
+        navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.ADD_FAVORITE }),
+    }),
+    [navigation],
+  );
+}

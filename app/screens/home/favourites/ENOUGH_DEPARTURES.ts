@@ -1,0 +1,2 @@
+/** So many stand in a row; the planner shows the rest better. */
+export const ENOUGH_DEPARTURES = 6;

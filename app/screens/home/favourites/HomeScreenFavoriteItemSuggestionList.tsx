@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { getJourneyKey } from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { Favorite } from '../../user-account/api/favoritesApi';
+import { ENOUGH_DEPARTURES } from './ENOUGH_DEPARTURES';
+import { HomeScreenFavouriteItem } from './HomeScreenFavouriteItem';
+import { NextDepartureListFooter } from './NextDepartureListFooter';
+import { useVerticalListAnimation } from './useVerticalListAnimation';
+
+interface HomeScreenFavoriteItemSuggestionListProps {
+  favorite: Favorite;
+  suggestions: ItineraryV2[];
+  noMoreSuggestions: boolean;
+  onPress: (itinerary: ItineraryV2) => void;
+  navigateToDepartures: (favorite: Favorite, departures: ItineraryV2[]) => void;
+  fetchLaterDeparturesRequest: FetchRequestState<ItineraryV2[]>;
+  startFetchLaterDeparturesRequest: () => void;
+  onRefresh: () => void;
+}
+
+/** How far the end may be out of sight, or overscrolled, as a share of the window's width. */
+const FARTHEST_OVERSCROLL = -0.87;
+
+/** A row of departures to scroll through. At its end it asks for more. */
+export function HomeScreenFavoriteItemSuggestionList({
+  favorite,
+  suggestions,
+  noMoreSuggestions,
+  onPress,
+  navigateToDepartures,
+  fetchLaterDeparturesRequest,
+  startFetchLaterDeparturesRequest,
+  onRefresh,
+}: HomeScreenFavoriteItemSuggestionListProps) {
+  const { width } = useWindowDimensions();
+  const { spacing } = useTheme();
+  const pull = usePullFromStart(onRefresh);
+  const { animatedOpacityValue, animatedScaleValue, animatedTranslateYValue } = useVerticalListAnimation(
+    favorite.sortOrder,
+  );
+  const fetchAtEnd = ({ distanceFromEnd }: { distanceFromEnd: number }) => {
+    if (distanceFromEnd <= FARTHEST_OVERSCROLL * width || noMoreSuggestions) return;
+    if (suggestions.length < ENOUGH_DEPARTURES) startFetchLaterDeparturesRequest();
+  };
+  return (
+    // From edge to edge: it cancels the margins of its row and of the section.
+    <Box flexDirection="row" alignItems="center" style={{ marginHorizontal: -spacing[2] - spacing[3] }}>
+      {pull.isPulled ? <ColorSpinner width={30} /> : null}
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={suggestions}
+        keyExtractor={getJourneyKey}
+        onEndReached={fetchAtEnd}
+        onEndReachedThreshold={0.01}
+        scrollEventThrottle={50}
+        {...pull.handlers}
+        renderItem={({ item, index }) => (
+          <Animated.View
+            needsOffscreenAlphaCompositing
+            renderToHardwareTextureAndroid
+            style={{
+              opacity: animatedOpacityValue,
+              transform: [{ scale: animatedScaleValue }, { translateY: animatedTranslateYValue }],
+            }}
+          >
+            <HomeScreenFavouriteItem itinerary={item} index={index} favorite={favorite} onPress={() => onPress(item)} />
+          </Animated.View>
+        )}
+        ListFooterComponentStyle={{ justifyContent: 'center' }}
+        ListFooterComponent={
+          <NextDepartureListFooter
+            departures={suggestions}
+            noMoreDepartures={noMoreSuggestions}
+            fetchLater={startFetchLaterDeparturesRequest}
+            fetchRequest={fetchLaterDeparturesRequest}
+            navigateToDepartures={() => navigateToDepartures(favorite, suggestions)}
+            type={favorite.type}
+          />
+        }
+      />
+    </Box>
+  );
+}
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const FAR_ENOUGH = -10;
+
+/** Only where a row can be pulled beyond its start. */
+function usePullFromStart(onPulled: () => void) {
+  const start = useRef(0);
+  const [isPulled, setIsPulled] = useState(false);
+  const getOffset = ({ nativeEvent }: ScrollEvent) => nativeEvent.contentOffset.x;
+  const handlers = {
+    onScroll: (event: ScrollEvent) => setIsPulled(getOffset(event) < 0),
+    onScrollBeginDrag: (event: ScrollEvent) => {
+      start.current = getOffset(event);
+    },
+    onScrollEndDrag: (event: ScrollEvent) => {
+      if (start.current === 0 && getOffset(event) < FAR_ENOUGH) onPulled();
+    },
+  };
+  return { isPulled, handlers };
+}

@@ -1,0 +1,73 @@
+import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
+import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { Box } from '../../../design-system/Box';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
+import { getFavoriteKey, sortFavorites, useFavorites } from '../../favourites/useFavorites';
+import type { Favorite } from '../../user-account/api/favoritesApi';
+import { AddFavoritesInvitation } from './AddFavoritesInvitation';
+import { HomeScreenFavorites } from './HomeScreenFavorites';
+import { homeFavoritesTexts as text } from './homeFavoritesTexts';
+
+const analyticsEvents = createAnalyticsEvents('HBO_SHORTCUT_FAVORITES_CLICKED');
+
+interface HomeScreenFavoritesContainerProps {
+  onNavigateToFavoriteDepartureDetails: (itinerary: ItineraryV2) => void;
+  onNavigateToFavoriteDepartures: (favorite: Favorite, departures: ItineraryV2[]) => void;
+}
+
+/** The favourite routes on the home screen, each with its next departures. */
+export function HomeScreenFavoritesContainer(props: HomeScreenFavoritesContainerProps) {
+  const { isFavoritesVisible } = useHomeScreenSettingsContext().settingsState;
+  if (!isFavoritesVisible) return null;
+  return (
+    <RemoteDataBoundary
+      dataKey={GlobalSWRKeys.Favorites}
+      waiting={
+        <Box alignItems="center">
+          <ColorSpinner width={30} />
+        </Box>
+      }
+      failed={<StaticAlert variant="error">{text('something_went_wrong')}</StaticAlert>}
+    >
+      <FavoritesSection {...props} />
+    </RemoteDataBoundary>
+  );
+}
+
+function FavoritesSection({
+  onNavigateToFavoriteDepartureDetails,
+  onNavigateToFavoriteDepartures,
+}: HomeScreenFavoritesContainerProps) {
+  const { data: favorites = [] } = useFavorites();
+  const { navigateToFavorites } = useFavoriteNavigation();
+  return (
+    <Box>
+      <HomeComponentTitle
+        title={text('favorites')}
+        shouldShowTitleButton
+        buttonText={text('change')}
+        buttonAccessibilityLabel={`${text('change')} ${text('favorites')}`}
+        onPress={() => {
+          analyticsEvents.HBO_SHORTCUT_FAVORITES_CLICKED();
+          navigateToFavorites();
+        }}
+      />
+      {favorites.length === 0 ? <AddFavoritesInvitation /> : null}
+      {sortFavorites(favorites).map((favorite, index) => (
+        <HomeScreenFavorites
+          key={getFavoriteKey(favorite)}
+          favorite={favorite}
+          index={index}
+          onPress={onNavigateToFavoriteDepartureDetails}
+          navigateToDepartures={onNavigateToFavoriteDepartures}
+        />
+      ))}
+    </Box>
+  );
+}

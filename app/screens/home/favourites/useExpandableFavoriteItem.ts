@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import type { Favorite } from '../../user-account/api/favoritesApi';
+
+const toKey = (stationPairId: string) => `@app:expandedFavouriteItem-${stationPairId}`;
+
+export async function getIsFavoriteExpandedFromAsyncStorage(stationPairId: string): Promise<boolean | undefined> {
+  try {
+    const stored = await keyValueStore.getItem(toKey(stationPairId));
+    return stored === null ? undefined : JSON.parse(stored) === true;
+  } catch {
+    return undefined;
+  }
+}
+
+export const toggleExpandedFavoriteItemOnAsyncStore = (stationPairId: string, isExpanded: boolean): Promise<void> =>
+  keyValueStore.setItem(toKey(stationPairId), JSON.stringify(isExpanded)).catch(doNothingAndReturnUndefined);
+
+/** Keeps the routes open that the traveller has opened, beyond the run of the app. */
+export function useExpandableFavoriteItem({ stationPairId }: Favorite) {
+  const [isFavoriteExpanded, setIsFavoriteExpanded] = useState(false);
+  const isToggled = useRef(false);
+  useEffect(() => {
+    isToggled.current = false;
+    getIsFavoriteExpandedFromAsyncStorage(stationPairId).then((isExpanded = false) => {
+      // A press that came before is the newer wish.
+      if (!isToggled.current) setIsFavoriteExpanded(isExpanded);
+    });
+  }, [stationPairId]);
+  const onFavoriteToggle = (isExpanded: boolean) => {
+    isToggled.current = true;
+    setIsFavoriteExpanded(isExpanded);
+    toggleExpandedFavoriteItemOnAsyncStore(stationPairId, isExpanded);
+  };
+  return { isFavoriteExpanded, onFavoriteToggle };
+}

@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import moment from 'moment-timezone';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import useSWR from 'swr';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import {
+  getJourneyKey,
+  removeDuplicatesAndSortByDeparture,
+} from '../../../travel/itineraries/formatting/removeDuplicatesAndSortByDeparture';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { isCancelled } from '../../../travel/legs/itineraryPredicates';
+import type { Favorite } from '../../user-account/api/favoritesApi';
+import { fetchTravelSuggestionsForFavorite } from './fetchTravelSuggestionsForFavorite';
+
+/** A route by train and one by bus can have the same pair of stations. */
+export const getFavoriteSearchKey = ({ stationPairId, type }: Favorite) =>
+  [GlobalSWRKeys.FavoritesTravelSearch, stationPairId, type] as const;
+
+const MINUTE = 60_000;
+/** For so long an answer needn't be asked for again. */
+const FRESH = 10_000;
+
+/** Whoever runs may still reach a train in the minute in which it leaves. */
+const hasLeft = ({ departure }: ItineraryV2): boolean => Date.parse(departure) + MINUTE <= Date.now();
+
+/** The next departures, and those that the traveller has asked for since. What has left is left out. */
+export function useFavoriteDepartures(favorite: Favorite) {
+  const { firstPage, isValidating, refresh } = useFirstPage(favorite);
+  const [gathered, setGathered] = useState<ItineraryV2[]>([]);
+  const all = useMemo(
+    () => removeDuplicatesAndSortByDeparture([...(firstPage ?? []), ...gathered]),
+    [firstPage, gathered],
+  );
+  const isSearching = useRef(false);
+  const findLater = async () => {
+    if (!firstPage?.length) return [];
+    const last = all.findLast((departure) => !isCancelled(departure)) ?? all.at(-1);
+    const searchTime = moment(last?.departure).add(1, 'minute');
+    const { travelSuggestions = [] } = await fetchTravelSuggestionsForFavorite(favorite, searchTime);
+    const known = new Set(all.map(getJourneyKey));
+    const added = travelSuggestions.filter((departure) => !known.has(getJourneyKey(departure)));
+    // Before the request counts as done, or the end of the old row would ask once more.
+    setGathered((former) => [...former, ...added]);
+    return added;
+  };
+  const [laterRequest, startRequest] = useFetchRequest(findLater, [], false);
+  const fetchLater = async () => {
+    if (isSearching.current) return;
+    isSearching.current = true;
+    await startRequest();
+    isSearching.current = false;
+  };
+
+  useRedraw(MINUTE / 2);
+  const departures = all.filter((departure) => !hasLeft(departure));
+  const haveAllLeft = all.length > 0 && departures.length === 0;
+  useEffect(() => {
+    if (haveAllLeft) refresh();
+  }, [haveAllLeft, refresh]);
+  return {
+    departures,
+    state: getState(),
+    noMoreSuggestions: firstPage?.length !== 0 && laterRequest.type === 'success' && laterRequest.body.length === 0,
+    laterRequest,
+    fetchLater,
+    refresh,
+  };
+
+  function getState(): 'known' | 'none' | 'loading' | 'failed' {
+    if (firstPage?.length === 0) return 'none';
+    if (!haveAllLeft) return 'known';
+    return isValidating ? 'loading' : 'failed';
+  }
+}
+
+/** Asked for again whenever the route is opened or its screen comes back into sight. */
+function useFirstPage(favorite: Favorite) {
+  const { data, isValidating, mutate } = useSWR(
+    getFavoriteSearchKey(favorite),
+    () => fetchTravelSuggestionsForFavorite(favorite),
+    { revalidateIfStale: true, dedupingInterval: FRESH },
+  );
+  const refresh = useCallback(() => void mutate(), [mutate]);
+  const isFirstVisit = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirstVisit.current) refresh();
+      isFirstVisit.current = false;
+    }, [refresh]),
+  );
+  return { firstPage: data?.travelSuggestions, isValidating, refresh };
+}

@@ -1,0 +1,57 @@
+import moment from 'moment-timezone';
+import { useMemo } from 'react';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { NavigatedFrom } from '../../core/navigation/NavigatedFrom';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
+import { JourneyType } from '../../travel/search/journeyState';
+import type { TravelPlannerSearchQuery } from '../../travel/search/searchQuery';
+import type { Favorite } from '../user-account/api/favoritesApi';
+import { getAutoSuggestPlaceUsingNSR } from './getAutoSuggestPlaceUsingNSR';
+
+const analyticsEvents = createAnalyticsEvents('FAVORITE_SEE_MORE_DEPARTURES');
+
+/** The search for what leaves after the last of the departures. */
+function getSearchForLater(favorite: Favorite, departures: ItineraryV2[]): TravelPlannerSearchQuery | undefined {
+  const last = departures.at(-1);
+  const [from, to] = [favorite.from, favorite.to].map(getAutoSuggestPlaceUsingNSR);
+  if (!last || !from || !to) return undefined;
+  const datetime = moment(last.departure).add(1, 'minute');
+  return {
+    from,
+    to,
+    journeyState: { type: JourneyType.SingleTrip, departureSearchTime: { type: 'departAfter', datetime } },
+    filterSelection: { includeModes: [favorite.type] },
+  };
+}
+
+/** The two ways from a favourite route into the planner. */
+export function useFavoriteDepartureNavigation() {
+  const navigation = useNavigation();
+  return useMemo(
+    () => ({
+      onNavigateToFavoriteDepartureDetails: (itinerary: ItineraryV2) =>
+        navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+          screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
+          params: { itinerary, navigatedFrom: NavigatedFrom.FAVORITE },
+        }),
+      onNavigateToFavoriteDepartures: (favorite: Favorite, departures: ItineraryV2[]) => {
+        const predefinedSearchQuery = getSearchForLater(favorite, departures);
+        if (!predefinedSearchQuery) return;
+        analyticsEvents.FAVORITE_SEE_MORE_DEPARTURES();
+        navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
+          screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
+          params: {
+            predefinedSearchQuery,
+            fromHomeScreen: true,
+            fromFavoritesScreen: false,
+            shouldAutoOpenSearchSettings: false,
+          },
+        });
+      },
+    }),
+    [navigation],
+  );
+}

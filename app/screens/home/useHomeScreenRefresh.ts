@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useSWRConfig } from 'swr';
+import { retryFailedReads } from '../../core/remoteData/failedReads';
+import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
+import {
+  useActiveTripsRemoteState,
+  useForceReloadActiveTripsRemotely,
+} from '../../travel/trips/trips-state/activeTrips';
+import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
+
+/** Loads anew whatever the home screen shows. Tickets load in many ways; only what the traveller asked for shows. */
+export function useHomeScreenRefresh() {
+  const isLoading = useActiveTripsRemoteState() === 'loading';
+  const reloadTrips = useForceReloadActiveTripsRemotely();
+  const { reloadMyPlaces } = useMyPlacesHomeScreen();
+  const { mutate } = useSWRConfig();
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    if (!isLoading) setIsAsked(false);
+  }, [isLoading]);
+  const refresh = () => {
+    setIsAsked(true);
+    reloadTrips();
+    mutate(GlobalSWRKeys.Favorites);
+    reloadMyPlaces();
+    mutate((key) => Array.isArray(key) && key[0] === GlobalSWRKeys.FavoritesTravelSearch);
+    retryFailedReads();
+  };
+  return { isRefreshing: isAsked && isLoading, refresh };
+}

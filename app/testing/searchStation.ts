@@ -1,0 +1,15 @@
+import type { SearchStation } from '../travel/stations/SearchStation';
+
+/** A station as the backend lists it; give what the test is about. */
+export const searchStation = (name: string, more: Partial<SearchStation> = {}): SearchStation => ({
+  id: name,
+  name,
+  location: { latitude: 59.9, longitude: 10.7 },
+  aliases: [],
+  message: '',
+  active: true,
+  priority: false,
+  type: 'Togstasjon',
+  administrativePlace: {},
+  ...more,
+});

@@ -4,6 +4,7 @@ import { readBearer } from './identity/tokens.ts';
 import { type Answer, findHandler, HttpError, type Routes } from './router.ts';
 import { serveApp } from './serveApp.ts';
 import { isServicePath } from './servicePaths.ts';
+import { readLanguage, translateAnswer } from './translateAnswer.ts';
 import type { World } from './world.ts';
 
 interface Served {
@@ -74,7 +75,8 @@ function parseBody(text: string): unknown {
 function send(request: IncomingMessage, response: ServerResponse, { status = 200, headers, json, html }: Answer): void {
   // The app reads a body only when its type is exactly this, without a charset.
   const type = html === undefined ? 'application/json' : 'text/html; charset=utf-8';
-  const body = html ?? (json === undefined ? '' : JSON.stringify(json));
+  const language = readLanguage(request.headers['accept-language']);
+  const body = html ?? (json === undefined ? '' : JSON.stringify(translateAnswer(json, language)));
   response.writeHead(status, { ...(body && { 'Content-Type': type }), ...allowedOrigins(request), ...headers });
   response.end(body);
 }

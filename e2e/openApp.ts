@@ -90,9 +90,9 @@ export async function signIn(page: Page, press: () => Promise<void>, name = 'kar
   const opened = page.waitForEvent('popup');
   await press();
   const window = await opened;
-  await window.getByLabel(/e-post/i).fill(`${name}@example.com`);
-  await window.getByLabel(/passord/i).fill(`${name}1234`);
+  await window.locator('input[type=email]').fill(`${name}@example.com`);
+  await window.locator('input[type=password]').fill(`${name}1234`);
   const closed = window.waitForEvent('close');
-  await window.getByRole('button', { name: 'Logg inn', exact: true }).click();
+  await window.locator('form button').click();
   await closed;
 }

@@ -3,6 +3,7 @@ import { BaseCard } from './BaseCard';
 import { Box, type BoxProps } from './Box';
 import { type AlertVariant, getDefaultIcon } from './base/alertVariants';
 import { PressArea } from './base/PressArea';
+import { useHasLargeText } from './base/useTextGrowth';
 import { DropdownRightFill18Icon } from './icons';
 import { Text } from './Text';
 
@@ -38,6 +39,8 @@ export function AlertCard({
 }: AlertCardProps) {
   const isDetailed = Boolean(children && rightLabel);
   const colors = variant && COLORS[variant];
+  const hasLargeText = useHasLargeText();
+  const numberOfLines = hasLargeText ? undefined : 1;
   return (
     <PressArea
       accessibilityRole={accessibilityRole}
@@ -55,20 +58,35 @@ export function AlertCard({
           paddingVertical={1.5}
           {...props}
         >
-          <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-            <Box flexDirection="row" alignItems="center" flex={1}>
+          <Box
+            flexDirection="row"
+            flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
+            alignItems="center"
+            justifyContent="space-between"
+          >
+            <Box flexDirection="row" alignItems="center" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1 })}>
               <Box marginRight={1}>{getDefaultIcon(variant)}</Box>
-              <Text variant="sm" fontWeight="bold" numberOfLines={1} flexShrink={1} marginRight={isDetailed ? 5 : 4}>
+              <Text
+                variant="sm"
+                fontWeight="bold"
+                numberOfLines={numberOfLines}
+                flexShrink={1}
+                marginRight={isDetailed ? 5 : 4}
+              >
                 {title}
               </Text>
             </Box>
             <Box flexDirection="row" alignItems="center">
-              {isDetailed && <Text variant="xs">{rightLabel}</Text>}
+              {isDetailed && (
+                <Text variant="xs" marginLeft={hasLargeText ? 4 : 0}>
+                  {rightLabel}
+                </Text>
+              )}
               <DropdownRightFill18Icon />
             </Box>
           </Box>
           {isDetailed && (
-            <Text variant="xs" numberOfLines={1} marginTop={1} marginLeft={4}>
+            <Text variant="xs" numberOfLines={numberOfLines} marginTop={1} marginLeft={4}>
               {children}
             </Text>
           )}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
 import { Box } from './Box';
 import { useFocusOnArrival } from './base/useFocusOnArrival';
+import { LARGEST_IN_BAR } from './base/useTextGrowth';
 import { CloseButton } from './CloseButton';
 import { DividerLine } from './DividerLine';
 import { Heading } from './Heading';
@@ -65,6 +66,7 @@ export function AppHeaderTitle({ variant, heading, subHeading, colorScheme }: Ap
     <Box flex={1} marginHorizontal={1.5} alignItems={variant === 'dual' ? 'center' : undefined}>
       <Heading
         ref={title}
+        maxFontSizeMultiplier={LARGEST_IN_BAR}
         variant={variant === 'sm' ? 'sm' : 'md'}
         fontWeight={variant === 'sm' ? undefined : 'bold'}
         color={color}

@@ -23,7 +23,7 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   rightIcon?: IconElement | undefined;
   isDisabled?: boolean | undefined;
   isLoading?: boolean | undefined;
-  /** "dark" suits a tertiary button to a dark ground. */
+  /** "dark" suits a primary or tertiary button to a dark ground. */
   colorMode?: 'dark' | 'light';
   /** The role of the pressable area; the name is spelled so for all callers. */
   accessibliityRole?: AccessibilityRole;
@@ -48,13 +48,18 @@ const { createStyleConfig, createGetStyles } = createStyleHelpers<ButtonState, '
 const getTertiaryBorder = (colorMode: ButtonState['colorMode']) =>
   colorMode === 'dark' ? 'whiteAlpha.400' : 'blackAlpha.400';
 
+const getPrimaryGround = (isPressed: boolean, isOnDark: boolean) => {
+  if (isOnDark) return isPressed ? 'pine' : 'primaryGreen';
+  return isPressed ? 'greenHaze' : 'pine';
+};
+
 const getVariantStyles = createStyleConfig(({ variant, size, colorMode, isPressed }) => {
   const lightWeight = size === 'md' || size === 'lg' ? 'bold' : 'normal';
   const isOnDark = colorMode === 'dark';
   switch (variant) {
     case 'primary':
       return {
-        container: { backgroundColor: isPressed ? 'greenHaze' : 'pine' },
+        container: { backgroundColor: getPrimaryGround(isPressed, isOnDark) },
         label: { color: 'white', fontWeight: 'bold' },
       };
     case 'secondary':
@@ -95,33 +100,38 @@ const getVariantStyles = createStyleConfig(({ variant, size, colorMode, isPresse
 });
 
 const SIZES = {
-  xs: { minimum: 30, fontSize: 16, hitSlop: 16 },
-  sm: { minimum: 36, fontSize: 16, hitSlop: 14 },
-  md: { minimum: 42, fontSize: 18, hitSlop: 12 },
-  lg: { minimum: 54, fontSize: 18, hitSlop: 10 },
-};
+  xs: { minimum: 30, fontSize: 16, paddingVertical: 0.5, hitSlop: 16 },
+  sm: { minimum: 36, fontSize: 16, paddingVertical: 1, hitSlop: 14 },
+  md: { minimum: 42, fontSize: 18, paddingVertical: 1.5, hitSlop: 12 },
+  lg: { minimum: 54, fontSize: 18, paddingVertical: 2, hitSlop: 10 },
+} as const;
 
 const calculateHitSlop = (size: ButtonSize) => SIZES[size]?.hitSlop;
 
 const getSizeStyles = createStyleConfig(({ size = 'md' }) => {
-  const { minimum, fontSize } = SIZES[size] ?? {};
+  const { minimum, fontSize, paddingVertical } = SIZES[size] ?? {};
   return {
     container: { minHeight: minimum, minWidth: minimum, paddingHorizontal: size === 'xs' ? 2 : undefined },
-    label: { fontSize },
+    label: { fontSize, paddingVertical },
   };
 });
 
 const getLoadingStyles = createStyleConfig(({ isLoading, variant, colorMode }) => {
   if (!isLoading || variant === 'ghost' || variant === 'floating') return undefined;
   const label = { color: 'transparent' } as const;
-  if (variant === 'primary') return { container: { backgroundColor: 'pine' }, label };
+  if (variant === 'primary') {
+    return { container: { backgroundColor: getPrimaryGround(false, colorMode === 'dark') }, label };
+  }
   if (variant === 'secondary') return { container: { backgroundColor: 'seaMist' }, label };
   const border = { borderWidth: 1, borderStyle: 'solid', borderColor: getTertiaryBorder(colorMode) } as const;
   return variant === 'tertiary' ? { container: { backgroundColor: 'transparent', ...border }, label } : undefined;
 });
 
-const getDisabledStyles = createStyleConfig(({ isDisabled, variant }) => {
+const getDisabledStyles = createStyleConfig(({ isDisabled, variant, colorMode }) => {
   if (!isDisabled) return undefined;
+  if (variant === 'primary' && colorMode === 'dark') {
+    return { container: { backgroundColor: 'whiteAlpha.200' }, label: { color: 'whiteAlpha.500' } };
+  }
   const isGhost = variant === 'ghost';
   return {
     container: { backgroundColor: isGhost ? 'transparent' : 'silver', borderWidth: 0 },

@@ -1,6 +1,7 @@
 import type { AccessibilityRole } from 'react-native';
 import { Box, type BoxProps } from './Box';
 import { PressArea } from './base/PressArea';
+import { LARGEST_IN_BAR } from './base/useTextGrowth';
 import { Text } from './Text';
 
 interface ChoiceButtonProps<Value extends string> extends Omit<BoxProps, 'accessibilityRole'> {
@@ -69,7 +70,7 @@ export function ChoiceButton<Value extends string>({
                 fontWeight={fontWeight}
                 color={isSelected ? 'white' : isWhite ? 'black' : 'darkTeal'}
                 textAlign="center"
-                maxFontSizeMultiplier={1.5} // a word can't break, and three share the width
+                maxFontSizeMultiplier={LARGEST_IN_BAR}
                 paddingHorizontal={0.5}
               >
                 {label}

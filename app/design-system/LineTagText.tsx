@@ -1,4 +1,5 @@
 import { Box } from './Box';
+import { useHasLargeText } from './base/useTextGrowth';
 import { Text } from './Text';
 import type { LineTagSize } from './variantStyling';
 
@@ -12,15 +13,31 @@ interface LineTagTextProps {
 
 const PADDING_TOP = { sm: 1, md: 3, lg: 2 };
 
-export const LineTagText = ({ title, size, children }: LineTagTextProps) => (
-  <Box flexDirection="row" alignItems="center" flexShrink={1} flexGrow={0} style={{ paddingTop: PADDING_TOP[size] }}>
-    <Text variant={size} fontWeight="bold">
-      {title}
-    </Text>
-    {children && (
-      <Text variant={size} fontWeight="normal" marginLeft={0.5} numberOfLines={1} flexShrink={1}>
-        {children}
+export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
+  const hasLargeText = useHasLargeText();
+  return (
+    <Box
+      flexDirection="row"
+      flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
+      alignItems="center"
+      flexShrink={1}
+      flexGrow={0}
+      style={{ paddingTop: PADDING_TOP[size] }}
+    >
+      <Text variant={size} fontWeight="bold">
+        {title}
       </Text>
-    )}
-  </Box>
-);
+      {children && (
+        <Text
+          variant={size}
+          fontWeight="normal"
+          marginLeft={0.5}
+          numberOfLines={hasLargeText ? undefined : 1}
+          flexShrink={1}
+        >
+          {children}
+        </Text>
+      )}
+    </Box>
+  );
+};

@@ -1,5 +1,6 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { growText } from '../platform/fontScale';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
@@ -17,7 +18,7 @@ export function Text({ style, variant, color, children, ...props }: TextProps) {
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   return (
-    <PlatformText {...rest} style={[variant && theme.textVariants[variant], own, style]}>
+    <PlatformText {...rest} style={growText([variant && theme.textVariants[variant], own, style], props)}>
       {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : children}
     </PlatformText>
   );

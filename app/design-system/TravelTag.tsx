@@ -55,9 +55,9 @@ export function TravelTag({
       <LineTagIcon
         variant={variant}
         size={size}
-        backgroundColor="transparent"
         borderWidth={0}
         borderColor="transparent"
+        {...(isWalk && { backgroundColor: 'transparent' })}
         padding={0.5}
         marginRight={isWalk ? 0 : gap}
         alignSelf="center"

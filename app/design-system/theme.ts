@@ -16,7 +16,7 @@ const colors = {
   cornsilk: '#FFF4CC',
   darkBlue: '#003A70',
   darkGrey: '#2B2B2C',
-  darkTeal: '#00453E',
+  darkTeal: '#00332E',
   dimGrey: '#606568',
   golden: '#F1C400',
   greenHaze: '#00574F',
@@ -82,17 +82,17 @@ const colors = {
   'linjetag.tbane': '#B34700',
   'linjetag.trikk': '#2E7D32',
   'linjetag.altTransport': '#FAE053',
-  // A white icon and dark text stand on each of these: only a relative luminance of about 0.29 suits both.
-  'linjetag.lokaltogLight': '#2EA48A',
-  'linjetag.regiontogLight': '#479AD1',
-  'linjetag.regionEkspressLight': '#A582D9',
-  'linjetag.fjerntogLight': '#D374A3',
-  'linjetag.flytogLight': '#BD893F',
-  'linjetag.tavoBussLight': '#729A94',
-  'linjetag.lokalbussLight': '#E17264',
-  'linjetag.fergeLight': '#7495BD',
-  'linjetag.tbaneLight': '#DC7749',
-  'linjetag.trikkLight': '#58A359',
+  // The ground of a tag: so light that the line's colour stands out in the icon's square alone.
+  'linjetag.lokaltogLight': '#CFE9E2',
+  'linjetag.regiontogLight': '#CFE2EC',
+  'linjetag.regionEkspressLight': '#E2DAED',
+  'linjetag.fjerntogLight': '#EED6E3',
+  'linjetag.flytogLight': '#EBE0CC',
+  'linjetag.tavoBussLight': '#CFDEDC',
+  'linjetag.lokalbussLight': '#F3D6D4',
+  'linjetag.fergeLight': '#CFDAE5',
+  'linjetag.tbaneLight': '#FBE0D0',
+  'linjetag.trikkLight': '#D5E7D6',
   'linjetag.altTransportLight': '#FDF3BA',
 } as const;
 
@@ -122,7 +122,7 @@ const spacing = {
   '-9': -54,
 } as const;
 
-const borderRadii = { none: 0, xs: 3, sm: 6, md: 12, lg: 18, xl: 30, '2xl': 36 } as const;
+const borderRadii = { none: 0, xs: 8, sm: 8, md: 12, lg: 18, xl: 30, '2xl': 36 } as const;
 
 const textVariants = {
   xs: { fontFamily: 'TavoSans-Regular', fontSize: 14, lineHeight: 18 },

@@ -25,6 +25,8 @@ export function createHostStandIn(settings: Settings): Host {
         appVersion: '1.0.0',
         terminalinstallationid: installationId(),
         'X-user-id': sessionStore.get(USER_ID),
+        // Until the traveller has chosen one in the app, the platform names its own.
+        'Accept-Language': settings.get(SAVED_LANGUAGE),
       }),
       getNativeAppVersion: async () => '1.0.0',
       getScreenBrightness: async () => brightness,

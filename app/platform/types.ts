@@ -1,5 +1,6 @@
 import type { SQLiteDatabase } from 'expo-sqlite';
 import type { ComponentType } from 'react';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
 export interface OperatingSystem {
   /** "android", "ios" or, in a browser that poses as neither, "web". */
@@ -8,6 +9,12 @@ export interface OperatingSystem {
   readonly version: number | string;
   readonly isPad: boolean;
 }
+
+/** Where the platform doesn't grow texts itself. */
+export type GrowText = (
+  style: StyleProp<TextStyle>,
+  limits?: Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>,
+) => StyleProp<TextStyle>;
 
 /** Secrets of the app, one entry a service. */
 export interface Keychain {

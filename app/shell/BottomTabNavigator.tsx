@@ -9,6 +9,7 @@ import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuySt
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../core/texts/appRegionState';
+import { LARGEST_IN_BAR, useTextGrowth } from '../design-system/base/useTextGrowth';
 import { SearchAndBuyStack } from '../screens/search-and-buy';
 import { roundTripItinerarySelectionsAtom } from '../travel/search/roundTripItinerarySelectionsAtom';
 import { useTravelPlannerFrontSearchField } from '../travel/search/useTravelPlannerFrontSearchField';
@@ -18,6 +19,7 @@ import { getLabelForRoute, TabIconContainer } from './TabIconContainer';
 
 const Tab = createBottomTabNavigator();
 const TAB_BAR_HEIGHT = 60;
+const LABEL_HEIGHT = 18;
 
 export function BottomTabNavigator() {
   const handleSearchAndBuyPress = useSearchAndBuyPress();
@@ -63,6 +65,7 @@ function useSearchAndBuyPress() {
 
 export function useGetTabDefaultNavigationOptions(route: TabNavigatorRoute): BottomTabNavigationOptions {
   const { bottom } = useSafeAreaInsets();
+  const growth = Math.min(useTextGrowth(), LARGEST_IN_BAR);
   const label = getLabelForRoute(route);
   return {
     tabBarIcon: ({ focused }) => <TabIconContainer route={route} focused={focused} />,
@@ -70,7 +73,7 @@ export function useGetTabDefaultNavigationOptions(route: TabNavigatorRoute): Bot
     tabBarAccessibilityLabel: label,
     tabBarShowLabel: false,
     tabBarLabelPosition: 'below-icon',
-    tabBarStyle: { height: TAB_BAR_HEIGHT + bottom },
+    tabBarStyle: { height: TAB_BAR_HEIGHT + LABEL_HEIGHT * (growth - 1) + bottom },
     // The icon container draws the label too, so it gets all the room.
     tabBarIconStyle: { width: '100%', height: '100%' },
   };

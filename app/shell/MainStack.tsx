@@ -11,6 +11,8 @@ import { AuthMigrationModal } from '../screens/user-account';
 import { mainStackScreens } from './mainStackScreens';
 
 const Stack = createStackNavigator();
+/** In a browser a long screen would otherwise grow beyond the window, and its footer with it. */
+const cardStyle = { height: '100%' } as const;
 
 /** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
 export function MainStack() {
@@ -19,7 +21,7 @@ export function MainStack() {
     <>
       <Stack.Navigator
         initialRouteName={MainAppRoute.BOTTOM_TAB_NAVIGATOR}
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, cardStyle }}
         screenLayout={screenLoader}
       >
         {mainStackScreens.map(([route, component, options]) => (

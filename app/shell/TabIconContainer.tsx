@@ -2,6 +2,7 @@ import { useIsLandscape } from '../components/layout/useOrientation';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from '../design-system/Box';
+import { LARGEST_IN_BAR } from '../design-system/base/useTextGrowth';
 import { HomeOutline24Icon, SearchOutline24Icon } from '../design-system/icons';
 import { Text } from '../design-system/Text';
 
@@ -28,7 +29,7 @@ export function TabIconContainer({ route, focused }: { route: TabNavigatorRoute;
       >
         <Icon color={color} />
       </Box>
-      <Text variant="xs" color={color} numberOfLines={1}>
+      <Text variant="xs" color={color} numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_BAR}>
         {getLabelForRoute(route)}
       </Text>
     </Box>

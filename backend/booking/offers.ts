@@ -1,6 +1,5 @@
 import { HttpError, type Routes } from '../router.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
-import { say } from '../travel/say.ts';
 import type { World } from '../world.ts';
 import { getSales } from './orderStore.ts';
 import { giveTickets, isOwnBus, isRide, isSoldHere, ORE, type Request, type Ride, type Ticket } from './tickets.ts';
@@ -66,15 +65,15 @@ const buildGroup = (ticket: Ticket) => ({
 });
 
 /** Why a ride can't be bought, and what to do. */
-function explainNoSale({ cancellationStatus, from, operator }: Ride) {
+function explainNoSale({ cancellationStatus, operator }: Ride) {
   return cancellationStatus === 'FULLY_CANCELLED'
     ? {
-        summary: say(from, 'Avgangen er innstilt', 'Avgången är inställd'),
-        description: say(from, 'Velg en annen avgang.', 'Välj en annan avgång.'),
+        summary: 'Avgangen er innstilt',
+        description: 'Velg en annen avgang.',
       }
     : {
-        summary: say(from, 'Selges ikke her', 'Säljs inte här'),
-        description: say(from, `Kjøp billetten hos ${operator.name}.`, `Köp biljetten hos ${operator.name}.`),
+        summary: 'Selges ikke her',
+        description: `Kjøp billetten hos ${operator.name}.`,
       };
 }
 

@@ -137,6 +137,7 @@ function tellTravellers(order: Order, { body }: Call): void {
   order.travellers = order.travellers.map((traveller) => ({
     ...traveller,
     ...(body.travellers as Traveller[]).find(({ id }) => id === traveller.id),
+    categoryName: traveller.categoryName, // may come back in the traveller's language
   }));
 }
 

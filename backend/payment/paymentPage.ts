@@ -1,4 +1,7 @@
+import { type Language, translateText } from '../translateAnswer.ts';
+
 interface Page {
+  language: Language;
   title: string;
   /** As the traveller reads it. */
   amount: string;
@@ -7,12 +10,14 @@ interface Page {
 }
 
 /** Plays a bank's payment page or, in a tab of its own, the Vipps app. */
-export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype html>
-<html lang="no">
+export function drawPaymentPage({ language, title, amount, script }: Page): string {
+  const say = (norwegian: string) => translateText(norwegian, language);
+  return `<!doctype html>
+<html lang="${language}">
 <head>
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1">
-  <title>${title}</title>
+  <title>${say(title)}</title>
   <link rel="icon" href="data:,">
   <style>
     * { box-sizing: border-box; margin: 0 }
@@ -27,12 +32,12 @@ export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype h
   </style>
 </head>
 <body>
-  <h1>${title}</h1>
-  <p>Her prøves betalingen. Ingen penger flyttes.</p>
+  <h1>${say(title)}</h1>
+  <p>${say('Her prøves betalingen. Ingen penger flyttes.')}</p>
   <p class="amount">${amount}</p>
-  <button data-result="approve" data-message="OK">Godkjenn</button>
-  <button data-result="cancel" data-message="Cancel">Avbryt</button>
-  <button data-result="approve">Godkjenn uten å si fra</button>
+  <button data-result="approve" data-message="OK">${say('Godkjenn')}</button>
+  <button data-result="cancel" data-message="Cancel">${say('Avbryt')}</button>
+  <button data-result="approve">${say('Godkjenn uten å si fra')}</button>
   <p role="status"></p>
   <script>
     ${script}
@@ -40,14 +45,15 @@ export const drawPaymentPage = ({ title, amount, script }: Page) => `<!doctype h
       const { result, message } = target.dataset;
       if (result) {
         const answer = await fetch(location.pathname + '/' + result, { method: 'POST' });
-        if (!answer.ok) return void (document.querySelector('[role=status]').textContent = 'Betalingen gikk ikke gjennom.');
-        document.querySelector('[role=status]').textContent = result === 'approve' ? 'Betalt' : 'Avbrutt';
+        if (!answer.ok) return void (document.querySelector('[role=status]').textContent = '${say('Betalingen gikk ikke gjennom.')}');
+        document.querySelector('[role=status]').textContent = result === 'approve' ? '${say('Betalt')}' : '${say('Avbrutt')}';
       }
       if (message) tell(message);
     });
   </script>
 </body>
 </html>`;
+}
 
 /** A phone's app listens to what the page posts to its own window, one in a browser to what its frame hands up. */
 export const TELL_BY_MESSAGE = "const tell = (message) => window.parent.postMessage(message, '*');";

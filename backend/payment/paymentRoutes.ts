@@ -3,6 +3,7 @@ import { findOpenOrder, findOrder, getSales, isPaid, type Order } from '../booki
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
+import { readLanguage } from '../translateAnswer.ts';
 import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE } from './paymentPage.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
 
@@ -57,7 +58,7 @@ function initiate(call: Call) {
   if ((lostCaptures > 0 || captureDelay) && body.storedPaymentMethodId) return { action: 'PROCEED_TO_CAPTURE' };
   if (body.shouldStoreCard && userId) attempt.onPaid = () => storeCard(call, userId);
   const isVipps = body.paymentType === 'VIPPS';
-  const url = `http://${request.headers.host}/payment/${isVipps ? 'vipps' : 'card'}/${attempt.id}`;
+  const url = `http://${request.headers.host}/payment/${isVipps ? 'vipps' : 'card'}/${attempt.id}?language=${readLanguage(request.headers['accept-language'])}`;
   return { action: isVipps ? 'APP_SWITCH' : 'REDIRECT', url };
 }
 
@@ -120,11 +121,12 @@ export const paymentRoutes: Routes = {
     };
   },
 
-  [`GET ${PAGE}`]: ({ world, params }) => {
+  [`GET ${PAGE}`]: ({ world, params, url }) => {
     const { value, currency } = getAttempt(world, ({ id }) => id === params.attemptId);
     const isVipps = params.kind === 'vipps';
     return {
       html: drawPaymentPage({
+        language: readLanguage(url.searchParams.get('language') ?? ''),
         title: isVipps ? 'Vipps' : 'Kortbetaling',
         amount: toText(value, currency),
         script: isVipps ? TELL_BY_LINK : TELL_BY_MESSAGE,

@@ -1,6 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-const SIZE = 120;
+const SIZE = 480;
 const PALETTES = [
   ['#00453E', '#CCEBE4'],
   ['#B23A48', '#FCDADB'],
@@ -13,16 +13,14 @@ const PALETTES = [
 export function drawPictureOfTheDay(date: string): string {
   const day = Math.round(Date.parse(date) / 86_400_000);
   const [dark = '', light = ''] = PALETTES[day % PALETTES.length] ?? [];
+  const [inside, outside] = [dark, light].map((color) => Buffer.from(color.slice(1), 'hex')) as [Buffer, Buffer];
   const petals = 3 + (day % 6);
   const pixels = Buffer.alloc(SIZE * (SIZE * 3 + 1));
   for (let y = 0; y < SIZE; y += 1) {
     for (let x = 0; x < SIZE; x += 1) {
       const [dx, dy] = [x - SIZE / 2, y - SIZE / 2];
       const edge = SIZE * (0.28 + 0.14 * Math.cos(petals * Math.atan2(dy, dx)));
-      Buffer.from((Math.hypot(dx, dy) < edge ? dark : light).slice(1), 'hex').copy(
-        pixels,
-        y * (SIZE * 3 + 1) + 1 + x * 3,
-      );
+      (Math.hypot(dx, dy) < edge ? inside : outside).copy(pixels, y * (SIZE * 3 + 1) + 1 + x * 3);
     }
   }
   return encodePng(pixels).toString('base64');

@@ -3,7 +3,6 @@ import moment from 'moment-timezone';
 import { encodePolyline } from './encodePolyline.ts';
 import type { Journey, Ride } from './findJourneys.ts';
 import { getReferences } from './references.ts';
-import { say } from './say.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
 import { getChance, type Trip } from './timetable.ts';
 import { getTrainAtPlatform } from './trainAtPlatform.ts';
@@ -76,22 +75,13 @@ function buildStop(stop: Stop, trip: Trip, call: number) {
   };
 }
 
-export function getSituationMessages({ isCancelled, isReplaced, delay, line, calls }: Trip) {
-  const home = calls[0]?.stop;
+export function getSituationMessages({ isCancelled, isReplaced, delay, line }: Trip) {
   if (isCancelled) {
     return [
       {
-        title: say(home, 'Innstilt', 'Inställd'),
-        description: say(
-          home,
-          `${line.name} er innstilt på grunn av mangel på personell.`,
-          `${line.name} är inställd på grund av personalbrist.`,
-        ),
-        advice: say(
-          home,
-          'Ta neste avgang. Billetten din gjelder også der.',
-          'Ta nästa avgång. Din biljett gäller även där.',
-        ),
+        title: 'Innstilt',
+        description: `${line.name} er innstilt på grunn av mangel på personell.`,
+        advice: 'Ta neste avgang. Billetten din gjelder også der.',
         severity: 'WARN',
       },
     ];
@@ -99,39 +89,26 @@ export function getSituationMessages({ isCancelled, isReplaced, delay, line, cal
   if (isReplaced) {
     return [
       {
-        title: say(home, 'Buss for tog', 'Buss ersätter tåg'),
-        description: say(
-          home,
-          'Det går buss for tog på grunn av arbeid på sporet.',
-          'Buss ersätter tåget på grund av spårarbete.',
-        ),
+        title: 'Buss for tog',
+        description: 'Det går buss for tog på grunn av arbeid på sporet.',
         severity: 'WARN',
       },
     ];
   }
   if (delay > 5) {
-    const description = say(home, 'Ventet på kryssende tog.', 'Väntade på mötande tåg.');
-    return [{ title: say(home, 'Forsinket', 'Försenad'), description, severity: 'WARN' }];
+    const description = 'Ventet på kryssende tog.';
+    return [{ title: 'Forsinket', description, severity: 'WARN' }];
   }
   return [];
 }
 
-const SERVICES = {
-  norwegian: [
-    { key: 'BRENK_CAFE', title: 'Kafé', description: 'Varm mat, smørbrød og drikke om bord.' },
-    { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Koble deg til nettet «Tavo» fra setet ditt.' },
-    { key: 'BIKE', title: 'Sykkel', description: 'Sykkelen din kan være med når du kjøper billett til den.' },
-    { key: 'QUIET_CAR', title: 'Stillevogn', description: 'En vogn uten telefonsamtaler og musikk.' },
-    { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
-  ],
-  swedish: [
-    { key: 'BRENK_CAFE', title: 'Café', description: 'Varm mat, smörgåsar och dryck ombord.' },
-    { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Anslut till nätet ”Tavo” från din plats.' },
-    { key: 'BIKE', title: 'Cykel', description: 'Din cykel får följa med när du köper biljett till den.' },
-    { key: 'QUIET_CAR', title: 'Tyst vagn', description: 'En vagn utan telefonsamtal och musik.' },
-    { key: 'WHEELCHAIR', title: 'Rullstolsplats', description: 'Egen plats med lift och anpassad toalett.' },
-  ],
-};
+const SERVICES = [
+  { key: 'BRENK_CAFE', title: 'Kafé', description: 'Varm mat, smørbrød og drikke om bord.' },
+  { key: 'FREE_WIFI', title: 'Gratis wifi', description: 'Koble deg til nettet «Tavo» fra setet ditt.' },
+  { key: 'BIKE', title: 'Sykkel', description: 'Sykkelen din kan være med når du kjøper billett til den.' },
+  { key: 'QUIET_CAR', title: 'Stillevogn', description: 'En vogn uten telefonsamtaler og musikk.' },
+  { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
+];
 
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
 
@@ -172,10 +149,7 @@ function buildRide({ from, to }: Ride, now: number) {
     to: buildStop(last, trip, to.call),
     vehiclePositionStatusMessage: getVehiclePosition(trip, now),
     situationMessages: getSituationMessages(trip),
-    onBoardServices:
-      mode === 'TRAIN' && trip.calls.length > 5
-        ? SERVICES[first.timezone === 'Europe/Stockholm' ? 'swedish' : 'norwegian']
-        : [],
+    onBoardServices: mode === 'TRAIN' && trip.calls.length > 5 ? SERVICES : [],
     submode: trip.isReplaced ? 'RAIL_REPLACEMENT_BUS' : 'NONE',
     cancellationStatus: trip.isCancelled ? 'FULLY_CANCELLED' : 'NOT_CANCELLED',
   };
@@ -189,7 +163,7 @@ function buildChange(before: Ride, after: Ride) {
   const transfer = {
     ...baseLeg('TRANSFER', start, after.from.departure, [to]),
     id: hash(`TRANSFER ${before.to.trip.id} ${after.from.trip.id}`),
-    transferMessage: getTransferMessage(after.from.departure - start, to),
+    transferMessage: getTransferMessage(after.from.departure - start),
   };
   return walk ? [walk, transfer] : [transfer];
 }
@@ -224,7 +198,7 @@ export function buildItinerary({ rides, departure, arrival }: Journey, from: Pla
     permittedValueTags: tags.filter(Boolean),
     ...(trips.some(({ isReplaced }) => isReplaced) && {
       tag: {
-        text: say(first.from.trip.calls[0]?.stop, 'Buss for tog', 'Ersättningsbuss'),
+        text: 'Buss for tog',
         type: 'ALTERNATIVE_TRANSPORT',
       },
     }),

@@ -20,7 +20,7 @@ const TAVO = { id: 'NSB:Authority:NSB', name: 'Tavo' };
 const TAVO_BUS = { id: 'QRX:Authority:1', name: 'Tavo Buss' };
 const CITY = { id: 'RUT:Authority:RUT', name: 'Oslo lokaltrafikk' };
 const BERGEN_LINE = 'QRG:Line:41';
-const COLOURS = { TRAIN: '#00685e', BUS: '#b3261e', METRO: '#ec700c', TRAM: '#0b91ef', WATER: '#682c88' };
+const COLOURS = { TRAIN: '#00685e', BUS: '#b3261e', METRO: '#b34700', TRAM: '#2e7d32', WATER: '#003a70' };
 const TAVO_BUS_COLOUR = '#00453e';
 
 /** "06:05-23:05/60" is every hour from 06:05 to 23:05; several times stand with commas. */

@@ -12,7 +12,6 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { isAndroid } from '../../core/device/device';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -57,7 +56,9 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
 }
 
 const HEIGHT = 60;
-const COMPACT_HEIGHT = 54;
+const BORDER = 2;
+/** Of the label in its full size. */
+const LABEL_LINE = 30;
 
 /** A single-line field whose placeholder makes room for the text and stays as its label. */
 export function InputField({
@@ -92,7 +93,7 @@ export function InputField({
   return (
     <Animated.View
       style={[
-        { flexDirection: 'row', alignItems: 'center', borderWidth: 2, backgroundColor: colors.white },
+        { flexDirection: 'row', alignItems: 'center', borderWidth: BORDER, backgroundColor: colors.white },
         style,
         { height: height * growth, borderColor: border, borderBottomColor: bottomBorder },
       ]}
@@ -157,10 +158,10 @@ function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'o
   return { hasFocus, field, clearButton, focus, begin, blur };
 }
 
-/** Stands where typed text would, and small at the top left once the field needs the room. */
+/** Stands in the middle of the field, and small at the top left once the field needs the room. */
 function FloatingLabel({ text, isRaised, height }: { text: string; isRaised: boolean; height: number }) {
   const growth = useTextGrowth();
-  const restOffset = (height === COMPACT_HEIGHT ? 10 : 16) + (isAndroid() ? 0 : 2);
+  const restOffset = (height - 2 * BORDER - LABEL_LINE) / 2;
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
     isLifted: isRaised,
     duration: 300,

@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, View } from 'react-native';
 import { isAndroid } from '../../core/device/device';
 import { PressArea } from '../../design-system/base/PressArea';
+import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
 import { Text } from '../../design-system/Text';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
@@ -84,6 +85,7 @@ function SegmentButton({ option, isSelected, onPress, onPlace }: SegmentButtonPr
       <Text
         variant="md"
         textAlign="center"
+        maxFontSizeMultiplier={LARGEST_IN_BAR}
         flexShrink={1}
         marginLeft={option.icon ? 1 : 0}
         style={isSelected && { color: colors.actionGreen, fontWeight: '600' }}

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { PressArea } from '../../design-system/base/PressArea';
-import { useTextGrowth } from '../../design-system/base/useTextGrowth';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { Text } from '../../design-system/Text';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
@@ -55,8 +55,7 @@ export function ToggleTwoTabs({
 }: ToggleTwoTabsProps) {
   const { width } = useWindowDimensions();
   const widest = (width - 2 * SIZES.MD) / (switchSizes.leftWidth + switchSizes.rightWidth + 2 * MARGIN);
-  // The largest texts stop growing where the screen ends.
-  const growth = Math.min(useTextGrowth(), widest);
+  const growth = Math.min(useTextGrowth(), LARGEST_IN_BAR, widest);
   const isRight = side === 'right';
   const position = useRef(new Animated.Value(isRight ? 1 : 0)).current;
   useEffect(() => {

@@ -6,6 +6,7 @@ import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { BackButton } from '../../design-system/BackButton';
 import { Box } from '../../design-system/Box';
+import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../design-system/CloseButton';
 import { Heading, type HeadingProps } from '../../design-system/Heading';
 import { useTheme } from '../../design-system/OrbelProvider';
@@ -87,7 +88,7 @@ function PlaceHolder() {
 
 const HeaderTitle = ({ title, size }: { title: string; size: HeadingProps['variant'] }) => (
   <Box flex={1} marginHorizontal={1.5}>
-    <Heading variant={size} textAlign="center">
+    <Heading variant={size} maxFontSizeMultiplier={LARGEST_IN_BAR} textAlign="center">
       {title}
     </Heading>
   </Box>

@@ -9,6 +9,8 @@ import type { ComponentProps } from 'react';
 import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../../core/device/device';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { useFocusOnArrival } from '../../design-system/base/useFocusOnArrival';
+import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
+import { growText } from '../../platform/fontScale';
 import { HeaderBackButton } from '../buttons/HeaderBackButton';
 import { colors } from '../colors';
 
@@ -26,13 +28,16 @@ const baseHeaderStyle = { borderBottomWidth: 1, borderBottomColor: colors.blueGr
 export const whiteHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.white };
 export const blueGreyHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.blueGrey05 };
 
-const headerTitleStyle = {
-  fontSize: 16,
-  fontFamily: 'TavoSans-Regular',
-  color: colors.darkGrey,
-  fontWeight: '400',
-  maxWidth: 250,
-} as const;
+const headerTitleStyle = growText(
+  {
+    fontSize: 16,
+    fontFamily: 'TavoSans-Regular',
+    color: colors.darkGrey,
+    fontWeight: '400',
+    maxWidth: 250,
+  },
+  { maxFontSizeMultiplier: LARGEST_IN_BAR },
+);
 
 /** The framework shows or hides the back title by a display mode. */
 type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };

@@ -13,7 +13,7 @@ export const messageBoxTexts = createTextWithBundle({
   messages: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
 });
 
-export const boxStyle = { padding: SIZES.SM, borderRadius: SIZES.XS };
+export const boxStyle = { padding: SIZES.SM, borderRadius: 8 };
 
 export type LinkHandler = (url: string) => void;
 

@@ -2,6 +2,7 @@ import MarkdownIt, { type Token } from 'markdown-it';
 import { Fragment, type ReactNode } from 'react';
 import { Text as PlainText, View } from 'react-native';
 import { isAndroid, isIos } from '../../core/device/device';
+import { growText } from '../../platform/fontScale';
 import { Box } from '../Box';
 import { useTheme } from '../OrbelProvider';
 import { Text } from '../Text';
@@ -103,11 +104,11 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
     return (
       <View key={number} style={{ flexDirection: 'row', marginTop: 4, marginLeft: -6 }}>
         {list.type === 'bullet_list_open' ? (
-          <PlainText accessible={false} style={[getBulletStyle(), { color: colors.black }]}>
+          <PlainText accessible={false} style={growText([getBulletStyle(), { color: colors.black }])}>
             {isIos() ? '·' : '•'}
           </PlainText>
         ) : (
-          <PlainText style={[textVariants[textVariant], { color: colors.darkGrey, marginHorizontal: 10 }]}>
+          <PlainText style={growText([textVariants[textVariant], { color: colors.darkGrey, marginHorizontal: 10 }])}>
             {number}
             {token.markup}
           </PlainText>

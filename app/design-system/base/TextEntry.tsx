@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { useTheme } from '../OrbelProvider';
 
@@ -33,18 +34,21 @@ export function TextEntry({
       aria-disabled={isDisabled}
       aria-invalid={isInvalid}
       editable={!isDisabled}
-      style={[
-        {
-          fontFamily: textVariants.md.fontFamily,
-          margin: 0,
-          minWidth: 0,
-          outlineStyle: 'solid',
-          outlineWidth: 0,
-          padding: 0,
-        },
-        { color: colors.darkGrey },
-        style,
-      ]}
+      style={growText(
+        [
+          {
+            fontFamily: textVariants.md.fontFamily,
+            margin: 0,
+            minWidth: 0,
+            outlineStyle: 'solid',
+            outlineWidth: 0,
+            padding: 0,
+          },
+          { color: colors.darkGrey },
+          style,
+        ],
+        props,
+      )}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { Nudge } from '../../design-system/Nudge';
 import { NudgeWizard, NudgeWizardStep } from '../../design-system/NudgeWizard';
 import { Text } from '../../design-system/Text';
@@ -17,7 +17,7 @@ const NudgeText = ({ children }: { children: string }) => (
 
 /** Room for a bubble, which takes none itself. */
 const Place = ({ height, children }: { height: number; children: ReactNode }) => (
-  <Box height={height * useWindowDimensions().fontScale}>{children}</Box>
+  <Box height={height * useTextGrowth()}>{children}</Box>
 );
 
 export function NudgeScreen() {

@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
 import { type ComponentProps, useMemo } from 'react';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
@@ -82,7 +83,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
     <Box flexGrow={1}>
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
       {activeTrips.state === 'loading' ? <TicketsLoading style={cardFrame} /> : null}
-      <Box flexGrow={1} padding={3} gap={3}>
+      <Box flexGrow={1} padding={3} gap={3} style={contentWidth}>
         {activeTrips.state === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />

@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
+import { useIsLandscape } from '../../components/layout/useOrientation';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill24Icon } from '../../design-system/icons';
 import type { TicketValidation } from '../../travel/trips/trip';
@@ -40,30 +41,37 @@ export function TicketInspectionItem({
   const { loadable, retry } = useValidationData(ticketValidation);
   const [isActive, setIsActive] = useState(() => isActiveNow(ticketValidation));
   const Header = getHeader(ticketValidation);
+  const isLandscape = useIsLandscape();
   return (
     <ScrollView
       accessibilityLabel={accessibilityLabel}
-      contentContainerStyle={{ flexGrow: 1, paddingHorizontal: 18, paddingTop: 12, paddingBottom: 18 }}
+      contentContainerStyle={[
+        { flexGrow: 1, paddingHorizontal: 18, paddingTop: 12, paddingBottom: 18 },
+        // The picture is in sight at once, beside what it is for.
+        isLandscape && { flexDirection: 'row-reverse', gap: 24 },
+      ]}
       style={[{ flex: 1 }, style]}
     >
-      <PressArea
-        onPress={onClose}
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel={inspectionTexts('close')}
-        style={{ alignSelf: 'flex-end', marginRight: 6, zIndex: 1 }}
-      >
-        <CloseFill24Icon color="white" />
-      </PressArea>
-      <View style={{ marginTop: -24, paddingRight: CLOSE_BUTTON_SPACE }}>
-        <FallbackBoundary fallback={<OperatorAndProduct {...ticketValidation} />}>
-          <Header
-            ticketValidation={ticketValidation}
-            onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
-          />
-        </FallbackBoundary>
+      <View style={isLandscape && { flex: 1 }}>
+        <PressArea
+          onPress={onClose}
+          hitSlop={10}
+          accessibilityRole="button"
+          accessibilityLabel={inspectionTexts('close')}
+          style={{ alignSelf: 'flex-end', marginRight: 6, zIndex: 1 }}
+        >
+          <CloseFill24Icon color="white" />
+        </PressArea>
+        <View style={{ marginTop: -24, paddingRight: CLOSE_BUTTON_SPACE }}>
+          <FallbackBoundary fallback={<OperatorAndProduct {...ticketValidation} />}>
+            <Header
+              ticketValidation={ticketValidation}
+              onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
+            />
+          </FallbackBoundary>
+        </View>
       </View>
-      <DottedLineDivider style={{ marginHorizontal: -18, marginTop: 18 }} />
+      {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginTop: 18 }} />}
       <ValidationContainer
         validationDataLoadable={loadable}
         ticketValidation={ticketValidation}

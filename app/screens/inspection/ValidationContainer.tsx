@@ -44,7 +44,7 @@ export function ValidationContainer({
     />
   );
   return (
-    <View style={{ flexGrow: 1, justifyContent: 'center', marginTop: 18 }}>
+    <View style={{ flexGrow: isLandscape ? 0 : 1, justifyContent: 'center', marginTop: isLandscape ? 0 : 18 }}>
       <View style={[styles.card, isLandscape && { width: height, alignSelf: 'center' }]}>
         <View style={styles.band}>
           {isActive ? <InspectionAnimation validation={ticketValidation} /> : null}

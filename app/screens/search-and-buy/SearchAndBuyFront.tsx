@@ -1,9 +1,10 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Fade } from '../../components/motion/Fade';
 import { Box } from '../../design-system/Box';
-import { useTheme } from '../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { Header } from './header/Header';
 import { HeaderLandscape } from './header/HeaderLandscape';
@@ -12,34 +13,52 @@ import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFrontSearchField> {
   /** The sections below the search field; they make way for its suggestions. */
   children?: ReactNode;
-  /** Told while the sections are scrolled. */
+  /** Told while the page is scrolled. */
   onScrollIsOnTop?: (isOnTop: boolean) => void;
 }
 
-/** What the front pages of both regions share. */
+/** What the front pages of both regions share. It scrolls as a whole until a place is searched for. */
 export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, children }: SearchAndBuyFrontProps) {
   const isLandscape = useIsLandscape();
-  const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  const page = useRef<ScrollViewInstance>(null);
+  useEffect(() => {
+    if (isSearchFieldExpanded) page.current?.scrollTo({ y: 0, animated: false });
+  }, [isSearchFieldExpanded]);
   return (
     <Box flex={1} backgroundColor={isSearchFieldExpanded ? 'white' : 'lightGrey'}>
-      {isLandscape ? (
-        <HeaderLandscape onToAndFromSelected={onToAndFromSelected} />
-      ) : (
-        <>
-          <Header />
-          <TravelPlannerFrontSearchField onToAndFromSelected={onToAndFromSelected} />
-        </>
-      )}
-      <Fade isVisible={!isSearchFieldExpanded} style={isSearchFieldExpanded ? { height: 0 } : { flex: 1 }}>
-        <ScrollView
-          scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => onScrollIsOnTop?.(nativeEvent.contentOffset.y <= 0)}
-          contentContainerStyle={{ padding: spacing[3] }}
-        >
-          {children}
-        </ScrollView>
-      </Fade>
+      <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
+      <ScrollView
+        ref={page}
+        scrollEnabled={!isSearchFieldExpanded}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => onScrollIsOnTop?.(nativeEvent.contentOffset.y <= 0)}
+        contentContainerStyle={isSearchFieldExpanded ? { flex: 1 } : { flexGrow: 1 }}
+      >
+        <OwnScrolling>
+          {isLandscape ? (
+            <HeaderLandscape onToAndFromSelected={onToAndFromSelected} />
+          ) : (
+            <>
+              <Header />
+              <TravelPlannerFrontSearchField onToAndFromSelected={onToAndFromSelected} />
+            </>
+          )}
+        </OwnScrolling>
+        <Fade isVisible={!isSearchFieldExpanded} style={isSearchFieldExpanded && { height: 0 }}>
+          <Box padding={3} style={contentWidth}>
+            {children}
+          </Box>
+        </Fade>
+      </ScrollView>
     </Box>
   );
+}
+
+/** The list of suggestions scrolls by itself while the page rests; on phones it asks where it stands. */
+function OwnScrolling({ children }: { children: ReactNode }) {
+  const { Context } = ScrollView;
+  return Context ? <Context value={null}>{children}</Context> : children;
 }

@@ -6,6 +6,7 @@ import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
 import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
+import { fieldCorners } from '../travel-planner/search/fieldCorners';
 import { InputFieldContainer } from '../travel-planner/search/InputFieldContainer';
 import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
 
@@ -61,7 +62,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
         marginHorizontal={3}
         marginVertical={isLandscape ? 1 : 2}
         flexDirection={isLandscape ? 'row' : 'column'}
-        style={{ borderRadius: 12 }}
+        style={[fieldCorners.top, fieldCorners.bottom]}
       >
         <InputFieldContainer
           placeSelection={from}
@@ -69,7 +70,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
           placeholder={searchFormTexts('travel_from')}
           icon={<DepartureFill24Icon color="pine" />}
           isTopField={!isLandscape}
-          style={isLandscape && { flex: 1 }}
+          style={isLandscape ? [fieldCorners.left, { flex: 1 }] : fieldCorners.top}
           autofocus={activeField === 'from'}
           onFocus={() => setActiveField('from')}
         />
@@ -78,7 +79,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
           onChange={setTo}
           placeholder={searchFormTexts('travel_to')}
           icon={<DestinationFill24Icon color="pine" />}
-          style={isLandscape && { flex: 1 }}
+          style={isLandscape ? [fieldCorners.right, { flex: 1 }] : fieldCorners.bottom}
           autofocus={activeField === 'to'}
           onFocus={() => setActiveField('to')}
         />

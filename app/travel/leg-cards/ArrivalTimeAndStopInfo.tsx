@@ -5,6 +5,7 @@ import { isFullyCancelledLeg } from '../legs/legPredicates';
 import { getAccessibilityLabel } from './getAccessibilityLabel';
 import { TimeAndStopInfo } from './TimeAndStopInfo';
 import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
+import { useTimeIndent } from './useTimeIndent';
 
 interface ArrivalTimeAndStopInfoProps {
   leg: PublicTransportLeg;
@@ -23,7 +24,7 @@ export function ArrivalTimeAndStopInfo({ leg, style }: ArrivalTimeAndStopInfoPro
         isCancelled={isFullyCancelledLeg(leg)}
         accessibilityLabel={getAccessibilityLabel('arrival', arrivalScheduled, arrivalRealTime, to.timezone)}
       />
-      <Box marginLeft={9}>
+      <Box style={{ marginLeft: useTimeIndent() }}>
         <TransportAndPlatformInfo leg={leg} isArrival />
       </Box>
     </Box>

@@ -12,6 +12,7 @@ import type { LivePositionProps } from './live/LivePosition';
 import { StopRuleMessage } from './StopRuleMessage';
 import { TravelDetails } from './TravelDetails';
 import { TravelPlannerCard } from './TravelPlannerCard';
+import { useTimeIndent } from './useTimeIndent';
 
 interface BaseTravelDetailsLegCardProps extends LivePositionProps {
   /** Stands on top of the card. */
@@ -31,6 +32,7 @@ export function BaseTravelDetailsLegCard({
   children,
 }: BaseTravelDetailsLegCardProps) {
   const { colors, spacing } = useTheme();
+  const timeIndent = useTimeIndent();
   const [cardWidth, setCardWidth] = useState(0);
   const { line, from, to, situationMessages, submode, mode, operator } = leg;
   return (
@@ -40,7 +42,7 @@ export function BaseTravelDetailsLegCard({
     >
       {infoMessages}
       <DepartureTimeAndStopInfo leg={leg} />
-      <Box marginLeft={9}>
+      <Box style={{ marginLeft: timeIndent }}>
         <StopRuleMessage message={from.stopRuleMessage} isIntermediateStop={false} />
         <Box marginTop={2} flexDirection="row">
           <TravelTagWrapper
@@ -70,7 +72,7 @@ export function BaseTravelDetailsLegCard({
         leg={leg}
         style={{ marginTop: spacing[3], marginBottom: isTrainLeg(leg) ? 0 : spacing[3] }}
       />
-      <Box marginLeft={9}>
+      <Box style={{ marginLeft: timeIndent }}>
         <StopRuleMessage message={to.stopRuleMessage} isIntermediateStop={false} />
       </Box>
     </TravelPlannerCard>

@@ -5,6 +5,7 @@ import { isFullyCancelledLeg } from '../legs/legPredicates';
 import { getAccessibilityLabel } from './getAccessibilityLabel';
 import { TimeAndStopInfo } from './TimeAndStopInfo';
 import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
+import { useTimeIndent } from './useTimeIndent';
 
 interface DepartureTimeAndStopInfoProps {
   leg: PublicTransportLeg;
@@ -23,7 +24,7 @@ export function DepartureTimeAndStopInfo({ leg, style }: DepartureTimeAndStopInf
         isCancelled={isFullyCancelledLeg(leg)}
         accessibilityLabel={getAccessibilityLabel('departure', departureScheduled, departureRealTime, from.timezone)}
       />
-      <Box marginLeft={9}>
+      <Box style={{ marginLeft: useTimeIndent() }}>
         <TransportAndPlatformInfo leg={leg} />
       </Box>
     </Box>

@@ -93,7 +93,7 @@ export function ExpandableBoxAnimation({
       <Animated.View
         aria-hidden={!isExpanded}
         style={[
-          { position: 'absolute', overflow: 'hidden', zIndex: 10, borderRadius: 4 },
+          { position: 'absolute', overflow: 'hidden', zIndex: 10, borderRadius: 8 },
           expandStyles,
           { top: Animated.add(top, rowOffset), left, width, height, opacity: boxOpacity },
           { pointerEvents: isExpanded ? 'auto' : 'none' },

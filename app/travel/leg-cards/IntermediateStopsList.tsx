@@ -10,6 +10,7 @@ import type { IntermediateStop, PublicTransportLeg } from '../legs/Leg';
 import { isBusLeg } from '../legs/legPredicates';
 import { ExpandableListButton } from './ExpandableListButton';
 import { StopRuleMessage } from './StopRuleMessage';
+import { useTimeIndent } from './useTimeIndent';
 
 const analyticsEvents = createAnalyticsEvents('TPID_INTERMEDIATE_STOPS_PRESS');
 
@@ -75,7 +76,13 @@ function StopItem({ stop, value, maxWidth, color, timezone }: StopItemProps) {
   const translateY = value.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
   return (
     <Animated.View style={{ width: maxWidth, marginTop: spacing[1], opacity: value, transform: [{ translateY }] }}>
-      <Box position="absolute" flexDirection="row" alignItems="center" gap={1} style={{ top: 0, left: -spacing[12] }}>
+      <Box
+        position="absolute"
+        flexDirection="row"
+        alignItems="center"
+        gap={1}
+        style={{ top: 0, left: -useTimeIndent() - spacing[3] }}
+      >
         <Box
           style={{
             width: 2 * spacing[1],

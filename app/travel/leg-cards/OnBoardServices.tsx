@@ -16,7 +16,7 @@ import { onBoardServicesTexts as text } from './onBoardServicesTexts';
 
 const analyticsEvents = createAnalyticsEvents('TPID_ONBOARD_SERVICES_PRESS');
 
-const border = { borderWidth: 1, borderColor: colors.blueGrey40, borderRadius: 4 };
+const border = { borderWidth: 1, borderColor: colors.blueGrey40, borderRadius: 8 };
 const padding = { paddingVertical: SIZES.XS, paddingHorizontal: 8 };
 
 /** A service without an icon is one that the app doesn't know. */

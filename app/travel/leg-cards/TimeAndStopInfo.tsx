@@ -2,6 +2,7 @@ import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import { convertStringToFormattedTime } from '../itineraries/formatting/itineraryTimes';
 import { Time } from '../itineraries/formatting/Time';
+import { useTimeIndent } from './useTimeIndent';
 
 interface TimeAndStopInfoProps {
   scheduledTime: string;
@@ -30,7 +31,7 @@ export const TimeAndStopInfo = ({ displayName, isCancelled = false, ...time }: T
     ) : (
       <Time {...time} style={{ position: 'absolute', top: 0, left: 0 }} />
     )}
-    <Text variant="md" fontWeight="bold" marginLeft={9}>
+    <Text variant="md" fontWeight="bold" style={{ marginLeft: useTimeIndent() }}>
       {displayName}
     </Text>
   </Box>

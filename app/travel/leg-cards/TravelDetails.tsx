@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '../../design-system/Box';
+import { useHasLargeText } from '../../design-system/base/useTextGrowth';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { isFullyCancelledLeg, isTrainLeg } from '../legs/legPredicates';
 import { Fillrate } from './fill-rate/Fillrate';
@@ -7,6 +8,7 @@ import { IntermediateStopsList } from './IntermediateStopsList';
 import { LivePosition, type LivePositionProps } from './live/LivePosition';
 import { SituationMessages } from './live/SituationMessages';
 import { OnBoardServices } from './OnBoardServices';
+import { useTimeIndent } from './useTimeIndent';
 
 interface TravelDetailsProps extends LivePositionProps {
   boxesMaxWidth: number;
@@ -19,6 +21,7 @@ interface TravelDetailsProps extends LivePositionProps {
 export function TravelDetails({ boxesMaxWidth, setCardWidth, children, ...live }: TravelDetailsProps) {
   const { spacing } = useTheme();
   const { leg } = live;
+  const timeIndent = useTimeIndent();
   const { line, onBoardServices, situationMessages } = leg;
   return (
     <>
@@ -29,7 +32,8 @@ export function TravelDetails({ boxesMaxWidth, setCardWidth, children, ...live }
         <OnBoardServices services={onBoardServices} maxWidth={boxesMaxWidth} />
       </Box>
       <Box flexGrow={1}>
-        {children}
+        {/* Large texts need the room below the times, too. */}
+        <Box style={useHasLargeText() && { marginLeft: -timeIndent }}>{children}</Box>
         <IntermediateStopsList
           leg={leg}
           maxWidth={boxesMaxWidth}

@@ -28,6 +28,7 @@ export function ExternallyBookableFooter({ bookability: { externalLink } }: { bo
     >
       <Button
         variant="primary"
+        colorMode="dark"
         size="lg"
         rightIcon={<LinkOutOutline24Icon />}
         accessibilityLabel={externalLink?.description}

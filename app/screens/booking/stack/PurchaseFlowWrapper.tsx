@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
@@ -49,10 +50,12 @@ export function PurchaseFlowWrapper({
         <AppHeaderTitle variant="lg" heading={headingText} />
       </AppHeader>
       <Box flex={1} backgroundColor={useGreyBackground ? 'lightGrey' : 'white'}>
-        <KeyboardSafeScrollView>
-          <SafeAreaBox safeEdges={['left', 'right']} backgroundColor="white">
-            {children}
-          </SafeAreaBox>
+        <KeyboardSafeScrollView style={{ flexGrow: 1 }}>
+          <Box flexGrow={1} backgroundColor="white">
+            <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+              {children}
+            </SafeAreaBox>
+          </Box>
         </KeyboardSafeScrollView>
       </Box>
       <BookingFooter

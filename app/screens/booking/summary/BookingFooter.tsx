@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
@@ -38,6 +39,7 @@ export function BookingFooter({
 }: BookingFooterProps) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const hasLargeText = useHasLargeText();
   return (
     <SafeAreaBox
       safeEdges={['bottom', 'left', 'right']}
@@ -64,8 +66,10 @@ export function BookingFooter({
         </Box>
         <Button
           variant="primary"
+          colorMode="dark"
           size="md"
           marginTop={1}
+          style={hasLargeText && { flexGrow: 1 }}
           isLoading={isButtonLoading}
           isDisabled={isButtonDisabled}
           onPress={onButtonPressed}
@@ -113,7 +117,7 @@ export const BookingPrice = ({
     <Text variant="xs" color="white" marginLeft={0.5}>
       {priceTextPrefix}
     </Text>
-    <Text variant="md" fontWeight="bold" color="white" marginLeft={0.5}>
+    <Text variant="md" fontWeight="bold" color="white" marginLeft={1}>
       {price}
     </Text>
   </Box>

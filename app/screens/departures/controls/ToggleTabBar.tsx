@@ -4,6 +4,7 @@ import { colors } from '../../../components/colors';
 import { isAndroid } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 
 export interface ToggleTab<Value extends string> {
@@ -78,7 +79,7 @@ const ToggleTabBarButton = ({ text, textStyle, icon, isSelected, onPress, style 
     ]}
   >
     {icon}
-    <Text variant="md" numberOfLines={1} flexShrink={1} style={textStyle}>
+    <Text variant="md" numberOfLines={1} flexShrink={1} maxFontSizeMultiplier={LARGEST_IN_BAR} style={textStyle}>
       {text}
     </Text>
   </PressArea>

@@ -1,4 +1,5 @@
 import { Box } from '../../../design-system/Box';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { Time } from '../../../travel/itineraries/formatting/Time';
@@ -43,7 +44,7 @@ export function JourneyDetailsIntermediateStop({
   const fontWeight = isFirstStop || isLastStop ? 'bold' : undefined;
   return (
     <Box flexDirection="row" minHeight={36}>
-      <Box width="20%" alignItems="center">
+      <Box width={28 + 42 * useTextGrowth()} alignItems="center">
         {isFirstStop && isDelayedAtLeastOneMinute(scheduled, expected) ? (
           <Time variant="small" scheduledTime={scheduled} actualTime={expected} timezone={timezone} />
         ) : (

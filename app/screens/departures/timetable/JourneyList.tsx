@@ -30,13 +30,15 @@ export function JourneyList({
     <Box key={title}>
       {sections.length > 1 && title !== '' && <DayChip title={title} />}
       {data.map((journey) => (
-        <StopPlaceItem
-          key={`${journey.serviceJourneyId} ${journey.scheduledTime}`}
-          journey={journey}
-          platform={quaysByJourney?.get(journey)?.platform}
-          onPress={() => onJourneyPressed(journey)}
-          departuresOrArrivals={departuresOrArrivals}
-        />
+        // Side by side, cards share their room; below each other, each takes its own.
+        <Box key={`${journey.serviceJourneyId} ${journey.scheduledTime}`}>
+          <StopPlaceItem
+            journey={journey}
+            platform={quaysByJourney?.get(journey)?.platform}
+            onPress={() => onJourneyPressed(journey)}
+            departuresOrArrivals={departuresOrArrivals}
+          />
+        </Box>
       ))}
       {data.length === 0 && (
         <Text variant="sm" marginVertical={1}>
@@ -52,7 +54,7 @@ const DayChip = ({ title }: { title: string }) => (
     alignSelf="flex-start"
     marginTop={1}
     marginBottom={1}
-    style={{ borderRadius: 4, paddingHorizontal: 12, paddingVertical: 3, backgroundColor: colors.blueGrey10 }}
+    style={{ borderRadius: 8, paddingHorizontal: 12, paddingVertical: 3, backgroundColor: colors.blueGrey10 }}
   >
     <Text variant="sm" fontWeight="bold" accessibilityRole="header">
       {title}

@@ -47,7 +47,7 @@ export function Header() {
         />
       </Box>
       {hasPrompt && (
-        <Box flexDirection="row" alignItems="center" gap={3} marginTop={2}>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={3} marginTop={2}>
           <HeaderButton
             isVisible={isPromptWanted}
             text={homeHeaderTexts('change_to_sweden')}

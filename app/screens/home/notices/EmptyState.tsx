@@ -19,11 +19,11 @@ export function EmptyState(cards: EmptyStateProps) {
 
 export const EmptyStateSweden = () => <HouseIllustration />;
 
-function HouseIllustration() {
-  const { width } = useWindowDimensions();
+export function HouseIllustration() {
+  const { width, height } = useWindowDimensions();
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" marginVertical={7}>
-      <HouseSimpleIllustration width={width / 2} />
+      <HouseSimpleIllustration width={Math.min(width, height) / 2} />
     </Box>
   );
 }

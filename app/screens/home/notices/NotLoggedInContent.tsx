@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -16,7 +17,7 @@ import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
 import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
-import { EmptyState, EmptyStateSweden } from './EmptyState';
+import { HouseIllustration } from './EmptyState';
 
 const analyticsEvents = createAnalyticsEvents('HBO_EMPTY_STATE_FAVORITE_CLICKED');
 
@@ -52,7 +53,7 @@ export function NotLoggedInContent() {
     navigateToAddFavorite();
   };
   return (
-    <Box backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height}>
+    <Box backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height} style={contentWidth}>
       <BookmarkedItinerary />
       {!isInSweden && isFavoritesVisible ? (
         <AddFavoritesInvitation onPressIfNotLoggedIn={askToLogIn('favorites')} />
@@ -67,7 +68,7 @@ export function NotLoggedInContent() {
           wanted === 'favorites' ? text('favorite_log_in_modal') : myPlacesHomeTexts('my_places_log_in_modal')
         }
       />
-      {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
+      <HouseIllustration />
     </Box>
   );
 }

@@ -58,7 +58,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
           <ChristmasCalendarOption choice={choice} onChange={setChoice} />
         </Box>
       </ScrollView>
-      <DrawerFooter style={{ paddingHorizontal: 18 }}>
+      <DrawerFooter style={{ paddingHorizontal: 24 }}>
         <Button variant="primary" size="lg" onPress={save}>
           {homeScreenSettingsTexts('save')}
         </Button>

@@ -1,6 +1,7 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
@@ -67,14 +68,16 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
       >
         {items.map((item, index) => (
           <Box key={isTripType(item) ? `${item.orderId} ${item.itinerary?.id}` : item.type} width={width}>
-            <TicketOrPlaceholder
-              ticket={item}
-              currentPlaceholder={currentPlaceholder}
-              isVisible={index === Math.min(activeIndex, items.length - 1)}
-              transferTicket={transferTicket}
-              onTransferTicket={onTransferTicket}
-              style={cardFrame}
-            />
+            <Box style={contentWidth}>
+              <TicketOrPlaceholder
+                ticket={item}
+                currentPlaceholder={currentPlaceholder}
+                isVisible={index === Math.min(activeIndex, items.length - 1)}
+                transferTicket={transferTicket}
+                onTransferTicket={onTransferTicket}
+                style={cardFrame}
+              />
+            </Box>
           </Box>
         ))}
       </ScrollView>

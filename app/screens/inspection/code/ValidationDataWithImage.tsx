@@ -42,7 +42,7 @@ export function ValidationDataWithImage({
     setQrCodeIsVisible(!qrCodeIsVisible);
   };
   return (
-    <View>
+    <View style={{ alignItems: 'center' }}>
       {qrCodeIsVisible || !hasPicture ? (
         <FallbackBoundary value={validationData} fallback={hasPicture ? picture : <NothingToShow />}>
           <Code {...props} size={size} />
@@ -55,7 +55,7 @@ export function ValidationDataWithImage({
           variant="tertiary"
           size="xs"
           marginTop={2}
-          style={{ width: size }}
+          style={{ minWidth: size }}
           leftIcon={qrCodeIsVisible ? <PictureOutline24Icon /> : <QrOutline24Icon />}
           accessibilityLabel={inspectionTexts(qrCodeIsVisible ? 'show_picture_of_the_day' : 'show_qr_code')}
           onPress={toggle}

@@ -30,7 +30,9 @@ export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseCond
       style={style}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
-        <Text variant="xs">{purchaseConditionsTexts('conditions_info')} </Text>
+        <Text variant="xs" textAlign="center">
+          {purchaseConditionsTexts('conditions_info')}{' '}
+        </Text>
         <Box flexDirection="row" alignItems="center" gap={0.5}>
           <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
             {purchaseConditionsTexts('conditions_link')}.

@@ -26,6 +26,7 @@ export function DeparturesAndArrivalsButton(props: Omit<BoxProps, 'children'>) {
   const [title, subtitle] = TEXTS[isVariant(variant) ? variant : 'NORMAL'];
   return (
     <EntrancePressableCard
+      isAlone
       icon={variant === 'NORMAL' ? <TimeColorIcon /> : <RealtimeIcon />}
       subtitle={searchAndBuyTexts(subtitle)}
       marginBottom={2}

@@ -4,6 +4,7 @@ import { Box, type BoxProps } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
+import { EntranceWidePressableCard } from './EntranceWidePressableCard';
 
 const analyticsEvents = createAnalyticsEvents('SEARCH_AND_BUY_SCREEN_BUTTON');
 
@@ -15,34 +16,41 @@ interface EntrancePressableCardProps extends Omit<BoxProps, 'children'> {
   icon: ReactElement;
   trackingLabel: string;
   isDisabled?: boolean;
+  /** Without a neighbour it takes the wide form. */
+  isAlone?: boolean;
 }
 
 /** One of two that stand side by side. */
-export const EntrancePressableCard = ({
+export function EntrancePressableCard({
   onPress,
   children,
   subtitle,
   icon,
   trackingLabel,
   isDisabled = false,
+  isAlone = false,
   ...props
-}: EntrancePressableCardProps) => (
-  <PressableCard
-    variant="floating"
-    padding={2}
-    {...props}
-    isDisabled={isDisabled}
-    onPress={() => {
-      onPress();
-      analyticsEvents.SEARCH_AND_BUY_SCREEN_BUTTON({ label: trackingLabel });
-    }}
-  >
-    <Box gap={1.5}>
-      {icon}
-      <Heading variant="sm" fontWeight="bold">
+}: EntrancePressableCardProps) {
+  const press = () => {
+    onPress();
+    analyticsEvents.SEARCH_AND_BUY_SCREEN_BUTTON({ label: trackingLabel });
+  };
+  if (isAlone) {
+    return (
+      <EntranceWidePressableCard {...props} icon={icon} subtitle={subtitle} onPress={press}>
         {children}
-      </Heading>
-      <Text variant="xs">{subtitle}</Text>
-    </Box>
-  </PressableCard>
-);
+      </EntranceWidePressableCard>
+    );
+  }
+  return (
+    <PressableCard variant="floating" padding={2} {...props} isDisabled={isDisabled} onPress={press}>
+      <Box gap={1.5}>
+        {icon}
+        <Heading variant="sm" fontWeight="bold">
+          {children}
+        </Heading>
+        <Text variant="xs">{subtitle}</Text>
+      </Box>
+    </PressableCard>
+  );
+}

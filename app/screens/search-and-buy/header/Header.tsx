@@ -4,7 +4,6 @@ import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 import { Menu } from '../../home/header/Menu';
@@ -20,7 +19,7 @@ export function Header() {
   const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   return (
-    <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" paddingTop={2}>
+    <Box backgroundColor="seaMist" paddingTop={2}>
       <Box paddingHorizontal={3}>
         <SlidingRow isVisible={isSearchFieldExpanded}>
           <TravelPlannerFrontSearchFieldBackButton />
@@ -42,6 +41,6 @@ export function Header() {
         <TickerMessageForDestination destination="front" containerStyle={{ marginTop: spacing[2] }} />
       )}
       <NorwegianRegionPrompt />
-    </SafeAreaBox>
+    </Box>
   );
 }

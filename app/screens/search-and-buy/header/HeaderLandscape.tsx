@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
@@ -6,7 +7,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { IconButton } from '../../../design-system/IconButton';
 import { HamburgerFill18Icon } from '../../../design-system/icons';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 import { homeHeaderTexts } from '../../home/header/homeHeaderTexts';
 import { NotificationBell } from '../../home/header/NotificationBell';
@@ -27,9 +27,9 @@ export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontS
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   return (
     <Box flexGrow={isSearchFieldExpanded ? 1 : 0} flexShrink={1}>
-      <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" paddingTop={2}>
-        {!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}
-      </SafeAreaBox>
+      <Box backgroundColor="seaMist" paddingTop={2}>
+        <Box style={contentWidth}>{!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}</Box>
+      </Box>
       <Box flexDirection="row" flexGrow={1} flexShrink={1}>
         <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>
         <Box flex={5}>

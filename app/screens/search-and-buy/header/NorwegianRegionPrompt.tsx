@@ -23,7 +23,7 @@ export function NorwegianRegionPrompt() {
     setIsShown(false);
   };
   return (
-    <Box flexDirection="row" alignItems="center" gap={2} marginTop={2} marginHorizontal={3}>
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={2} marginTop={2} marginHorizontal={3}>
       <HeaderButton
         isVisible
         text={searchAndBuyTexts('change_to_norway')}

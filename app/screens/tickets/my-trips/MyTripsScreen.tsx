@@ -30,7 +30,7 @@ export function MyTripsScreen() {
   const List = LISTS[status];
   return (
     <Box flex={1} backgroundColor="white">
-      <Box padding={2} accessibilityRole="tablist">
+      <Box paddingHorizontal={3} paddingVertical={2} accessibilityRole="tablist">
         <ChoiceButton
           colorScheme="green"
           size="sm"

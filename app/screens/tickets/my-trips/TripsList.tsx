@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -88,7 +89,7 @@ export function TripsList({
           )}
         </Box>
       }
-      contentContainerStyle={{ paddingTop: 18, paddingBottom: 96 }}
+      contentContainerStyle={[contentWidth, { paddingTop: 18, paddingBottom: 96 }]}
     />
   );
 }

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { RevealingScrollView } from '../../../components/layout/RevealingScrollView';
 import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -37,13 +38,16 @@ export function TravelPlannerItineraryDetailsScreen() {
   return (
     <Box flex={1} backgroundColor="white">
       <ItineraryNavigationTopBar />
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: isOwnWay ? bottom : 0 }}>
+      <RevealingScrollView
+        style={{ flex: 1 }}
+        contentContainerStyle={[contentWidth, { paddingBottom: isOwnWay ? bottom : 0 }]}
+      >
         <ItineraryDetailsContent
           itineraryState={itineraryState}
           setItineraryState={setItineraryState}
           itineraryOfferRemoteData={itineraryOfferRemoteData}
         />
-      </ScrollView>
+      </RevealingScrollView>
       {isOwnWay ? null : (
         <ItineraryDetailsFooter
           itinerary={itinerary}

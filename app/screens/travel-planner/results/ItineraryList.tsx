@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
@@ -113,7 +114,7 @@ export function ItineraryList(props: ItineraryListProps) {
             progressViewOffset={offsetTop}
           />
         }
-        contentContainerStyle={{ paddingTop: offsetTop }}
+        contentContainerStyle={[contentWidth, { paddingTop: offsetTop }]}
         ListHeaderComponent={
           <>
             <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />

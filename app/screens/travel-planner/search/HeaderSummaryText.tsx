@@ -18,6 +18,9 @@ const BREAK_HERE = '\u200B';
 /** Gets a line of its own. */
 const LONG_PASSENGER_TEXT = 15;
 
+/** Two or three lines share the height of the header; the form above the results shows them in full size. */
+const LARGEST = 1.2;
+
 interface HeaderSummaryTextProps {
   fromSelection: PlaceInputSelection;
   toSelection: PlaceInputSelection;
@@ -32,11 +35,25 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
   const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
   return (
     <Box flex={1} alignItems="center">
-      <Text variant="sm" fontWeight="bold" color="darkTeal" textAlign="center" numberOfLines={1}>
+      <Text
+        variant="sm"
+        fontWeight="bold"
+        color="darkTeal"
+        textAlign="center"
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST}
+      >
         {places.join(`–${BREAK_HERE}`)}
       </Text>
       {lines.map((line) => (
-        <Text key={line} variant="xs" color="darkTeal" textAlign="center" numberOfLines={1}>
+        <Text
+          key={line}
+          variant="xs"
+          color="darkTeal"
+          textAlign="center"
+          numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST}
+        >
           {line}
         </Text>
       ))}

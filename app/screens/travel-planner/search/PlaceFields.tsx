@@ -2,10 +2,12 @@ import { useAtom, useStore } from 'jotai';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { Box } from '../../../design-system/Box';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
 import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { focusedInputAtom, fromAtom, toAtom, useSwapFromAndToPlaces } from '../../../travel/search/searchAtoms';
+import { fieldCorners } from './fieldCorners';
 import { InputFieldContainer } from './InputFieldContainer';
 import { SwitchDirectionButton } from './SwitchDirectionButton';
 import { searchFormTexts } from './searchFormTexts';
@@ -29,13 +31,14 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
   const startField = useRef<TextInputInstance>(null);
   const endFocus = getFocusHandlers(end);
   const hasFocus = focusedInput !== undefined;
+  const growth = useTextGrowth();
   return (
     <Box
       backgroundColor="white"
       overflow="hidden"
       marginHorizontal={hasFocus ? 0 : 3}
       marginBottom={hasFocus ? 0 : 1.5}
-      style={{ borderRadius: 12, ...(hasFocus && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }) }}
+      style={[fieldCorners.top, !hasFocus && fieldCorners.bottom]}
     >
       <InputFieldContainer
         placeSelection={startSelection}
@@ -45,6 +48,7 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
         isTopField={focusedInput !== end}
         autofocus={isNavigationCompleted}
         textRef={startField}
+        style={fieldCorners.top}
         {...getFocusHandlers(start)}
       />
       <InputFieldContainer
@@ -53,6 +57,7 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
         placeholder={searchFormTexts('travel_to')}
         icon={<DestinationFill24Icon color="pine" />}
         autofocus={isSelectedPlace(startSelection) && !isSelectedPlace(endSelection)}
+        style={!hasFocus && fieldCorners.bottom}
         {...endFocus}
         onBlur={() => {
           endFocus.onBlur();
@@ -60,7 +65,11 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
         }}
       />
       {hasResults && (
-        <SwitchDirectionButton onSwitchDirectionPress={swapPlaces} position="absolute" style={{ right: 12, top: 42 }} />
+        <SwitchDirectionButton
+          onSwitchDirectionPress={swapPlaces}
+          position="absolute"
+          style={{ right: 12, top: 60 * growth - 18 }}
+        />
       )}
     </Box>
   );

@@ -8,6 +8,7 @@ import { type Navigation, useNavigation } from '../../../core/navigation/useNavi
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
 import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
@@ -100,7 +101,14 @@ function HeaderActionText() {
   const title = useFocusOnArrival(name);
   return (
     <Box position="absolute" left={0} right={0} alignItems="center">
-      <Heading ref={title} variant="sm" fontWeight="bold" color="darkTeal" textAlign="center">
+      <Heading
+        ref={title}
+        maxFontSizeMultiplier={LARGEST_IN_BAR}
+        variant="sm"
+        fontWeight="bold"
+        color="darkTeal"
+        textAlign="center"
+      >
         {name}
       </Heading>
     </Box>

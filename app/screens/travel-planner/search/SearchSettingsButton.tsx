@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { FilterOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
@@ -18,9 +19,17 @@ export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSet
   const direction = useDirectionText();
   // There the place fields are hidden.
   if (useIsLandscape()) summary.unshift(direction);
+  const hasLargeText = useHasLargeText();
   return (
-    <Box flexDirection="row" alignItems="center" paddingHorizontal={3} paddingBottom={1.5} gap={1}>
-      <Text variant="sm" color="darkTeal" flex={1} numberOfLines={1}>
+    <Box
+      flexDirection="row"
+      flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
+      alignItems="center"
+      paddingHorizontal={3}
+      paddingBottom={1.5}
+      gap={1}
+    >
+      <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1, numberOfLines: 1 })}>
         {summary.join(', ')}
       </Text>
       <Button variant="ghost" size="sm" leftIcon={<FilterOutline24Icon />} onPress={onOpenSearchSettings}>

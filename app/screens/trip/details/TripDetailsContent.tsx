@@ -1,3 +1,4 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -40,19 +41,21 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
     <>
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
-        {isCancelled ? null : <MoveTripHere trip={trip} />}
-        <TripLegCards
-          isCancelled={isCancelled}
-          itinerary={itinerary}
-          onLegSelected={navigateToMap}
-          navigateToMap={() => navigateToMap()}
-        />
-        <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
-          <TotalPrice trip={trip} />
-          <References orderId={orderId} externalReferences={externalReferences} showBookmarkIcon={false} />
+        <Box style={contentWidth}>
+          {isCancelled ? null : <MoveTripHere trip={trip} />}
+          <TripLegCards
+            isCancelled={isCancelled}
+            itinerary={itinerary}
+            onLegSelected={navigateToMap}
+            navigateToMap={() => navigateToMap()}
+          />
+          <Box marginTop={7} marginHorizontal={3} marginBottom={2}>
+            <TotalPrice trip={trip} />
+            <References orderId={orderId} externalReferences={externalReferences} showBookmarkIcon={false} />
+          </Box>
         </Box>
       </Box>
-      <Box marginHorizontal={3} marginBottom={9}>
+      <Box paddingHorizontal={3} marginBottom={9} style={contentWidth}>
         <TripActions trip={trip} isCancelled={isCancelled} isStepfare={isStepfare} onOpenMap={() => navigateToMap()} />
       </Box>
       {hasLiveMap && isAnyLegTavoTrain(itinerary.legs) ? (

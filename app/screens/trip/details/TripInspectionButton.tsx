@@ -19,6 +19,7 @@ export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: Iti
       onPress={() => openInspection(navigation, trip, 'trip-details')}
       scrollIsOnTop={scrollIsOnTop}
       style={{ bottom: bottom + 12 }}
+      ground="white"
     />
   );
 }

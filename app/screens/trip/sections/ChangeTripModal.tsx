@@ -29,7 +29,7 @@ export function ChangeTripModal({ isOpen, onClose, numberOfPassengers, from, to,
       <Box
         style={{
           backgroundColor: colors.lightBlue40,
-          borderRadius: SIZES.XS,
+          borderRadius: 8,
           marginVertical: SIZES.LG,
           padding: SIZES.LG,
         }}

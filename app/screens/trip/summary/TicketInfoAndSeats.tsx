@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { DashedLine } from '../../../components/layout/DashedLine';
 import { Box } from '../../../design-system/Box';
+import { FirstLine } from '../../../design-system/base/FirstLine';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { AddonProduct, Product, SeatReservation } from '../../../travel/trips/boughtLeg';
@@ -57,8 +58,8 @@ const LegProduct = ({ name, count, icon }: Product & { icon: ReactNode }) => (
 
 const Row = ({ icon, text, isBold = false }: { icon: ReactNode; text: string; isBold?: boolean }) => (
   <Box flexDirection="row" alignItems="flex-start" gap={1} marginVertical={1.5}>
-    {icon}
-    <Text variant="sm" fontWeight={isBold ? 'bold' : 'normal'} flex={1} style={{ marginTop: 2 }}>
+    <FirstLine>{icon}</FirstLine>
+    <Text variant="sm" fontWeight={isBold ? 'bold' : 'normal'} flex={1}>
       {text}
     </Text>
   </Box>

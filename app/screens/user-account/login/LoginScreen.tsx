@@ -1,4 +1,5 @@
 import { KeyboardSafeScrollView, SIZES } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -27,7 +28,7 @@ export function LoginScreen() {
       params: {},
     });
   return (
-    <KeyboardSafeScrollView style={{ marginHorizontal: SIZES.MD, marginBottom: SIZES.XXLG }}>
+    <KeyboardSafeScrollView style={[contentWidth, { paddingHorizontal: SIZES.MD, marginBottom: SIZES.XXLG }]}>
       <Login
         showLoginHeader
         onProfileCreated={openRegistration}

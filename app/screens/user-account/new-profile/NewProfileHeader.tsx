@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { HeaderCard, TextButton } from '../../../components';
 import { Box } from '../../../design-system';
+import { useFontScale } from '../../../platform/fontScale';
 import { NewProfileStep1, NewProfileStep2, NewProfileStep3 } from './NewProfileSteps';
 
 interface NewProfileHeaderProps {
@@ -28,8 +29,8 @@ export function NewProfileHeader({
   rightButtonAction,
 }: NewProfileHeaderProps) {
   const Step = STEPS[screenName];
-  const { width, fontScale } = useWindowDimensions();
-  const hasRoomAtBothSides = width >= NEEDED_WIDTH * fontScale;
+  const { width } = useWindowDimensions();
+  const hasRoomAtBothSides = width >= NEEDED_WIDTH * useFontScale();
   return (
     <HeaderCard>
       <Box marginVertical={4} justifyContent="center">

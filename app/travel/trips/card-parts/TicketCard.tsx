@@ -54,7 +54,9 @@ export function TicketCard({ icon, title, banner, middle, line, linkText, onPres
           </Box>
           {middle ?? <DashedLine dashColor="blueGreen" />}
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
-            <Box flexGrow={1}>{typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}</Box>
+            <Box flexGrow={1} flexShrink={1}>
+              {typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}
+            </Box>
             <Box flexDirection="row" alignItems="center" gap={0.5}>
               <Text variant="xs">{linkText}</Text>
               <ArrowRightOutline18Icon />

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView } from 'react-native';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../../components/layout/contentWidth';
 import { ScreenView } from '../../../../components/layout/ScreenView';
 import { Currency } from '../../../../core/formatting/Currency';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -43,7 +44,7 @@ export function SummaryScreen() {
         <AppHeaderTitle variant="lg" heading={bookingStackTexts('summary_screen_title')} />
       </AppHeader>
       <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }}>
-        <SafeAreaBox safeEdges={['left', 'right']}>
+        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
           {order && (
             <SummaryContent
               order={order}

@@ -18,9 +18,10 @@ export function JourneyOptions({ expandedId, isOutboundOffer, isLast, children, 
     <Box>
       <TravelInfoHeader {...header} isExpanded={isExpanded} />
       <ExpandableBox isExpanded={isExpanded}>{children}</ExpandableBox>
-      {isLast && <Box height={1} backgroundColor="blackAlpha.200" />}
       {!isLast && header.hasMultiple && <Box height={6} backgroundColor="platinum" />}
-      {isLast && isOutboundOffer && header.isRoundTrip && <Box height={18} backgroundColor="lightGrey" />}
+      {isLast && isOutboundOffer && header.isRoundTrip && (
+        <Box height={18} borderTopWidth={1} borderTopColor="blackAlpha.200" backgroundColor="lightGrey" />
+      )}
     </Box>
   );
 }

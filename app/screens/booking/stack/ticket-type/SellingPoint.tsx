@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Box, type BoxProps } from '../../../../design-system/Box';
+import { FirstLine } from '../../../../design-system/base/FirstLine';
 import { Text } from '../../../../design-system/Text';
 
 interface SellingPointProps extends Omit<BoxProps, 'children'> {
@@ -11,7 +12,7 @@ interface SellingPointProps extends Omit<BoxProps, 'children'> {
 /** One thing that a ticket allows, or doesn't. */
 export const SellingPoint = ({ icon, description, isGroupDisabled, ...row }: SellingPointProps) => (
   <Box flexDirection="row" alignItems="flex-start" gap={1} {...row}>
-    <Box marginTop={0.5}>{icon}</Box>
+    <FirstLine>{icon}</FirstLine>
     <Text variant="sm" color={isGroupDisabled ? 'dimGrey' : 'darkGrey'} flexShrink={1}>
       {description}
     </Text>

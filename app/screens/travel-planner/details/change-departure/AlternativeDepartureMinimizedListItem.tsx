@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { InformationOutline18Icon, WarningFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { convertStringToFormattedTime } from '../../../../travel/itineraries/formatting/itineraryTimes';
@@ -62,6 +63,7 @@ export function AlternativeDepartureMinimizedListItem({
         onPress={isOriginalLeg ? undefined : onPress}
         style={{
           flexDirection: 'row',
+          flexWrap: useHasLargeText() ? 'wrap' : 'nowrap',
           alignItems: 'center',
           justifyContent: 'space-between',
           minHeight: 44,

@@ -1,8 +1,9 @@
 import { useStore } from 'jotai';
 import moment from 'moment-timezone';
-import { useCallback, useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, type ViewInstance } from 'react-native';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { useReveal } from '../../../../components/layout/RevealingScrollView';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
@@ -46,6 +47,8 @@ interface ChangeDepartureListProps {
 export function ChangeDepartureList({ leg, itinerary, setItineraryState }: ChangeDepartureListProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const modal = useDisclosure();
+  const list = useRef<ViewInstance>(null);
+  const reveal = useReveal();
   const { changeDeparture } = useHighlightedItems();
   const change = useChangeDeparture({ leg, itinerary, setItineraryState });
   const store = useStore();
@@ -62,7 +65,7 @@ export function ChangeDepartureList({ leg, itinerary, setItineraryState }: Chang
   };
   const label = changeDepartureTexts('choose_another_departure');
   return (
-    <Box alignItems="flex-start">
+    <Box ref={list} alignItems="flex-start" onLayout={() => isExpanded && reveal(list.current)}>
       <TravelPlannerButton
         accessibilityLabel={label}
         animationValue={rotation}

@@ -57,7 +57,9 @@ const SeeMoreDeparturesButton = ({ item: { onPress }, animation }: SeeMoreDepart
         borderColor="steel"
         borderRadius="md"
       >
-        <Text variant="sm">{changeDepartureTexts('see_more_departures')}</Text>
+        <Text variant="sm" textAlign="center">
+          {changeDepartureTexts('see_more_departures')}
+        </Text>
       </Box>
     </PressArea>
   </AppearingRow>

@@ -103,7 +103,7 @@ const ItineraryCard = memo(function ItineraryCard({
       marginBottom={3}
     >
       <CardBadges itineraryTag={itinerary.tag} valueTags={allTags} />
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between">
         <DepartureAndArrivalTime itinerary={itinerary} isItineraryCancelled={isCancelled} />
         {!isWalk && !isCancelled && <Text variant="sm">{getDurationString(days, hours, minutes)}</Text>}
       </Box>

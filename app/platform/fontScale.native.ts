@@ -1,0 +1,8 @@
+import { useWindowDimensions } from 'react-native';
+import type { GrowText } from './types';
+
+/** How much larger or smaller than usual the traveller has made all texts. */
+export const useFontScale = () => useWindowDimensions().fontScale;
+
+/** The phone grows its texts itself. */
+export const growText: GrowText = (style) => style;

@@ -1,0 +1,240 @@
+/** What the backend says in Norwegian, in the other languages. Each {} stands for a name or a number. */
+export const answerTexts: Record<string, { sv: string; en: string }> = {
+  // Tickets and who travels with them
+  Lavpris: { sv: 'Lågpris', en: 'Low fare' },
+  Fleksibel: { sv: 'Flexibel', en: 'Flexible' },
+  Fullfleks: { sv: 'Fullflex', en: 'Full flex' },
+  'Kan endres': { sv: 'Kan ändras', en: 'Can be changed' },
+  'Kan ikke endres': { sv: 'Kan inte ändras', en: 'Can’t be changed' },
+  'Kan refunderes': { sv: 'Kan återbetalas', en: 'Can be refunded' },
+  'Kan ikke refunderes': { sv: 'Kan inte återbetalas', en: 'Can’t be refunded' },
+  Voksen: { sv: 'Vuxen', en: 'Adult' },
+  Barn: { sv: 'Barn', en: 'Child' },
+  Honnør: { sv: 'Senior', en: 'Senior' },
+  Militær: { sv: 'Militär', en: 'Military' },
+  '1 voksen': { sv: '1 vuxen', en: '1 adult' },
+  Enkeltbillett: { sv: 'Enkelbiljett', en: 'Single ticket' },
+  '30-dagersbillett': { sv: '30-dagarsbiljett', en: '30-day ticket' },
+  'Billett: {}': { sv: 'Biljett: {}', en: 'Ticket: {}' },
+
+  // Places on board
+  Sitteplass: { sv: 'Sittplats', en: 'Seat' },
+  'Vanlig sete': { sv: 'Vanlig sittplats', en: 'Standard seat' },
+  Komfort: { sv: 'Komfort', en: 'Comfort' },
+  'Bedre plass, stille vogn og gratis kaffe': {
+    sv: 'Mer plats, tyst vagn och gratis kaffe',
+    en: 'More room, a quiet car and free coffee',
+  },
+  'Inntil {} kg': { sv: 'Högst {} kg', en: 'Up to {} kg' },
+  Kafé: { sv: 'Kafé', en: 'Café' },
+  'Varm mat, smørbrød og drikke om bord.': {
+    sv: 'Varm mat, smörgåsar och dryck ombord.',
+    en: 'Hot food, sandwiches and drinks on board.',
+  },
+  'Gratis wifi': { sv: 'Gratis wifi', en: 'Free wifi' },
+  'Koble deg til nettet «Tavo» fra setet ditt.': {
+    sv: 'Anslut till nätet ”Tavo” från din plats.',
+    en: 'Join the network “Tavo” from your seat.',
+  },
+  Sykkel: { sv: 'Cykel', en: 'Bicycle' },
+  'Sykkelen din kan være med når du kjøper billett til den.': {
+    sv: 'Din cykel får följa med när du köper biljett till den.',
+    en: 'Your bicycle can come along with a ticket of its own.',
+  },
+  Stillevogn: { sv: 'Tyst vagn', en: 'Quiet car' },
+  'En vogn uten telefonsamtaler og musikk.': {
+    sv: 'En vagn utan telefonsamtal och musik.',
+    en: 'A car without phone calls and music.',
+  },
+  Rullestolplass: { sv: 'Rullstolsplats', en: 'Wheelchair space' },
+  'Egen plass med heis og tilpasset toalett.': {
+    sv: 'Egen plats med lift och anpassad toalett.',
+    en: 'A space of its own, with a lift and an adapted toilet.',
+  },
+
+  // Where vehicles stop and how they run
+  Norge: { sv: 'Norge', en: 'Norway' },
+  Sverige: { sv: 'Sverige', en: 'Sweden' },
+  'Spor {}': { sv: 'Spår {}', en: 'Track {}' },
+  Bussholdeplass: { sv: 'Busshållplats', en: 'Bus stop' },
+  'fra bussholdeplassen ved stasjonen': {
+    sv: 'från busshållplatsen vid stationen',
+    en: 'from the bus stop at the station',
+  },
+  'T-bane': { sv: 'T-bana', en: 'Metro' },
+  Trikkeholdeplass: { sv: 'Spårvagnshållplats', en: 'Tram stop' },
+  Kai: { sv: 'Kaj', en: 'Quay' },
+  'Toget har ikke startet ennå': { sv: 'Tåget har inte avgått än', en: 'The train hasn’t left yet' },
+  'Toget er framme': { sv: 'Tåget är framme', en: 'The train has arrived' },
+  'Kjørte fra {}, i rute': { sv: 'Avgick från {}, i tid', en: 'Left {}, on time' },
+  'Kjørte fra {}, {} min forsinket': { sv: 'Avgick från {}, {} min sen', en: 'Left {}, {} min late' },
+  Innstilt: { sv: 'Inställd', en: 'Cancelled' },
+  '{} er innstilt på grunn av mangel på personell.': {
+    sv: '{} är inställd på grund av personalbrist.',
+    en: '{} is cancelled for lack of staff.',
+  },
+  'Ta neste avgang. Billetten din gjelder også der.': {
+    sv: 'Ta nästa avgång. Din biljett gäller även där.',
+    en: 'Take the next departure. Your ticket is valid there, too.',
+  },
+  'Buss for tog': { sv: 'Ersättningsbuss', en: 'Replacement bus' },
+  'Det går buss for tog på grunn av arbeid på sporet.': {
+    sv: 'Buss ersätter tåget på grund av spårarbete.',
+    en: 'A bus runs in place of the train because of work on the track.',
+  },
+  Forsinket: { sv: 'Försenad', en: 'Delayed' },
+  'Ventet på kryssende tog.': { sv: 'Väntade på mötande tåg.', en: 'Waited for an oncoming train.' },
+  'Bare {} min på å bytte': { sv: 'Bara {} min på dig att byta', en: 'Only {} min to change' },
+  'Blir du forsinket, kan du ta neste avgang med samme billett. Vil du ha bedre tid, **velg en annen avgang**.': {
+    sv: 'Blir du försenad kan du ta nästa avgång med samma biljett. Vill du ha mer tid, **välj en annan avgång**.',
+    en: 'If you are late, take the next departure with the same ticket. For more time, **choose another departure**.',
+  },
+  'Du har {} min på å bytte': { sv: 'Du har {} min på dig att byta', en: 'You have {} min to change' },
+  'Se på tavlene på stasjonen hvilket spor du skal til. Sporet kan bli endret.': {
+    sv: 'Se på skyltarna på stationen vilket spår du ska till. Spåret kan ändras.',
+    en: 'The boards at the station show your track. It may change.',
+  },
+
+  // Notices
+  'Mange skal ut og reise i jula': { sv: 'Många reser i jul', en: 'Many travel at Christmas' },
+  'Kjøp billett i god tid, så er du sikret plass. Flere tog og busser er fulle rundt julaften og nyttår.': {
+    sv: 'Köp biljett i god tid så får du säkert plats. Flera tåg och bussar är fulla kring julafton och nyår.',
+    en: 'Buy your ticket early to be sure of a seat. Several trains and buses are full around Christmas and New Year.',
+  },
+  'Sommer på sporet': { sv: 'Sommar på spåret', en: 'Summer on the tracks' },
+  'Om sommeren blir det arbeidet mye på jernbanen. Søk opp reisen din på nytt dagen før du skal reise.': {
+    sv: 'På sommaren pågår många arbeten på järnvägen. Sök din resa igen dagen innan du ska åka.',
+    en: 'There is much work on the railway in summer. Search for your journey again the day before you leave.',
+  },
+  'Klokka stilles i natt': { sv: 'Klockan ställs om i natt', en: 'The clocks change tonight' },
+  'Tidene i søket er riktige, men se etter at klokka di også er stilt før du går hjemmefra.': {
+    sv: 'Tiderna i sökningen stämmer, men kontrollera att din klocka också är omställd innan du går hemifrån.',
+    en: 'The times of the search are right. See that your own clock is, too, before you leave home.',
+  },
+  'Forsinkelser og innstillinger på {}': {
+    sv: 'Förseningar och inställda avgångar på {}',
+    en: 'Delays and cancellations on {}',
+  },
+  'Avganger på {} er forsinket eller innstilt. Følg med på reisen din her i appen.': {
+    sv: 'Avgångar på {} är försenade eller inställda. Följ din resa här i appen.',
+    en: 'Departures on {} are delayed or cancelled. Follow your journey here in the app.',
+  },
+  'Færre tog i påsken': { sv: 'Färre tåg i påsk', en: 'Fewer trains at Easter' },
+  'Det er arbeid på sporet flere steder i landet i påsken. Søk opp reisen din i god tid.': {
+    sv: 'Det är spårarbeten på flera håll i landet i påsk. Sök din resa i god tid.',
+    en: 'There is work on the tracks in several places at Easter. Search for your journey in good time.',
+  },
+  'Buss for tog på Østfoldbanen': { sv: 'Buss ersätter tåg på Østfoldbanen', en: 'Buses for trains on Østfoldbanen' },
+  'Det går buss for tog mellom **Ski** og **Moss** på grunn av arbeid på sporet. Beregn 20 minutter ekstra. [Se hvor bussene stopper]({})':
+    {
+      sv: 'Buss ersätter tåg mellan **Ski** och **Moss** på grund av spårarbete. Räkna med 20 minuter extra. [Se var bussarna stannar]({})',
+      en: 'Buses run for trains between **Ski** and **Moss** because of work on the track. Allow 20 minutes more. [See where the buses stop]({})',
+    },
+  'Billetten din gjelder også på bussen': {
+    sv: 'Din biljett gäller även på bussen',
+    en: 'Your ticket is valid on the bus, too',
+  },
+  'Togbilletten gjelder på alle busser som kjører for tog.': {
+    sv: 'Tågbiljetten gäller på alla ersättningsbussar.',
+    en: 'Train tickets are valid on all replacement buses.',
+  },
+
+  // What can't be bought or done
+  'Avgangen er innstilt': { sv: 'Avgången är inställd', en: 'The departure is cancelled' },
+  'Velg en annen avgang.': { sv: 'Välj en annan avgång.', en: 'Choose another departure.' },
+  'Selges ikke her': { sv: 'Säljs inte här', en: 'Not sold here' },
+  'Kjøp billetten hos {}.': { sv: 'Köp biljetten hos {}.', en: 'Buy the ticket from {}.' },
+  'Avgangen er utsolgt': { sv: 'Avgången är slutsåld', en: 'The departure is sold out' },
+  'Logg inn først': { sv: 'Logga in först', en: 'Log in first' },
+  'Prisen finnes ikke lenger. Søk på nytt.': {
+    sv: 'Priset finns inte längre. Sök igen.',
+    en: 'This price is gone. Search again.',
+  },
+  'Tilleggene finnes ikke på denne avgangen': {
+    sv: 'Tilläggen finns inte på den här avgången',
+    en: 'These extras aren’t available on this departure',
+  },
+  'Bestillingen er betalt': { sv: 'Beställningen är betald', en: 'The order is paid' },
+  'Bestillingen må betales': { sv: 'Beställningen måste betalas', en: 'The order must be paid' },
+  'Bestillingen finnes ikke': { sv: 'Beställningen finns inte', en: 'There is no such order' },
+  'Bestillingen er utløpt. Start på nytt.': {
+    sv: 'Beställningen har gått ut. Börja om.',
+    en: 'The order has expired. Start again.',
+  },
+  'Betalingen finnes ikke': { sv: 'Betalningen finns inte', en: 'There is no such payment' },
+  'Vi finner ikke bestillingen': { sv: 'Vi hittar inte beställningen', en: 'We can’t find the order' },
+  'Vi finner ikke billetten': { sv: 'Vi hittar inte biljetten', en: 'We can’t find the ticket' },
+  'Vi finner ikke reisen': { sv: 'Vi hittar inte resan', en: 'We can’t find the trip' },
+  'Vi finner ingen billett med denne koden': {
+    sv: 'Vi hittar ingen biljett med den här koden',
+    en: 'We find no ticket with this code',
+  },
+  'En annen reisende har allerede hentet billetten': {
+    sv: 'En annan resenär har redan hämtat biljetten',
+    en: 'Another traveller has fetched the ticket already',
+  },
+  'Billetten kan ikke lenger hentes': {
+    sv: 'Biljetten kan inte längre hämtas',
+    en: 'The ticket can no longer be fetched',
+  },
+  'Reisen kan ikke avbestilles': { sv: 'Resan kan inte avbokas', en: 'The trip can’t be cancelled' },
+  'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.': {
+    sv: 'Du kan avboka fram till avgång. Pengarna kommer tillbaka på samma sätt som du betalade.',
+    en: 'You can cancel until departure. The money comes back the way you paid.',
+  },
+  'Pengene er på vei. Det kan ta noen dager før du ser dem på kontoen.': {
+    sv: 'Pengarna är på väg. Det kan ta några dagar innan du ser dem på kontot.',
+    en: 'The money is on its way. It may take some days to reach your account.',
+  },
+  'Herfra går det verken tog eller buss. Velg en stasjon eller en holdeplass.': {
+    sv: 'Härifrån går varken tåg eller buss. Välj en station eller en hållplats.',
+    en: 'No train or bus leaves from here. Choose a station or a stop.',
+  },
+
+  // Payment
+  Betalingskort: { sv: 'Betalkort', en: 'Payment card' },
+  Kortbetaling: { sv: 'Kortbetalning', en: 'Card payment' },
+  'Her prøves betalingen. Ingen penger flyttes.': {
+    sv: 'Här provas betalningen. Inga pengar flyttas.',
+    en: 'This tries out the payment. No money is moved.',
+  },
+  Godkjenn: { sv: 'Godkänn', en: 'Approve' },
+  Avbryt: { sv: 'Avbryt', en: 'Cancel' },
+  'Godkjenn uten å si fra': { sv: 'Godkänn utan att säga till', en: 'Approve without telling' },
+  'Betalingen gikk ikke gjennom.': { sv: 'Betalningen gick inte igenom.', en: 'The payment didn’t go through.' },
+  Betalt: { sv: 'Betalt', en: 'Paid' },
+  Avbrutt: { sv: 'Avbrutet', en: 'Cancelled' },
+
+  // Consents
+  'Ja takk, jeg vil ha tilbud og nyheter fra selskapene i Tavogruppen på e-post, SMS og i appen.': {
+    sv: 'Ja tack, jag vill ha erbjudanden och nyheter från bolagen i Tavogruppen via e-post, SMS och i appen.',
+    en: 'Yes please, I want offers and news from the companies of Tavogruppen by e-mail, SMS and in the app.',
+  },
+  'Tavogruppen består av Tavo Tog, Tavo Buss og Tavo Sverige. Du kan når som helst ombestemme deg, her i appen eller med lenken i hver e-post.':
+    {
+      sv: 'Tavogruppen består av Tavo Tog, Tavo Buss och Tavo Sverige. Du kan när som helst ändra dig, här i appen eller med länken i varje e-post.',
+      en: 'Tavogruppen consists of Tavo Tog, Tavo Buss and Tavo Sverige. You can change your mind at any time, here in the app or with the link in each e-mail.',
+    },
+  'Tavogruppen består av': { sv: 'Tavogruppen består av', en: 'Tavogruppen consists of' },
+  'Tavo Tog, Tavo Buss og Tavo Sverige': {
+    sv: 'Tavo Tog, Tavo Buss och Tavo Sverige',
+    en: 'Tavo Tog, Tavo Buss and Tavo Sverige',
+  },
+  'Les mer i personvernerklæringen.': {
+    sv: 'Läs mer i integritetspolicyn.',
+    en: 'Read more in the privacy policy.',
+  },
+  'Informasjonen kan tilpasses deg.': {
+    sv: 'Informationen kan anpassas till dig.',
+    en: 'The information can be adapted to you.',
+  },
+  'Du kan når som helst ombestemme deg.': {
+    sv: 'Du kan när som helst ändra dig.',
+    en: 'You can change your mind at any time.',
+  },
+  'Jeg vil svare på spørreundersøkelser.': { sv: 'Jag vill svara på enkäter.', en: 'I want to answer surveys.' },
+  'Svarene brukes til å gjøre reisene bedre.': {
+    sv: 'Svaren används för att göra resorna bättre.',
+    en: 'The answers help to make journeys better.',
+  },
+};

@@ -1,0 +1,25 @@
+import { readLanguage, translateAnswer } from './translateAnswer.ts';
+
+test.each([
+  ['en-GB,en;q=0.9,nb;q=0.8', 'en'],
+  ['de-DE, sv;q=0.7', 'sv'],
+  ['nn', 'no'],
+  ['', 'no'],
+  [undefined, 'no'],
+])('a request that wishes for %s is answered in %s', (wishes, language) => {
+  expect(readLanguage(wishes)).toBe(language);
+});
+
+test('an answer speaks the language of the traveller; names, numbers and keys stay', () => {
+  const answer = {
+    Barn: [{ name: 'Fullfleks', count: 2, seat: null }],
+    from: 'Lavprisveien 3',
+    message: 'Kjørte fra Moss (Kiel $1), 8 min forsinket',
+  };
+  expect(translateAnswer(answer, 'en')).toEqual({
+    Barn: [{ name: 'Full flex', count: 2, seat: null }],
+    from: 'Lavprisveien 3',
+    message: 'Left Moss (Kiel $1), 8 min late',
+  });
+  expect(translateAnswer(answer, 'no')).toBe(answer);
+});

@@ -1,0 +1,39 @@
+import { answerTexts } from './answerTexts.ts';
+
+export type Language = 'no' | 'sv' | 'en';
+
+const SPOKEN: Record<string, Language> = { no: 'no', nb: 'no', nn: 'no', sv: 'sv', en: 'en' };
+
+/** The first language that the backend knows among those that a request wishes for. */
+export const readLanguage = (wishes = ''): Language =>
+  wishes
+    .split(',')
+    .map((wish) => SPOKEN[wish.trim().slice(0, 2).toLowerCase()])
+    .find((language) => language !== undefined) ?? 'no';
+
+const patterns = Object.entries(answerTexts)
+  .filter(([norwegian]) => norwegian.includes('{}'))
+  .map(([norwegian, translations]) => {
+    const fixed = norwegian.split('{}').map((part) => part.replace(/[.*+?^$()|[\]\\]/g, '\\$&'));
+    return { pattern: new RegExp(`^${fixed.join('(.+)')}$`), translations };
+  });
+
+/** A text that the backend says itself; names and whatever travellers wrote stay as they are. */
+export function translateText(text: string, language: Language): string {
+  if (language === 'no') return text;
+  if (Object.hasOwn(answerTexts, text)) return answerTexts[text]?.[language] ?? text;
+  for (const { pattern, translations } of patterns) {
+    const [, ...filled] = pattern.exec(text) ?? [];
+    if (filled.length > 0) return translations[language].replaceAll('{}', () => filled.shift() ?? '');
+  }
+  return text;
+}
+
+/** The backend speaks Norwegian; its answers go out in the traveller's language. */
+export function translateAnswer(answer: unknown, language: Language): unknown {
+  if (language === 'no') return answer;
+  if (typeof answer === 'string') return translateText(answer, language);
+  if (Array.isArray(answer)) return answer.map((item) => translateAnswer(item, language));
+  if (typeof answer !== 'object' || answer === null) return answer;
+  return Object.fromEntries(Object.entries(answer).map(([key, value]) => [key, translateAnswer(value, language)]));
+}

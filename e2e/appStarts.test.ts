@@ -33,8 +33,8 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
 });
 
 test('follows a link to its screen, with the tabs below it', async ({ page }) => {
-  await page.goto('/taxi?from=elsewhere');
-  await expect(page.getByText('TaxiStack is not built yet')).toBeVisible();
+  await page.goto('/reisesok?from=elsewhere');
+  await expect(page.getByLabel('Reise fra')).toBeVisible();
   await page.goBack();
   await expect(tab(page, 'Hjem')).toBeVisible();
 });

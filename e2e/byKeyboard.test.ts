@@ -38,3 +38,21 @@ test('a journey is found and opened with the keyboard alone', async ({ page }) =
   await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeFocused();
   await expect(page).toHaveTitle('Reisedetaljer – Tavo');
 });
+
+test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').fill('Oslo');
+  await page.getByRole('button', { name: /^Oslo S\./ }).click();
+  await page.getByLabel('Reise til').fill('Bergen');
+  await page.getByRole('button', { name: /^Bergen stasjon\./ }).click();
+  await page.getByRole('button', { name: '1 voksen' }).click();
+  await page.getByRole('button', { name: 'Fjern en Voksen' }).press('Enter');
+  const add = page.getByRole('button', { name: 'Legg til en Voksen' });
+  await expect(add).toBeFocused();
+  for (let adults = 1; adults <= 9; adults += 1) {
+    await page.keyboard.press('Enter');
+    await expect(page.getByText(String(adults), { exact: true })).toBeVisible();
+  }
+  await expect(add).toBeDisabled();
+  await expect(add).toBeFocused();
+});

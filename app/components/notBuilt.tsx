@@ -1,8 +1,9 @@
+import type { ScreenToCome } from '../core/navigation/screensToCome';
 import { Box } from '../design-system/Box';
 import { Text } from '../design-system/Text';
 
-/** Stands in for a screen that is still to come, and says so. Searching for "notBuilt(" lists what is missing. */
-export function notBuilt(name: string) {
+/** Stands in for a screen that is still to come. Nothing leads here: `isToCome` keeps the doors shut. */
+export function notBuilt(name: ScreenToCome) {
   // biome-ignore lint/correctness/noComponentHookFactories: called once a screen, when its module loads
   function NotBuilt() {
     return (

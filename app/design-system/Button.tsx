@@ -1,5 +1,5 @@
-import { cloneElement, type ReactElement, type ReactNode } from 'react';
-import type { AccessibilityRole } from 'react-native';
+import { cloneElement, type ReactElement, type ReactNode, type Ref } from 'react';
+import type { AccessibilityRole, ViewInstance } from 'react-native';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { getBoxShadow } from './base/getBoxShadow';
@@ -31,6 +31,8 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   accessible?: boolean | undefined;
   accessibilityLabelLoading?: string;
   hitSlop?: number;
+  /** The pressable area, to move the focus there. */
+  areaRef?: Ref<ViewInstance> | undefined;
 }
 
 export const buttonTexts = createTextWithBundle({
@@ -160,6 +162,7 @@ export function Button({
   accessibilityHint,
   accessibilityLabelLoading,
   hitSlop = calculateHitSlop(size),
+  areaRef,
   ...props
 }: ButtonProps) {
   // Short forms such as "mt" place the button too.
@@ -167,6 +170,7 @@ export function Button({
   return (
     <Box {...outer}>
       <PressArea
+        ref={areaRef}
         accessible={accessible}
         accessibilityRole={accessibliityRole}
         accessibilityLabel={accessibilityLabel}

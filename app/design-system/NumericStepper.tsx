@@ -1,6 +1,8 @@
-import type { AccessibilityActionEvent } from 'react-native';
+import { useRef } from 'react';
+import type { AccessibilityActionEvent, ViewInstance } from 'react-native';
 import { isAndroid, isIos } from '../core/device/device';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { setAccessibilityFocus } from '../platform/setAccessibilityFocus';
 import { Box } from './Box';
 import { IconButton } from './IconButton';
 import { AddFill30Icon, SubtractFill30Icon } from './icons';
@@ -39,6 +41,7 @@ export function NumericStepper({
   const addLabel = `${text('accessibility_label_add')} ${name}`;
   const removeLabel = `${text('accessibility_label_remove')} ${name}`;
 
+  const addButton = useRef<ViewInstance>(null);
   const isOnPhone = isAndroid() || isIos();
   // Phones adjust the whole stepper by a swipe or the volume keys; in a browser its buttons stand for themselves.
   const traits = isOnPhone
@@ -73,7 +76,11 @@ export function NumericStepper({
           icon={<SubtractFill30Icon color={isDisabled ? 'steel' : 'primaryGreen'} />}
           isDisabled={isDisabled}
           accessibilityLabel={removeLabel}
-          onPress={remove}
+          onPress={() => {
+            remove();
+            // This button goes at the minimum; the keyboard's focus needn't.
+            if (!isOnPhone && value - 1 <= minValue) setAccessibilityFocus(addButton.current);
+          }}
         />
       ) : null}
       {isAboveMinimum ? (
@@ -84,6 +91,7 @@ export function NumericStepper({
         </Box>
       ) : null}
       <IconButton
+        areaRef={addButton}
         variant="ghost"
         size="xs"
         icon={<AddFill30Icon color={canAdd ? 'primaryGreen' : 'steel'} />}

@@ -49,6 +49,12 @@ test('each piece of a markdown link is a link of its own', async () => {
   expect(open.mock.calls).toEqual([[address]]);
 });
 
+test('a line break leaves a markdown link whole', async () => {
+  await renderWithApp(<MarkdownText>{`See [the new\ntimetable](${address})`}</MarkdownText>);
+  expect(screen.getAllByRole('link')).toHaveLength(1);
+  expect(screen.getByText('the new timetable')).toBeOnTheScreen();
+});
+
 test.each(['javascript:alert(1)', 'file:///etc/passwd', 'vbscript:x', 'data:text/html,x'])(
   'markdown never links to %s',
   async (target) => {

@@ -8,6 +8,7 @@ import { getHops } from './timetable.ts';
 const HOURS_BEFORE = 2;
 const HOURS_AFTER = 8;
 const MOST = 12;
+const MOST_BEFORE = 3;
 const MODES = ['TRAIN', 'BUS', 'METRO', 'TRAM', 'WATER'];
 
 /** The ride that an itinerary and one of its legs name. */
@@ -24,14 +25,15 @@ function findAlternatives({ from, to }: Ride, now: number): Ride[] {
   const hops = getHops(from.departure, now);
   const ends = new Map(hops.filter((hop) => hop.to === to.to).map((hop) => [hop.trip.id, hop]));
   const earliest = Math.max(from.departure - HOURS_BEFORE * 60, Math.min(now, from.departure));
-  return hops
+  const rides = hops
     .filter(({ departure }) => departure >= earliest)
     .filter(({ departure }) => departure < from.departure + HOURS_AFTER * 60)
     .flatMap((hop) => {
       const end = ends.get(hop.trip.id);
       return hop.from === from.from && end && end.call >= hop.call ? [{ from: hop, to: end }] : [];
-    })
-    .slice(0, MOST);
+    });
+  const start = Math.max(0, rides.findIndex((ride) => ride.from.trip.id === from.trip.id) - MOST_BEFORE);
+  return rides.slice(start, start + MOST);
 }
 
 /** The best way to the chosen ride and on from it. */

@@ -127,6 +127,14 @@ test('another departure of a leg takes the rest of the journey along', async () 
   expect(changed.legs.at(-1)?.id).toBe(chosen.leg.id);
 });
 
+test('of a line that runs every ten minutes, later departures are offered, too', async () => {
+  const [journey] = find(toPlace('JBT'), toPlace('BLI'), '2026-12-22T18:00:00+01:00');
+  const [leg] = journey?.legs ?? [];
+  const alternatives = await otherDepartures(journey as Itinerary, leg as Leg).find();
+  const isLater = ({ leg: other }: Alternative) => time(other.departureScheduled) > time(leg?.departureScheduled ?? '');
+  expect([alternatives.length, alternatives.filter(isLater).length]).toEqual([12, 8]);
+});
+
 test('the way on from another departure may begin with a walk to the next stop', async () => {
   const [journey] = find(toPlace('DRM'), toPlace('BLI'), '2026-12-22T11:00:00+01:00');
   const { find: findOthers, choose } = otherDepartures(journey as Itinerary, journey?.legs[0] as Leg);

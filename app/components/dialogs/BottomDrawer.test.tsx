@@ -26,6 +26,19 @@ test.each([
   expect(screen.getByText('Content')).toBeOnTheScreen();
 });
 
+test('handle and header take the swipe that closes a drawer, its content scrolls', async () => {
+  await renderWithApp(
+    <BottomDrawer isVisible onClose={() => {}}>
+      <DrawerHeader>Om prisen</DrawerHeader>
+      <Text>Content</Text>
+    </BottomDrawer>,
+  );
+  const takesSwipe = (element: ReturnType<typeof screen.getByText> | null): boolean =>
+    element !== null && (Boolean(element.props.onMoveShouldSetResponder) || takesSwipe(element.parent));
+  const elements = [screen.getByLabelText('Lukk skuff'), screen.getByText('Om prisen'), screen.getByText('Content')];
+  expect(elements.map(takesSwipe)).toEqual([true, true, false]);
+});
+
 test('nothing is drawn while it is hidden', async () => {
   await renderWithApp(
     <BottomDrawer isVisible={false} onClose={() => {}}>

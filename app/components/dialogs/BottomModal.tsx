@@ -8,6 +8,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import { DrawerHandle } from './DrawerHandle';
 import { ModalLayer } from './ModalLayer';
+import { SwipeArea } from './SwipeArea';
 
 interface BottomModalProps {
   isVisible: boolean;
@@ -95,9 +96,9 @@ type HeaderProps = Pick<
 
 function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle, showCloseIcon }: HeaderProps) {
   if (hideHeader || (!headerComponent && !headerText && !showCloseIcon)) return null;
-  if (headerComponent) return <Box style={headerStyle}>{headerComponent}</Box>;
+  if (headerComponent) return <SwipeArea style={headerStyle}>{headerComponent}</SwipeArea>;
   return (
-    <Box
+    <SwipeArea
       flexDirection="row"
       alignItems="center"
       minHeight={48}
@@ -110,6 +111,6 @@ function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle,
         {headerText}
       </Text>
       {showCloseIcon ? <CloseButton size="sm" color="darkGrey" onPress={onClose} /> : null}
-    </Box>
+    </SwipeArea>
   );
 }

@@ -1,2 +1,2 @@
 /** Phones read out a dialog's first element; it needs no name. */
-export const DialogName = (_props: { name: string | undefined }) => null;
+export const DialogName = (_props: { name: string | undefined; isClosing: boolean }) => null;

@@ -2,8 +2,11 @@ import { useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 
-/** Names the dialog around it: as told, else after its first heading, else after its first words. */
-export function DialogName({ name }: { name: string | undefined }) {
+/**
+ * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, no key
+ * presses anything in it.
+ */
+export function DialogName({ name, isClosing }: { name: string | undefined; isClosing: boolean }) {
   const marker = useRef<ViewInstance>(null);
   const setName = () => {
     const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
@@ -28,6 +31,10 @@ export function DialogName({ name }: { name: string | undefined }) {
     observer.observe(dialog, { attributeFilter: ['role'] });
     return () => observer.disconnect();
   }, []);
+  useEffect(() => {
+    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    dialog?.toggleAttribute('inert', isClosing);
+  }, [isClosing]);
   useEffect(() => () => void setTimeout(focusTitle, 50), []);
   return <View ref={marker} />;
 }

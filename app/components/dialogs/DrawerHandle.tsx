@@ -1,9 +1,9 @@
 import { isAndroid } from '../../core/device/device';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
+import { SwipeArea } from './SwipeArea';
 
 const drawerHandleTexts = createTextWithBundle({
   close_modal: { no: 'Lukk skuff', sv: 'Stäng låda', en: 'Close drawer' },
@@ -11,7 +11,7 @@ const drawerHandleTexts = createTextWithBundle({
 
 /** The bar on top of a drawer; a press closes the drawer. */
 export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
-  <Box width="100%" alignItems="center" paddingVertical={1}>
+  <SwipeArea width="100%" alignItems="center" paddingVertical={1}>
     <PressArea
       accessibilityRole="button"
       accessibilityLabel={drawerHandleTexts('close_modal')}
@@ -26,5 +26,5 @@ export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
         backgroundColor: isPressed && !isAndroid() ? colors.lightGreen20 : colors.blueGrey40,
       })}
     />
-  </Box>
+  </SwipeArea>
 );

@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import type { ColorName } from '../../design-system/theme';
 import { useDrawer } from './DrawerProvider';
+import { SwipeArea } from './SwipeArea';
 
 interface DrawerHeaderProps {
   children?: ReactNode;
@@ -34,7 +34,7 @@ export function DrawerHeader({ children, size, leftIcon, rightIcon, color }: Dra
 }
 
 const BaseDrawerHeader = ({ isCentred, children }: { isCentred: boolean; children: ReactNode }) => (
-  <Box
+  <SwipeArea
     flexDirection="row"
     alignItems="center"
     gap={1}
@@ -43,5 +43,5 @@ const BaseDrawerHeader = ({ isCentred, children }: { isCentred: boolean; childre
     style={{ marginTop: 14, marginBottom: 10 }}
   >
     {children}
-  </Box>
+  </SwipeArea>
 );

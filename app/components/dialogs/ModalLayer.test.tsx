@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
@@ -30,6 +30,23 @@ test('content comes, stays while it leaves, and has gone when the owner is told 
   expect(screen.queryByText('Content')).toBeNull();
   await unmount();
   expect(onModalHide).toHaveBeenCalledTimes(1);
+});
+
+test('what is on its way out takes no second press', async () => {
+  const onPress = jest.fn();
+  const dialog = (isVisible: boolean) => (
+    <ModalLayer isVisible={isVisible}>
+      <Pressable onPress={onPress}>
+        <Text>Slett</Text>
+      </Pressable>
+    </ModalLayer>
+  );
+  const { rerender } = await renderWithApp(dialog(true));
+  await act(() => jest.advanceTimersByTime(400));
+  await fireEvent.press(screen.getByText('Slett'));
+  await rerender(dialog(false));
+  await fireEvent.press(screen.getByText('Slett'));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a layer that follows another one comes when that has gone', async () => {

@@ -11,6 +11,7 @@ import {
 import { usePresence } from '../motion/usePresence';
 import { DialogName } from './DialogName';
 import { useCountAsOpenLayer } from './openLayers';
+import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
 import { useTellLeaving, useTurnToShow } from './useTurnToShow';
 
@@ -28,7 +29,7 @@ export interface ModalLayerProps {
   onBackdropPress?: (() => void) | undefined;
   /** The phone's back button, Escape in a browser, the screen reader's escape gesture. */
   onBackButtonPress?: (() => void) | undefined;
-  /** Without a direction the content can't be swiped away. What scrolls inside goes on scrolling. */
+  /** Without a direction the content can't be swiped away. Downwards only its `SwipeArea`s take the swipe. */
   swipeDirection?: 'down' | 'right' | undefined;
   onSwipeComplete?: (() => void) | undefined;
   onModalShow?: (() => void) | undefined;
@@ -82,22 +83,23 @@ export function ModalLayer({
       onRequestClose={onBackButtonPress}
       supportedOrientations={['portrait', 'landscape']}
     >
-      <DialogName name={accessibilityLabel} />
+      <DialogName name={accessibilityLabel} isClosing={!isVisible} />
       <Animated.View
         testID="backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onBackdropPress}
+        onResponderRelease={isVisible ? onBackdropPress : undefined}
       />
       <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
         <Animated.View
-          {...swipe}
+          {...(swipeDirection === 'right' && swipe)}
           accessibilityViewIsModal
           onAccessibilityEscape={onBackButtonPress}
-          pointerEvents="box-none"
+          // What is on its way out takes no second press.
+          pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
         >
-          {children}
+          <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>{children}</SwipeContext>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

@@ -12,7 +12,7 @@ interface CloseableMessageBoxProps {
   title: string;
   markdown: string;
   /** Already formatted. */
-  publishedAt?: string;
+  publishedAt?: string | undefined;
   style?: StyleProp<ViewStyle>;
   isDefaultClosed?: boolean;
   customActionOnClose?: () => void;

@@ -17,6 +17,7 @@ interface TickerMessageBoxProps {
 /** An operational notice; once closed it stays away on every screen. */
 export function TickerMessageBox({ tickerMessage, showHomeScreenTitle = false, style }: TickerMessageBoxProps) {
   const hideTickerMessage = useHideTickerMessage();
+  const publishedAt = moment(tickerMessage.publishedAt);
   const handleHideTickerMessagePressed = () => hideTickerMessage(tickerMessage);
   return (
     <>
@@ -36,7 +37,7 @@ export function TickerMessageBox({ tickerMessage, showHomeScreenTitle = false, s
         type={MessageBoxType.IMPORTANT_MESSAGE}
         title={tickerMessage.title}
         markdown={tickerMessage.message}
-        publishedAt={getFormattedDate(moment(tickerMessage.publishedAt), DateFormat.DateTimeShortMonth)}
+        publishedAt={publishedAt.isValid() ? getFormattedDate(publishedAt, DateFormat.DateTimeShortMonth) : undefined}
         customActionOnClose={handleHideTickerMessagePressed}
         style={style}
       />

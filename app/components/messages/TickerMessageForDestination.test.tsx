@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { TickerMessageBox } from './TickerMessageBox';
 import { TickerMessageForDestination } from './TickerMessageForDestination';
 
 const notice = {
@@ -10,6 +11,13 @@ const notice = {
   message: 'Mellom **Ski** og Moss.',
   publishedAt: '2026-12-22T19:09:00Z',
 };
+
+test('a notice with an unreadable date shows none', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await renderWithApp(<TickerMessageBox tickerMessage={{ ...notice, id: '2', publishedAt: 'i går' }} />);
+  expect(screen.getByText('Buss for tog')).toBeOnTheScreen();
+  expect(screen.queryByText(/Publisert/)).toBeNull();
+});
 
 test('a notice that was closed on one screen is gone from all', async () => {
   moment.tz.setDefault('Europe/Oslo');

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { getBackgroundColor, getPublishedDisplayText } from '../../travel/legs/situationMessageDisplay';
 import { setLanguage } from '../texts/currentLanguage';
-import { ITINERARY_DATE_FORMAT } from './backendDateFormats';
+import { formatServerDate } from './backendDateFormats';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from './countdowns';
 import { calendarDateDisplayFormat, DateFormat, getFormatString, getFormattedDate } from './DateFormat';
 import { decorateDays, getDayOrFormattedDate, getTimeUntilDepartureText, isWeekend } from './days';
@@ -90,11 +90,15 @@ test('the countdown begins anew after a day', () => {
   expect(formatTimeRemainingForCountdown((25 * 3600 + 61) * 1000)).toBe('01:01:01');
 });
 
-test('the itinerary service can tell apart the two hours of one name', () => {
-  const [first, second] = ['2026-10-25T00:30:00Z', '2026-10-25T01:30:00Z'].map((time) =>
-    moment(time).format(ITINERARY_DATE_FORMAT),
-  );
-  expect([first, second]).toEqual(['2026-10-25T02:30:00+02:00', '2026-10-25T02:30:00+01:00']);
+test.each([
+  ['2026-12-22T10:30:00Z', '2026-12-22T11:30:00'],
+  ['2026-10-24T23:59:59Z', '2026-10-25T01:59:59'],
+  // The two hours of one name.
+  ['2026-10-25T00:30:00Z', '2026-10-25T02:30:00+02:00'],
+  ['2026-10-25T01:30:00Z', '2026-10-25T02:30:00+01:00'],
+  ['2026-10-25T02:00:00Z', '2026-10-25T03:00:00'],
+])('%s is sent as %s, also from abroad', (time, expected) => {
+  expect([moment(time), moment(time).tz('Asia/Tokyo')].map(formatServerDate)).toEqual([expected, expected]);
 });
 
 test('a situation message', () => {

@@ -14,6 +14,7 @@ import { TaxiStackRoute } from './routes/TaxiStackRoute';
 import { TicketsStackRoute } from './routes/TicketsStackRoute';
 import { TravelPlannerStackRoute } from './routes/TravelPlannerStackRoute';
 import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
+import { isToCome } from './screensToCome';
 
 type Linking = LinkingOptions<ParamListBase>;
 
@@ -66,6 +67,11 @@ export const deepLinkingConfig = {
   screens: linkedRoutes,
 } as NonNullable<Linking['config']>;
 
+type LinkedState = ReturnType<typeof getStateFromPath>;
+
+const leadsToScreenToCome = (state: LinkedState): boolean =>
+  state?.routes.some((route) => isToCome(route.name) || leadsToScreenToCome(route.state)) ?? false;
+
 /** How the navigation container turns links into screens; the scheme is the host's. */
 export function getNavigationLinking(uriPrefix: string): Linking {
   const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
@@ -78,7 +84,8 @@ export function getNavigationLinking(uriPrefix: string): Linking {
     // A query would end up among the screen's parameters, whatever it says.
     getStateFromPath: (path, config) => {
       const [plainPath = ''] = path.split(/[?#]/);
-      return plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
+      const state = plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
+      return leadsToScreenToCome(state) ? getStateFromPath('hjem', config) : state;
     },
     // A browser's address stays at the root, so that a reload starts the app as a phone does.
     getPathFromState: () => '/',

@@ -45,6 +45,20 @@ function toTree(tokens: readonly Token[]): Piece[] {
 const getText = ({ token, pieces }: Piece): string =>
   pieces.length > 0 ? pieces.map(getText).join('') : token.content;
 
+/** The texts of a link's pieces; a line break parts no piece. */
+function joinLines(pieces: readonly Piece[]): string[] {
+  const texts: string[] = [];
+  let isSameText = false;
+  for (const piece of pieces) {
+    const isBreak = piece.token.type.endsWith('break');
+    const text = isBreak ? ' ' : getText(piece);
+    if (texts.length > 0 && (isBreak || isSameText)) texts.push(`${texts.pop()}${text}`);
+    else texts.push(text);
+    isSameText = isBreak;
+  }
+  return texts;
+}
+
 /** Draws CommonMark with the design system's texts. */
 export function Markdown({ children, textVariant, hasTypography, renderLink }: MarkdownProps) {
   const { colors, textVariants } = useTheme();
@@ -75,7 +89,7 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
       case 'hardbreak':
         return '\n';
       case 'link_open':
-        return pieces.map((part, at) => renderLink(String(token.attrGet('href')), getText(part), String(at)));
+        return joinLines(pieces).map((text, at) => renderLink(String(token.attrGet('href')), text, String(at)));
       case 'bullet_list_open':
       case 'ordered_list_open':
         return pieces.map((item, at) => drawItem(item, at, token));

@@ -1,9 +1,10 @@
-import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 import { useTheme } from '../OrbelProvider';
 import type { Theme } from '../theme';
 import { getPressTraits } from './getPressTraits';
 import { TouchMargin } from './TouchMargin';
+import { useKeptFocus } from './useKeptFocus';
 
 type PressAreaProps = Omit<PressableProps, 'children' | 'disabled' | 'hitSlop' | 'onPress' | 'style'> & {
   children?: ReactNode | ((isPressed: boolean) => ReactNode);
@@ -19,7 +20,7 @@ type PressAreaProps = Omit<PressableProps, 'children' | 'disabled' | 'hitSlop' |
   /** The address that a press opens, for the browser; `onPress` opens it. */
   href?: string | undefined;
   style?: StyleProp<ViewStyle> | ((isPressed: boolean) => StyleProp<ViewStyle>);
-  ref?: Ref<ComponentRef<typeof View>>;
+  ref?: Ref<ViewInstance> | undefined;
 };
 
 const DIMMED = 0.6;
@@ -40,12 +41,17 @@ export function PressArea({
   onPressIn,
   onPressOut,
   style,
+  ref,
   ...props
 }: PressAreaProps) {
   const { borderRadii, colors } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   // The end of a press may come late or never once the area is disabled.
   if (isPressed && isDisabled) setIsPressed(false);
+
+  const area = useRef<ViewInstance>(null);
+  useImperativeHandle(ref, () => area.current as ViewInstance, []);
+  useKeptFocus(area, isDisabled);
 
   const traits = getPressTraits({
     accessible,
@@ -59,6 +65,7 @@ export function PressArea({
     <Pressable
       {...props}
       {...(traits as PressableProps)}
+      ref={area}
       disabled={isDisabled}
       hitSlop={hitSlop}
       onPressIn={(event) => {

@@ -1,6 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import { ITINERARY_DATE_FORMAT } from '../../core/formatting/backendDateFormats';
+import { formatServerDate } from '../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../core/http/baseFetch';
 import { endpoints } from '../../core/http/itineraryEndpoints';
 import type { LegMode } from '../../travel/legs/LegMode';
@@ -27,7 +27,7 @@ export async function fetchStopPlaceJourneys(
     headers: { Accept: 'application/json' },
     body: JSON.stringify({
       references,
-      startTime: startTime.format(ITINERARY_DATE_FORMAT),
+      startTime: formatServerDate(startTime),
       includeModes,
       departuresOrArrivals,
     }),

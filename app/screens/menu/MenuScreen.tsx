@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
 import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
@@ -60,21 +61,23 @@ export function MenuScreen() {
   const [{ isLoggedIn }] = useLoginState();
   return (
     <ScreenViewV2>
-      {getEntries(isLoggedIn).map((entries, index) => [
-        index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
-        ...entries.map(({ route, params, text, Icon }) => (
-          <MenuNavigationButton
-            key={route}
-            text={menuTexts(text)}
-            icon={<Icon />}
-            showArrow
-            pressColor={colors.mint}
-            destinationForTracking={route}
-            onPress={() => navigation.navigate(route, params)}
-            style={{ paddingHorizontal: spacing[3] }}
-          />
-        )),
-      ])}
+      <ScrollView>
+        {getEntries(isLoggedIn).map((entries, index) => [
+          index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
+          ...entries.map(({ route, params, text, Icon }) => (
+            <MenuNavigationButton
+              key={route}
+              text={menuTexts(text)}
+              icon={<Icon />}
+              showArrow
+              pressColor={colors.mint}
+              destinationForTracking={route}
+              onPress={() => navigation.navigate(route, params)}
+              style={{ paddingHorizontal: spacing[3] }}
+            />
+          )),
+        ])}
+      </ScrollView>
     </ScreenViewV2>
   );
 }

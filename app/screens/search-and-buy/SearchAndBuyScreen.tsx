@@ -17,8 +17,10 @@ import { SearchAndBuyFront } from './SearchAndBuyFront';
 /** Opens the planner; for a long journey with its settings, since few leave on one at once. */
 export const useToAndFromSelected =
   (navigation: Navigation) =>
-  async (from: SelectablePlace, to: SelectablePlace): Promise<void> => {
+  async (from: SelectablePlace, to: SelectablePlace, signal?: AbortSignal): Promise<void> => {
     const isFar = await isDistanceBetweenSelectablePlacesMoreThan100km(from, to);
+    // The traveller may have gone elsewhere meanwhile.
+    if (signal?.aborted || !navigation.isFocused()) return;
     navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
       screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
       params: {

@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Box } from '../../design-system/Box';
+import { ColorInlineLoader } from '../../design-system/InlineLoaders';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
+import { loaderText } from '../../design-system/loaderTexts';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
 import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
@@ -25,7 +27,8 @@ export function getPlaceSearchQuery(
 }
 
 interface TravelPlannerFrontSearchFieldProps {
-  onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  /** May first have to find out where the traveller is; the signal says that the search was given up meanwhile. */
+  onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace, signal: AbortSignal) => Promise<void> | void;
 }
 
 /** Where from and where to; with both places known the search begins. */
@@ -35,16 +38,26 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
   const [from, setFrom] = useState(nothingTyped);
   const [to, setTo] = useState(nothingTyped);
 
+  const { isOpening, startOpening, stopOpening } = useOpening();
+
   // The next visit begins with empty fields.
   useEffect(() => {
     if (isSearchFieldExpanded) return;
+    stopOpening();
     setFrom(nothingTyped);
     setTo(nothingTyped);
-  }, [isSearchFieldExpanded]);
+  }, [isSearchFieldExpanded, stopOpening]);
 
-  const finish = (fromPlace: SelectablePlace, toPlace: SelectablePlace) => {
-    resetSearchField();
-    onToAndFromSelected(fromPlace, toPlace);
+  const finish = async (fromPlace: SelectablePlace, toPlace: SelectablePlace) => {
+    const signal = startOpening();
+    setFrom({ type: 'selected-place', value: fromPlace });
+    setTo({ type: 'selected-place', value: toPlace });
+    await onToAndFromSelected(fromPlace, toPlace, signal);
+    if (!signal.aborted) resetSearchField();
+  };
+  const search = (set: typeof setFrom) => (selection: PlaceInputSelection) => {
+    stopOpening();
+    set(selection);
   };
   const choose = (place: SelectablePlace, field: Field) => {
     const chosen = { type: 'selected-place', value: place } as const;
@@ -66,7 +79,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
       >
         <InputFieldContainer
           placeSelection={from}
-          onChange={setFrom}
+          onChange={search(setFrom)}
           placeholder={searchFormTexts('travel_from')}
           icon={<DepartureFill24Icon color="pine" />}
           isTopField={!isLandscape}
@@ -76,7 +89,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
         />
         <InputFieldContainer
           placeSelection={to}
-          onChange={setTo}
+          onChange={search(setTo)}
           placeholder={searchFormTexts('travel_to')}
           icon={<DestinationFill24Icon color="pine" />}
           style={isLandscape ? [fieldCorners.right, { flex: 1 }] : fieldCorners.bottom}
@@ -86,14 +99,36 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
       </Box>
       {activeField && (
         <Box flex={1} backgroundColor="white">
-          <PlaceSearchContent
-            query={getPlaceSearchQuery(activeField, from, to)}
-            currentField={activeField}
-            onPlaceSelected={choose}
-            onFromAndToSelected={finish}
-          />
+          {isOpening ? (
+            <Box accessible accessibilityLiveRegion="polite" accessibilityLabel={loaderText('loading')}>
+              <ColorInlineLoader height={120} />
+            </Box>
+          ) : (
+            <PlaceSearchContent
+              query={getPlaceSearchQuery(activeField, from, to)}
+              currentField={activeField}
+              onPlaceSelected={choose}
+              onFromAndToSelected={finish}
+            />
+          )}
         </Box>
       )}
     </Box>
   );
+}
+
+/** The time between the choice of the places and the planner. */
+function useOpening() {
+  const [isOpening, setIsOpening] = useState(false);
+  const current = useRef<AbortController>(undefined);
+  const startOpening = useCallback(() => {
+    current.current = new AbortController();
+    setIsOpening(true);
+    return current.current.signal;
+  }, []);
+  const stopOpening = useCallback(() => {
+    current.current?.abort();
+    setIsOpening(false);
+  }, []);
+  return { isOpening, startOpening, stopOpening };
 }

@@ -1,10 +1,12 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { Navigation } from '../../core/navigation/useNavigation';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { recordedAnalytics } from '../../platform/analytics';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { toPlace } from '../../testing/plannerService';
 import { renderWithApp } from '../../testing/renderWithApp';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { theNorthpole } from '../places/place-search/northPole';
@@ -12,6 +14,7 @@ import { EntrancePressableCard } from './entrances/EntrancePressableCard';
 import { TimeColorIcon } from './entrances/TimeColorIcon';
 import { NorwegianRegionPrompt } from './header/NorwegianRegionPrompt';
 import { useToAndFromSelected } from './SearchAndBuyScreen';
+import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 
 beforeEach(() => setLanguage('no'));
 
@@ -24,11 +27,39 @@ test.each([
   ['seasonal', at(60), theNorthpole, false],
 ])('a %s journey opens the settings of the search: %#', async (_, from, to, isOpen) => {
   const navigate = jest.fn();
-  await useToAndFromSelected({ navigate } as unknown as Navigation)(from, to);
+  const navigation = { navigate, isFocused: () => true } as unknown as Navigation;
+  await useToAndFromSelected(navigation)(from, to);
   expect(navigate.mock.lastCall[1].params).toMatchObject({
     predefinedSearchQuery: { from, to },
     shouldAutoOpenSearchSettings: isOpen,
   });
+});
+
+test('the places stay in sight until the planner is there; to change one of them gives the search up', async () => {
+  const searches: { open: () => void; signal: AbortSignal }[] = [];
+  const search = (_from: SelectablePlace, _to: SelectablePlace, signal: AbortSignal) =>
+    new Promise<void>((open) => searches.push({ open, signal }));
+  fakeNetwork(() => jsonResponse({ suggestions: [{ ...toPlace('HAM'), shortDescription: 'Stasjon på Hedmarken' }] }));
+  const { getByLabelText, findByText, queryByText } = await renderWithApp(
+    <TravelPlannerFrontSearchField onToAndFromSelected={search} />,
+  );
+  const choose = async (field: string) => {
+    await fireEvent(getByLabelText(field), 'focus');
+    await fireEvent.changeText(getByLabelText(field), 'Hamar');
+    await fireEvent.press(await findByText('Stasjon på Hedmarken'));
+  };
+  await choose('Reise fra');
+  await choose('Reise til');
+  const values = () => ['Reise fra', 'Reise til'].map((field) => getByLabelText(field).props.value);
+  expect(values()).toEqual(['Hamar', 'Hamar']);
+  expect(queryByText('Stasjon på Hedmarken')).toBeNull();
+
+  await choose('Reise til');
+  expect(searches.map(({ signal }) => signal.aborted)).toEqual([true, false]);
+  await act(async () => searches[0]?.open());
+  expect(values()).toEqual(['Hamar', 'Hamar']);
+  await act(async () => searches[1]?.open());
+  expect(values()).toEqual(['', '']);
 });
 
 test('who reads Norwegian in Sweden is asked about Norway, until the answer is no', async () => {

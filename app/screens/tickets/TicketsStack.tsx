@@ -44,7 +44,7 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.STEPFARE_COMPLETED_TRIPS, notBuilt('StepfareCompletedTripsScreen'), withoutTitle],
   [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
   [Route.ZONE_CONTRACT_DETAILS, notBuilt('ZoneContractDetails'), titled('ticket_details_title_bar')],
-  [Route.LOADING_TICKET_SCREEN, notBuilt('LoadingTicketScreen'), withoutHeader],
+  [Route.LOADING_TICKET_SCREEN, notBuilt('LoadingTicketsScreen'), withoutHeader],
 ];
 
 /** The traveller's tickets: their lists, their details and what can be done with them. */

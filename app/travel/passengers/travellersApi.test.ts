@@ -34,10 +34,19 @@ test('the saved travellers become passengers', async () => {
 test.each([
   ['no network', networkFailure],
   ['an error status', () => jsonResponse({}, 500)],
-  ['an unreadable answer', () => jsonResponse({ travellers: [{ ...ola, categories: [{ type: 'wizard' }] }] })],
+  ['an unreadable answer', () => jsonResponse({ travellers: 'none' })],
 ])('%s looks like having saved nobody', async (_name, answer) => {
   fakeNetwork(answer);
   expect(await fetchTravellers('7')).toEqual([]);
+});
+
+test('what the app does not know is left out, not the whole list', async () => {
+  const wizard = { ...ola, id: 43, categories: [{ type: 'wizard' }] };
+  fakeNetwork(() => jsonResponse({ travellers: [ola, wizard, { ...ola, name: 17 }] }));
+  expect(await fetchTravellers('7')).toMatchObject([
+    { id: '42', categories: [{ type: 'child' }] },
+    { id: '43', categories: [] },
+  ]);
 });
 
 test('changes need a user, and address the traveller', async () => {

@@ -1,9 +1,11 @@
 import moment from 'moment-timezone';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { isNull } from '../../core/decoding/objects';
+import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
 import { endpoints } from '../../core/http/userServiceEndpoints';
+import { LogSource } from '../../core/logging/LogSource';
 import { getUserId } from '../../core/session/userId';
 import type { Passenger } from './Passenger';
 import { type PassengerCategory, PassengerCategoryDecoder, UnSaveablePassengerCategoryType } from './PassengerCategory';
@@ -33,14 +35,15 @@ export const ApiTravellerDecoder = JsonDecoder.object<ApiTraveller>(
     name: JsonDecoder.string,
     age: JsonDecoder.optional(JsonDecoder.number),
     birthDate: JsonDecoder.optional(JsonDecoder.string),
-    categories: JsonDecoder.array(PassengerCategoryDecoder, 'categories'),
+    /** Without those that the app doesn't know. */
+    categories: lenientArray(PassengerCategoryDecoder, 'categories', LogSource.TRAVEL_PLANNER),
     isUser: JsonDecoder.boolean,
   },
   'ApiTravellerDecoder',
 );
 
 export const TravellersResponseDecoder = JsonDecoder.object(
-  { travellers: JsonDecoder.array(ApiTravellerDecoder, 'travellers') },
+  { travellers: lenientArray(ApiTravellerDecoder, 'travellers', LogSource.TRAVEL_PLANNER) },
   'TravellersResponseDecoder',
 );
 

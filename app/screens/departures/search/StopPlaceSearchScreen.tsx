@@ -4,6 +4,7 @@ import { InputField } from '../../../components/fields/InputField';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
@@ -65,7 +66,7 @@ export function StopPlaceSearchScreen() {
           <SearchSuggestionsContainer query={query} operatorFilter={OperatorFilter.ALL} onPlaceSelected={select} />
         ) : (
           <>
-            <MapButton onPress={openMap} />
+            {isToCome('MapScreen') ? null : <MapButton onPress={openMap} />}
             <ShortcutSuggestionsContainer
               operatorFilter={OperatorFilter.ALL}
               horizontalShortcuts={HorizontalShortcut.MyPublicTransportPlaces}

@@ -29,17 +29,20 @@ export function JourneyList({
   return sections.map(({ title, data }) => (
     <Box key={title}>
       {sections.length > 1 && title !== '' && <DayChip title={title} />}
-      {data.map((journey) => (
-        // Side by side, cards share their room; below each other, each takes its own.
-        <Box key={`${journey.serviceJourneyId} ${journey.scheduledTime}`}>
-          <StopPlaceItem
-            journey={journey}
-            platform={quaysByJourney?.get(journey)?.platform}
-            onPress={() => onJourneyPressed(journey)}
-            departuresOrArrivals={departuresOrArrivals}
-          />
-        </Box>
-      ))}
+      {data.map((journey) => {
+        const platform = quaysByJourney?.get(journey)?.platform;
+        return (
+          // Side by side, cards share their room; below each other, each takes its own. A train may stand at two platforms.
+          <Box key={[journey.serviceJourneyId, journey.scheduledTime, platform].join()}>
+            <StopPlaceItem
+              journey={journey}
+              platform={platform}
+              onPress={() => onJourneyPressed(journey)}
+              departuresOrArrivals={departuresOrArrivals}
+            />
+          </Box>
+        );
+      })}
       {data.length === 0 && (
         <Text variant="sm" marginVertical={1}>
           {nothing}

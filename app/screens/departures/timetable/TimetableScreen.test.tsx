@@ -78,6 +78,16 @@ test.each([
   expect(createJourneySections(journeys, moment()).map(({ title, data }) => [title, data.length])).toEqual(expected);
 });
 
+test('a train that stands at two platforms at once has a row for each', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const journey = toJourney('A', at('11:20'));
+  const network = fakeNetwork(() => answer(toQuay('Spor 1', journey), toQuay('Spor 2', { ...journey })));
+  const { getRows } = await open(network, ['TRAIN', 'BUS']);
+  expect(getRows()).toHaveLength(2);
+  expect(report).not.toHaveBeenCalled();
+  report.mockRestore();
+});
+
 test('a large stop is one list by real time, where each row keeps the platform it was listed under', async () => {
   const late = toJourney('A', at('11:20'), { realTime: at('11:50') });
   const network = fakeNetwork(() =>
@@ -98,7 +108,7 @@ test('a large stop is one list by real time, where each row keeps the platform i
   ]);
   expect(network.requests[0]?.body).toEqual({
     references: [{ id: '1', origin: 'NSR' }],
-    startTime: at('11:00'),
+    startTime: '2026-12-22T11:00:00',
     includeModes: ['TRAIN'],
     departuresOrArrivals: 'DEPARTURES',
   });

@@ -1,6 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
@@ -15,7 +16,7 @@ export function NotificationBell() {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
   const [{ isLoggedIn }] = useLoginState();
-  if (isSweden || !isLoggedIn) return null;
+  if (isSweden || !isLoggedIn || isToCome('MessageInbox')) return null;
   return (
     <IconButton
       variant="floating"

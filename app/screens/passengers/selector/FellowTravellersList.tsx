@@ -10,7 +10,7 @@ import {
   usePersonnelRightsPassengers,
 } from '../../../travel/passengers/planner-passengers/favoritePassengers';
 import { AddedFellowTravellerItem, FellowTravellerItem } from './FellowTravellerItem';
-import { openFamilyAndFriends } from './openFamilyAndFriends';
+import { openFamilyAndFriends, openSavedTraveller } from './openFamilyAndFriends';
 import { passengerSelectorEvents } from './passengerSelectorEvents';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 
@@ -28,6 +28,7 @@ export function FellowTravellersList({
   numberOfSelectedPassengers,
   maxNumberOfPassengers,
 }: FellowTravellersListProps) {
+  const navigation = useNavigation();
   const favorites = useFavoritePassengers();
   const rights = usePersonnelRightsPassengers();
   const offeredFavorites = getContents(favorites).filter(({ id }) => !selected.some((other) => other.id === id));
@@ -43,7 +44,10 @@ export function FellowTravellersList({
       <SavedPassengersList
         passengers={offeredFavorites}
         maxNumberOfPassengersSelected={isFull}
-        onAddPassenger={onAddPassenger}
+        // Whoever lacks a category or an age gets it first: here it couldn't be made up for.
+        onAddPassenger={(passenger) =>
+          isValidPassenger(passenger) ? onAddPassenger(passenger) : openSavedTraveller(navigation, passenger)
+        }
       />
       <PersonnelTicketList
         passengers={offeredHolders}

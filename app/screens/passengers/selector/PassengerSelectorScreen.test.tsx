@@ -2,12 +2,16 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
+
+jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
 
 let userId: string | null;
 
@@ -25,7 +29,7 @@ beforeEach(() => {
 
 async function open(region: 'norway' | 'sweden') {
   await keyValueStore.setItem('APP_REGION', JSON.stringify(region));
-  const view = await renderInStack({ Planner, PassengerSelectorScreen });
+  const view = await renderInStack({ Planner, PassengerSelectorScreen, [MainAppRoute.MENU_STACK]: () => null });
   await act(() => view.navigation.navigate('PassengerSelectorScreen'));
   await view.findByLabelText('Voksen');
   return {
@@ -89,4 +93,16 @@ test('saved travellers and holders of a right are offered until they come along'
     { id: 'adult_00' },
     { displayName: 'Kari', categories: [{ selectedContractUuid: 'c1' }] },
   ]);
+});
+
+test('a saved traveller without a category gets one first', async () => {
+  userId = '7';
+  const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [], isUser: false };
+  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/travellers') ? { travellers: [ola] } : []));
+  const { findByRole, navigation } = await open('norway');
+  await fireEvent.press(await findByRole('button', { name: 'Legg til Ola' }));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: MainAppRoute.MENU_STACK,
+    params: { screen: MenuStackRoute.ADD_EDIT_PASSENGER_SCREEN, params: { passenger: { displayName: 'Ola' } } },
+  });
 });

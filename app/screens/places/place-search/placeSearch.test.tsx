@@ -1,4 +1,4 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -30,13 +30,21 @@ const places = [
   saved('HOME', 'Hjem'),
 ];
 
-async function show(element: React.ReactElement, isChristmas = false) {
-  fakeNetwork(() => jsonResponse({ places, suggestions: [], results: [] }));
+const answerPlaces = () => jsonResponse({ places, suggestions: [], results: [] });
+
+async function show(element: React.ReactElement, isChristmas = false, answer = answerPlaces) {
+  const network = fakeNetwork(answer);
   const store = createStore();
   store.set(userIdAtom, String(setUserId(42)));
   store.set(featureFlags, { ...DEFAULT_TOGGLES, 'christmas-spirit': isChristmas });
-  const view = await renderWithApp(<Provider store={store}>{element}</Provider>);
-  return { ...view, press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })) };
+  const inStore = (content: React.ReactNode) => <Provider store={store}>{content}</Provider>;
+  const view = await renderWithApp(inStore(element));
+  return {
+    ...view,
+    network,
+    open: (content: React.ReactNode) => view.rerender(inStore(content)),
+    press: async (name: string) => fireEvent.press(await view.findByRole('button', { name })),
+  };
 }
 
 test.each([
@@ -53,6 +61,19 @@ test.each([
   expect(getAllByText(/./).map(({ props }) => props.children)).toEqual(expected.split(', '));
   await press('Aunt');
   expect(choose).toHaveBeenCalledWith(expect.objectContaining({ title: 'Aunt' }), 'shortcut-my-place');
+});
+
+test('a failed request for the saved places is made up for at the next opening', async () => {
+  const row = (
+    <HorizontalShortcuts shortcutType={HorizontalShortcut.MyPlacesAndMyPosition} onPlaceSelected={jest.fn()} />
+  );
+  const { network, open, findByText, queryByText } = await show(row, false, () => jsonResponse({}, 500));
+  await act(async () => network.settle());
+  expect(queryByText('Min posisjon')).toBeNull();
+  network.answer = answerPlaces;
+  await open(null);
+  await open(row);
+  await findByText('Min posisjon');
 });
 
 test('a text of two characters searches; every choice comes back with its field', async () => {

@@ -1,6 +1,7 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
 import { isTripSingleTicket, isTripType } from '../../../travel/trips/itemKinds';
 import type { Ticket } from '../../../travel/trips/olderTicket';
@@ -23,12 +24,21 @@ function navigateToTrip(trip: Trip, navigation: Navigation): void {
     return;
   }
   const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
-  navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { trip } });
+  openTicketsStack(navigation, isToCome('SeasonOrZoneTicketDetails') ? undefined : screen, { trip });
 }
 
 function navigateToOldTicket(ticket: Ticket, navigation: Navigation): void {
-  const screen = isSingleTicket(ticket)
-    ? TicketsStackRoute.TICKET_DETAILS
-    : isPeriodTicket(ticket) && TicketsStackRoute.PERIOD_TICKET_DETAILS;
-  if (screen) navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } });
+  const { TICKET_DETAILS, PERIOD_TICKET_DETAILS } = TicketsStackRoute;
+  if (isSingleTicket(ticket)) {
+    openTicketsStack(navigation, isToCome('TicketDetailsScreen') ? undefined : TICKET_DETAILS, { ticket });
+  } else if (isPeriodTicket(ticket)) {
+    openTicketsStack(navigation, isToCome('PeriodTicketDetails') ? undefined : PERIOD_TICKET_DETAILS, { ticket });
+  }
 }
+
+/** Without a screen for its details, a ticket is shown among the others. */
+const openTicketsStack = (
+  navigation: Navigation,
+  screen: TicketsStackRoute = TicketsStackRoute.MY_TRIPS,
+  params: object,
+): void => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params });

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
@@ -9,6 +8,7 @@ import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTr
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
+import { returnToFirstSearch } from '../search/returnToFirstSearch';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
 export const ItineraryNavigationTopBar = () =>
@@ -35,7 +35,7 @@ function RoundTripDetailsHeader() {
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
   const leaveReturn = () => {
     setSelections(RESET);
-    navigation.dispatch(StackActions.popToTop());
+    returnToFirstSearch(navigation);
   };
   return (
     <AppHeader onGoBack={navigation.goBack} onClose={isOutbound ? undefined : leaveReturn}>

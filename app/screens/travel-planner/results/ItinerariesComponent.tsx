@@ -70,7 +70,7 @@ export function ItinerariesComponent({ itineraryState, ...props }: ItinerariesCo
       case 'initial-error':
         return <FetchError offsetTop={offsetTop} onRefresh={onRefresh} />;
       case 'failed-to-get-current-location':
-        return <LocationError offsetTop={offsetTop} />;
+        return <LocationError offsetTop={offsetTop} onRefresh={onRefresh} />;
       default:
         return (
           <Box flex={1} style={{ paddingTop: offsetTop }}>
@@ -109,19 +109,24 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
       <Box marginHorizontal={3}>
         <StaticAlert variant="error">{travelPlannerTexts('fetch_itineraries_error')}</StaticAlert>
       </Box>
-      <Button variant="secondary" size="lg" alignSelf="center" onPress={onRefresh}>
-        {travelPlannerTexts('try_again')}
-      </Button>
+      <TryAgainButton onPress={onRefresh} />
     </ScrollView>
   );
 }
 
-const LocationError = ({ offsetTop }: Pick<ErrorProps, 'offsetTop'>) => (
+const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
   <Box style={{ paddingTop: offsetTop }}>
     <Box margin={3}>
       <StaticAlert variant="warning">
         {`${travelPlannerTexts('location_error_header')}. ${travelPlannerTexts('location_error')}`}
       </StaticAlert>
     </Box>
+    <TryAgainButton onPress={onRefresh} />
   </Box>
+);
+
+const TryAgainButton = ({ onPress }: { onPress: () => void }) => (
+  <Button variant="secondary" size="lg" alignSelf="center" onPress={onPress}>
+    {travelPlannerTexts('try_again')}
+  </Button>
 );

@@ -2,12 +2,16 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
+import { useState } from 'react';
 import { makeItineraries } from '../../../../tools/itineraries';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
+import { positionService } from '../../../platform/positionService';
+import { PositionError } from '../../../platform/positionTypes';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { toPlace } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferProvider';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import type { DepartureSelection } from '../../../travel/search/departureSelection';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
 import { noPromoCode } from '../../../travel/search/promoCodeState';
@@ -16,26 +20,36 @@ import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { ItinerariesContainer } from './ItinerariesContainer';
 
+jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
+
 type Store = ReturnType<typeof createStore>;
 
 const samples = makeItineraries(9);
 const leaving = (...times: string[]) =>
   times.map((time, index) => ({ ...samples[index], departure: `2026-12-${time}:00+01:00` }));
 
-const Results = () => (
-  <ItineraryOfferProvider>
-    <ItineraryProvider>
-      <ItinerariesContainer {...(useRoute().params as { searchQuery: SearchQuery })} onOpenSearchSettings={jest.fn()} />
-      <BottomSnackbar />
-    </ItineraryProvider>
-  </ItineraryOfferProvider>
-);
+const planner = {} as { setIsOpen: (isOpen: boolean) => void };
+
+function Results() {
+  const { searchQuery } = useRoute().params as { searchQuery: SearchQuery };
+  const [isOpen, setIsOpen] = useState(true);
+  Object.assign(planner, { setIsOpen });
+  return (
+    <ItineraryOfferProvider>
+      <ItineraryProvider>
+        {isOpen && <ItinerariesContainer searchQuery={searchQuery} onOpenSearchSettings={jest.fn()} />}
+        <BottomSnackbar />
+      </ItineraryProvider>
+    </ItineraryOfferProvider>
+  );
+}
 
 /** Answers each search with the next page; without one the network is gone. */
 async function search(
   pages: object[][],
   searchTime: DepartureSelection = { type: 'departNow' },
   prepare?: (store: Store) => void,
+  from: SelectablePlace = toPlace('OSL'),
 ) {
   const contexts: string[] = [];
   const network = fakeNetwork(({ url, body }) => {
@@ -46,7 +60,7 @@ async function search(
     return suggestions ? jsonResponse({ suggestions }) : networkFailure();
   });
   const searchQuery = {
-    from: toPlace('OSL'),
+    from,
     to: toPlace('HAM'),
     searchTime,
     filterSelection: { includeModes: [] },
@@ -63,6 +77,10 @@ async function search(
   return {
     contexts,
     pages,
+    open: async (isOpen: boolean) => {
+      await act(async () => planner.setIsOpen(isOpen));
+      await settle();
+    },
     press: async (name: string) => {
       await fireEvent.press(screen.getByRole('button', { name }));
       await settle();
@@ -127,6 +145,31 @@ test('arriving by a time, the upper button goes on in time and the lower one bac
   expect(screen.getByRole('button', { name: 'Senere ankomst' })).toBeEnabled();
   await press('Vis flere avganger');
   expect(screen.getByText('Vi får ikke vist tidligere avganger nå.')).toBeOnTheScreen();
+});
+
+test('from my position, when the phone does not know it yet: another try finds the journeys', async () => {
+  positionService.watch = (_settings, _onFix, onError) => {
+    Promise.resolve().then(() => onError(new PositionError('TIMEOUT', '')));
+    return () => {};
+  };
+  const myPosition = { type: 'current-position' } as const;
+  const { press } = await search([leaving('22T23:55', '23T00:10', '23T00:40')], undefined, undefined, myPosition);
+  expect(screen.getByText(/Vi finner ikke posisjonen din/)).toBeOnTheScreen();
+  positionService.watch = (_settings, onFix) => {
+    Promise.resolve().then(() => onFix({ coords: { latitude: 59.9, longitude: 10.7 } }));
+    return () => {};
+  };
+  await press('Prøv igjen');
+  expect(cards()).toHaveLength(3);
+});
+
+test('each visit asks anew, whatever an earlier one found', async () => {
+  const { contexts, pages, open } = await search([leaving('22T23:55', '23T00:10', '23T00:40')]);
+  await open(false);
+  pages.push(leaving('23T00:40', '23T01:10', '23T01:40', '23T02:10'));
+  await open(true);
+  expect(contexts).toEqual(['INITIAL', 'INITIAL']);
+  expect(cards()).toHaveLength(4);
 });
 
 test('a failed search can be tried again', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useCallback, useEffect } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
 import { isSameQuery } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries, useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
@@ -23,10 +23,14 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries } = useItineraries();
   // A second search screen may lie on top of this one, over the same search.
   const isFocused = useIsFocused();
-  const isAsked = itineraryState.type !== 'not-asked' && isSameQuery(itineraryState.currentQueryParams, searchQuery);
+  // What an earlier visit found, or failed to find, may be hours old.
+  const [hasAskedHere, setHasAskedHere] = useState(false);
+  const isAsked =
+    hasAskedHere && itineraryState.type !== 'not-asked' && isSameQuery(itineraryState.currentQueryParams, searchQuery);
   useEffect(() => {
     if (!isFocused) return;
     if (!isAsked) {
+      setHasAskedHere(true);
       fetchInitialItineraries(searchQuery);
     } else if (itineraryState.type === 'has-itineraries' && itineraryState.itineraries.length < FEWEST_ITINERARIES) {
       fetchLaterItineraries(searchQuery);

@@ -64,7 +64,8 @@ export function PlaceFields({ hasResults, isNavigationCompleted }: PlaceFieldsPr
           if (isNavigationCompleted && !isSelectedPlace(store.get(fields[start]))) startField.current?.focus();
         }}
       />
-      {hasResults && (
+      {/* While the way back is chosen, the way out can't turn around any more. */}
+      {hasResults && isOutbound && (
         <SwitchDirectionButton
           onSwitchDirectionPress={swapPlaces}
           position="absolute"

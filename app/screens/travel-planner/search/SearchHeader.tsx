@@ -1,10 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
 import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
@@ -19,6 +17,7 @@ import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/round
 import { fromAtom, journeyStateAtom, toAtom } from '../../../travel/search/searchAtoms';
 import { useScrollAnimationValue } from '../results/scrollValues';
 import { HeaderSummary } from './HeaderSummary';
+import { returnToFirstSearch } from './returnToFirstSearch';
 import { searchFormTexts } from './searchFormTexts';
 import { useNavigatedBackDuringRoundTrip } from './useNavigatedBackDuringRoundTrip';
 
@@ -80,17 +79,6 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
       )}
     </SafeAreaBox>
   );
-}
-
-/** The search for the way back has a stack of its own, above that of the first search. */
-function returnToFirstSearch(navigation: Navigation): void {
-  const parent = navigation.getParent<Navigation>();
-  const stacks = parent?.getState()?.routes ?? [];
-  const first = stacks.findIndex(({ name }) => name === MainAppRoute.TRAVEL_PLANNER_STACK);
-  const closed = stacks.length - 1 - first;
-  const firstStack = closed > 0 ? stacks[first]?.state : navigation.getState();
-  if (firstStack?.key) navigation.dispatch({ ...StackActions.popToTop(), target: firstStack.key });
-  if (first >= 0 && closed > 0) parent?.dispatch(StackActions.pop(closed));
 }
 
 function HeaderActionText() {

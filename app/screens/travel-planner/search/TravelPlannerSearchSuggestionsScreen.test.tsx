@@ -28,7 +28,7 @@ const PlannerStack = () => (
   </Planner.Navigator>
 );
 
-const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-22T${time}`) }) as const;
+const at = (time: string) => ({ type: 'departAfter', datetime: moment(`2026-12-22T${time}:00+01:00`) }) as const;
 const thereAndBack: JourneyState = {
   type: JourneyType.RoundTrip,
   departureSearchTime: at('08:00'),
@@ -40,6 +40,7 @@ const wayOut = {
 };
 
 beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
   jest.useFakeTimers();
   // The times of a search travel as a parameter, which the framework remarks on.
   jest.spyOn(console, 'warn').mockImplementation();
@@ -101,6 +102,8 @@ test('the way back is searched once, by the upper screen alone, and leaving it l
     await planner.chooseWayOut();
     expect(planner.takeSearches()).toEqual(['Hamar 14:00']);
     expect(screen.getByRole('header', { name: 'Velg retur' })).toBeOnTheScreen();
+    // The way out is chosen: it can't be turned around any more.
+    expect(screen.queryByLabelText('Swap retning på søk')).toBeNull();
     expect(screen.getByText('Valgt utreise:')).toBeOnTheScreen();
     expect(screen.getAllByLabelText('Reise fra').at(-1)).toHaveDisplayValue('Hamar');
 

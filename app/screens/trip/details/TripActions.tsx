@@ -6,11 +6,11 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import {
   BusOutline24Icon,
   ChangeDirectionFill24Icon,
@@ -20,6 +20,7 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
+import { useHasLiveMap } from '../../../travel/itineraries/useHasLiveMap';
 import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
@@ -58,7 +59,7 @@ interface TripActionsProps {
 export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
   const { itinerary } = trip;
   const { spacing } = useTheme();
-  const hasLiveMap = useFeatureFlag('show-live-map');
+  const hasLiveMap = useHasLiveMap();
   const { hasTransportLocation, hasAudioGuide, hasWheelchair, hasBicycle, hasBed } = getTripSections(trip);
   const hasMapRow =
     !hasLiveMap || !isAnyLegTavoTrain(itinerary.legs) || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);
@@ -78,7 +79,9 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       <AddTripToCalendarButton trip={trip} />
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
-      {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
+      {isRestricted || isTripWithOwnBusesOnly(trip) || isToCome('CompensationAndDiscountStack') ? null : (
+        <CompensationRow trip={trip} />
+      )}
       {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
       {isTripChangeable(trip) && !isCancelled ? <CancelTripRow trip={trip} /> : null}
     </>

@@ -46,8 +46,24 @@ const endpoints = {
   userConsents: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/consents`,
 };
 
-export const getConsentsForUser = async (userId: string): Promise<Consent[]> =>
-  ConsentResponseDecoder.decodeToPromise(await baseFetch(endpoints.userConsents(userId), { method: 'GET' }));
+const LONGEST_WAIT = 3000;
+let latestChange: Promise<unknown> = Promise.resolve();
 
-export const updateConsentsForUser = (userId: string, changes: ConsentChange[]): Promise<unknown> =>
-  baseFetch(endpoints.userConsents(userId), { method: 'POST', body: JSON.stringify(changes) });
+/** As they are after a change that is still under way. */
+export async function getConsentsForUser(userId: string): Promise<Consent[]> {
+  await latestChange;
+  return ConsentResponseDecoder.decodeToPromise(await baseFetch(endpoints.userConsents(userId), { method: 'GET' }));
+}
+
+export function updateConsentsForUser(userId: string, changes: ConsentChange[]): Promise<unknown> {
+  const change = baseFetch(endpoints.userConsents(userId), { method: 'POST', body: JSON.stringify(changes) });
+  latestChange = new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, LONGEST_WAIT);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    change.then(end, end);
+  });
+  return change;
+}

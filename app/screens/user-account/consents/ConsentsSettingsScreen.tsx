@@ -62,7 +62,7 @@ function useConsentsOf(userId: string) {
   }, [userId, showError]);
   useEffect(() => void load(), [load]);
 
-  const handleToggleChange = useDelayedConsentSave({
+  const { handleToggleChange, saveNow } = useDelayedConsentSave({
     consents,
     setConsents,
     trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
@@ -74,6 +74,7 @@ function useConsentsOf(userId: string) {
   });
   const refresh = () => {
     setIsRefreshing(true);
+    saveNow();
     load();
   };
   return { consents, message, isLoading, isRefreshing, refresh, handleToggleChange };

@@ -12,9 +12,9 @@ async function renderSwitch() {
   const save = jest.fn();
   const { result, unmount } = await renderHook(() => {
     const [consents, setConsents] = useState([other, consent]);
-    return { consents, change: useDelayedConsentSave({ consents, setConsents, trackConsent, save }) };
+    return { consents, ...useDelayedConsentSave({ consents, setConsents, trackConsent, save }) };
   });
-  const turn = (state: boolean) => act(() => result.current.change('TAVO_MARKETING', state));
+  const turn = (state: boolean) => act(() => result.current.handleToggleChange('TAVO_MARKETING', state));
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
   return { result, trackConsent, save, turn, wait, unmount };
 }
@@ -34,11 +34,12 @@ test('on and off within a second: the switch follows at once, one save, no event
   expect(trackConsent).not.toHaveBeenCalled();
 });
 
-test('a consent that is given is told and saved, even when the traveller has left the screen', async () => {
-  const { trackConsent, save, turn, wait, unmount } = await renderSwitch();
+test.each(['leaves the screen', 'loads anew'])('who %s within the second has the choice saved at once', async (how) => {
+  const { result, trackConsent, save, turn, wait, unmount } = await renderSwitch();
   await turn(true);
+  if (how === 'loads anew') await act(() => result.current.saveNow());
   await unmount();
-  await wait(1000);
   expect(trackConsent.mock.calls).toEqual([[{ summary: 'Tilbud på e-post' }]]);
+  await wait(1000);
   expect(save.mock.calls).toEqual([[{ code: 'TAVO_MARKETING', state: true }]]);
 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { type Consent, type ConsentChange, ConsentCodes } from '../api/consentsApi';
 
 interface DelayedConsentSave {
@@ -12,19 +12,29 @@ interface DelayedConsentSave {
 const DELAY = 1000;
 
 /**
- * Shows a change at once and saves only the last one, a second later. The timer goes on when the screen goes away, so that
- * a quick traveller's choice isn't lost.
+ * Shows a change at once and saves only the last one, a second later. Whoever leaves the screen or loads the consents
+ * anew before that saves it then, so that no old answer takes the choice back.
  */
 export function useDelayedConsentSave({ consents, setConsents, trackConsent, save }: DelayedConsentSave) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  return (code: string, state: boolean) => {
-    clearTimeout(timer.current);
+  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; end: () => void }>(undefined);
+  const saveNow = useCallback(() => {
+    const { timer, end } = waiting.current ?? {};
+    waiting.current = undefined;
+    clearTimeout(timer);
+    end?.();
+  }, []);
+  useEffect(() => saveNow, [saveNow]);
+
+  const handleToggleChange = (code: string, state: boolean) => {
+    clearTimeout(waiting.current?.timer);
     const changed = consents.map((consent) => (consent.code === code ? { ...consent, state } : consent));
     setConsents(changed);
-    timer.current = setTimeout(() => {
+    const end = () => {
       const consent = changed.find((other) => other.code === code);
       if (consent?.state && code === ConsentCodes.MARKETING) trackConsent({ summary: consent.summary });
       save({ code, state });
-    }, DELAY);
+    };
+    waiting.current = { timer: setTimeout(saveNow, DELAY), end };
   };
+  return { handleToggleChange, saveNow };
 }

@@ -8,6 +8,7 @@ import { images } from '../../../images';
 import { accountEvents } from '../accountEvents';
 import { getEarliestBirthdate, isKnownBirthdate } from '../profile/birthdate';
 import { FieldError } from '../profile/FramedInput';
+import { toZipCode } from '../profile/profileValidators';
 import { InputFieldDatePicker } from './InputFieldDatePicker';
 import { newProfileTexts } from './newProfileTexts';
 import { ProfileInformationModal } from './ProfileInformationModal';
@@ -89,7 +90,7 @@ export function Form({
       <TextInputField
         label={newProfileTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
         value={zipCode}
-        onChange={(text) => handleTextChange('zipCode', text)}
+        onChange={(text) => handleTextChange('zipCode', toZipCode(text, isSweden))}
         onBlur={zipCodeField.check}
         textRef={zipCodeField.ref}
         errorMessage={zipCodeField.hasError ? newProfileTexts(zipCodeMessage) : undefined}
@@ -97,7 +98,6 @@ export function Form({
         keyboardType="number-pad"
         returnKeyType="done"
         autoComplete="postal-code"
-        maxLength={isSweden ? 5 : 4}
       />
       <BirthdateField
         birthdate={birthdate}

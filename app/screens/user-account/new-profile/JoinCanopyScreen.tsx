@@ -44,8 +44,6 @@ export function JoinCanopyScreen() {
       <NewProfileHeader
         screenName="CANOPY_SCREEN"
         accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
-        rightButton={newProfileTexts('skip_button')}
-        rightButtonAction={complete}
       />
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
         <Image source={images.journeyIllustration} alt="" style={illustration} />

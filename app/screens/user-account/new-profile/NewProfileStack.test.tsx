@@ -123,7 +123,7 @@ test('an interrupted task goes on once the registration has gone', async () => {
   const view = await openRegistration('UpdateConsentsScreen', { onRegistrationCompleted });
   await screen.findByRole('switch');
   await press('Hopp over');
-  await press('Hopp over');
+  await press('Neste');
   expect(routes).toEqual(['BottomTabNavigator']);
 });
 

@@ -71,7 +71,7 @@ function useConsentsStep() {
     });
   }, [userProfile]);
 
-  const handleToggleChange = useDelayedConsentSave({
+  const { handleToggleChange } = useDelayedConsentSave({
     consents: consents ?? [],
     setConsents,
     trackConsent: accountEvents.TOGGLED_COM_CONSENT_NEW_PROFILE,

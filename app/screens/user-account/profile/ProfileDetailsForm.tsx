@@ -10,6 +10,7 @@ import { EmailInputFieldV2 } from './EmailInputFieldV2';
 import { FieldError, fieldFrame, ProfileTextField } from './FramedInput';
 import { PhoneNumberInput } from './PhoneNumberInput';
 import { profileDetailsTexts } from './profileDetailsTexts';
+import { toZipCode } from './profileValidators';
 import { type ProfileFormOwner, useProfileForm } from './useProfileForm';
 
 interface ProfileDetailsFormProps extends ProfileFormOwner {
@@ -61,7 +62,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
       <ProfileTextField
         {...getFieldProps('zipCode')}
         label={profileDetailsTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
-        onChange={(zipCode) => change({ zipCode: zipCode.slice(0, isSweden ? 5 : 4) })}
+        onChange={(zipCode) => change({ zipCode: toZipCode(zipCode, isSweden) })}
         inputMode="numeric"
         returnKeyType="done"
       />

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { getProfileErrors, getProfileFields, toProfileUpdate } from './profileForm';
+import { toZipCode } from './profileValidators';
 
 const user: UserProfile = {
   userId: '42',
@@ -28,6 +29,22 @@ test.each([
   const errors = getProfileErrors({ ...fields, ...changed }, user, region === 'Sweden');
   expect(Object.entries(errors).flatMap(([name, message]) => (message ? [name] : []))).toEqual(refused);
 });
+
+test.each([
+  ['45', false],
+  ['47', true],
+])('a short number is fine in its own country: under +%s it is refused: %s', (countryCode, isRefused) => {
+  const danish = { ...user, phoneNumber: { countryCode: '45', nationalNumber: '1234567' } };
+  const changed = { ...getProfileFields(danish), phoneNumber: { countryCode, nationalNumber: '1234567' } };
+  expect(getProfileErrors(changed, danish, false).phoneNumber !== undefined).toBe(isRefused);
+});
+
+test.each([
+  ['111 22', true, '11122'],
+  [' 01505', false, '0150'],
+])('the postal code field keeps of "%s" (Sweden: %s) "%s"', (text, isSweden, expected) =>
+  expect(toZipCode(text, isSweden)).toBe(expected),
+);
 
 test('an unchanged form sends what is stored', () => {
   expect(toProfileUpdate(fields, user, false)).toMatchObject({

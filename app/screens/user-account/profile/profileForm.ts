@@ -31,10 +31,8 @@ export function getProfileErrors(fields: ProfileFields, user: UserProfile, isSwe
   const stored = getProfileFields(user);
   const nameError = (name: string) => (isValidName(name) ? undefined : profileDetailsTexts('name_message'));
   const phoneNumber = readPhoneNumber(fields, isSweden);
-  const hasWrongNumber =
-    fields.phoneNumber.nationalNumber !== stored.phoneNumber.nationalNumber &&
-    phoneNumber !== undefined &&
-    !isValidPhoneNumber(phoneNumber);
+  const isStoredNumber = isSameNumber(phoneNumber, readPhoneNumber(stored, isSweden));
+  const hasWrongNumber = phoneNumber !== undefined && !isStoredNumber && !isValidPhoneNumber(phoneNumber);
   const hasWrongZipCode = fields.zipCode !== stored.zipCode && !isValidZipCode(fields.zipCode, isSweden);
   const zipCodeMessage = isSweden ? 'zip_code_message_swedish' : 'zip_code_message_norwegian';
   return {
@@ -70,6 +68,9 @@ function toAddress(zipCode: string, stored: UserProfile['address'], isSweden: bo
   if (!zipCode || zipCode === storedZipCode) return { ...others, zipCode };
   return { ...others, zipCode, countryCode: isSweden ? 'SWE' : 'NOR' };
 }
+
+const isSameNumber = (a?: PhoneNumber, b?: PhoneNumber): boolean =>
+  a?.nationalNumber === b?.nationalNumber && a?.countryCode === b?.countryCode;
 
 /** The number with the calling code that the field shows, chosen or not. */
 const readPhoneNumber = ({ phoneNumber }: ProfileFields, isSweden: boolean): PhoneNumber | undefined =>

@@ -6,6 +6,10 @@ export const isValidName = (text: string): boolean => text.length > 0;
 export const isValidZipCode = (zipCode: string, isSweden: boolean): boolean =>
   isSweden ? validateSwedishZipCode(zipCode) : validateNorwegianZIPCode(zipCode);
 
+/** What a postal code field keeps of a text: "111 22" is as good as "11122". */
+export const toZipCode = (text: string, isSweden: boolean): string =>
+  text.replace(/\s/g, '').slice(0, isSweden ? 5 : 4);
+
 export const isValidEmail = (text: string): boolean => validateEmail(text);
 
 /** Norwegian numbers have eight digits; those of other countries differ. */

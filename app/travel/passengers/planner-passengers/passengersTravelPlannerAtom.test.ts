@@ -8,6 +8,8 @@ import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
 import { useTravelPlannerPassengers, useUpdateTravelPlannerPassengers } from './useTravelPlannerPassengers';
 
+jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
+
 const KEY = 'PREVIOUS_PASSENGERS_STATE';
 const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
 const kari = { ...ola, id: 43, name: 'Kari', isUser: true };
@@ -119,4 +121,12 @@ test('only the end of a change is stored, and only one passenger', async () => {
   await act(() => planner.current.replacePassenger(student.id, { ...student, id: 'new' }));
   expect(planner.current.passengers.map(({ id }) => id)).toEqual(['adult_00', 'new']);
   expect(await readStored()).toEqual([student]);
+});
+
+test('who saves a tenth traveller still searches for nine', async () => {
+  const planner = await start();
+  const nine = Array.from({ length: 9 }, (_, index) => ({ ...student, id: `student_0${index}` }));
+  await act(() => planner.current.setPassengers(nine));
+  await act(() => planner.current.addPassenger({ ...student, id: '42', isSavedTraveller: true }));
+  expect(planner.current.passengers).toEqual(nine);
 });

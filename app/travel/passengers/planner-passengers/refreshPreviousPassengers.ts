@@ -18,7 +18,7 @@ export async function getUpdatedPassengersFromPreviousPassengers(previous: Passe
   const userId = await getSettledUserId();
   if (!userId) return [defaultAdultPassenger];
   const kept = previous.filter(isKeptAsItWas);
-  const travellers = await fetchTravellers(userId);
+  const travellers = (await fetchTravellers(userId)).filter(isValidPassenger);
   const holders = (await fetchPersonnelTicketRightsV2(userId)).map(mapEmployeeTicketRightsToPassenger);
   const refreshed = [
     ...kept,

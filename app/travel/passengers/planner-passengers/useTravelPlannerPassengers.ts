@@ -5,6 +5,7 @@ import type { FlexTicket } from '../../flex-tickets/currentFlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Passenger } from '../Passenger';
 import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
+import { maxNumberOfPassengers } from '../passengerRules';
 import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
 import { useUsableFlexTicket } from './useUsableFlexTicket';
@@ -59,14 +60,17 @@ export function useUpdateTravelPlannerPassengers() {
       });
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
+    /** Whoever finds no room any more stays at home. */
+    const add = (others: Passenger[], passenger: Passenger) => {
+      if (others.length < maxNumberOfPassengers) change({ passengers: [...others, passenger] });
+    };
     return {
       setPassengers: (passengers: Passenger[]) => change({ passengers }),
       setAddons: (addons: AddonType[]) => change({ addons }),
-      addPassenger: (passenger: Passenger) =>
-        change({ passengers: [...store.get(passengersTravelPlannerAtom).passengers, passenger] }),
+      addPassenger: (passenger: Passenger) => add(store.get(passengersTravelPlannerAtom).passengers, passenger),
       deletePassenger: ({ id }: Passenger) => change({ passengers: without(id) }),
       /** The new passenger moves to the end. */
-      replacePassenger: (oldId: string, passenger: Passenger) => change({ passengers: [...without(oldId), passenger] }),
+      replacePassenger: (oldId: string, passenger: Passenger) => add(without(oldId), passenger),
     };
   }, [store]);
 }

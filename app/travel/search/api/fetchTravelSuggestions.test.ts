@@ -42,7 +42,7 @@ test('asks the planner and reads all that it answers', async () => {
   expect(network.requests[0]?.body).toEqual({
     from: toSearchPlace('OSL'),
     to: toSearchPlace('BRG'),
-    date: '2026-12-22T22:40:00+01:00',
+    date: '2026-12-22T22:40:00',
     arriveBy: false,
     filter: { includeModes: [] },
     searchContext: 'FIND_JOURNEY_INITIAL',

@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
-import { ITINERARY_DATE_FORMAT } from '../../../core/formatting/backendDateFormats';
+import { formatServerDate } from '../../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { LogSource } from '../../../core/logging/LogSource';
@@ -47,7 +47,7 @@ export async function fetchTravelSuggestions(
   const body = {
     from,
     to,
-    date: date.format(ITINERARY_DATE_FORMAT),
+    date: formatServerDate(date),
     arriveBy,
     filter: { operatorQuery, includeModes },
     searchContext,

@@ -18,7 +18,8 @@ interface TicketCardProps {
   /** When the ticket holds. */
   line: ReactNode;
   linkText: string;
-  onPress: () => void;
+  /** Without it the card only shows the ticket. */
+  onPress: (() => void) | undefined;
   style?: StyleProp<ViewStyle>;
   /** Controls below what opens the ticket: inside of it, a screen reader wouldn't find them. */
   children?: ReactNode;
@@ -28,6 +29,29 @@ interface TicketCardProps {
 export function TicketCard({ icon, title, banner, middle, line, linkText, onPress, style, children }: TicketCardProps) {
   const { colors } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
+  const content = (
+    <Box gap={2}>
+      {banner}
+      <Box flexDirection="row" alignItems="center" gap={1}>
+        {icon}
+        <Text variant="md" fontWeight="bold" flex={1}>
+          {title}
+        </Text>
+      </Box>
+      {middle ?? <DashedLine dashColor="blueGreen" />}
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
+        <Box flexGrow={1} flexShrink={1}>
+          {typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}
+        </Box>
+        {onPress ? (
+          <Box flexDirection="row" alignItems="center" gap={0.5}>
+            <Text variant="xs">{linkText}</Text>
+            <ArrowRightOutline18Icon />
+          </Box>
+        ) : null}
+      </Box>
+    </Box>
+  );
   return (
     <Box
       style={[
@@ -37,34 +61,22 @@ export function TicketCard({ icon, title, banner, middle, line, linkText, onPres
         isPressed && { backgroundColor: colors.mint, borderColor: colors.coralGreen },
       ]}
     >
-      <PressArea
-        accessibilityRole="button"
-        onPress={onPress}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        style={{ borderRadius: 17, paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM }}
-      >
-        <Box gap={2}>
-          {banner}
-          <Box flexDirection="row" alignItems="center" gap={1}>
-            {icon}
-            <Text variant="md" fontWeight="bold" flex={1}>
-              {title}
-            </Text>
-          </Box>
-          {middle ?? <DashedLine dashColor="blueGreen" />}
-          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
-            <Box flexGrow={1} flexShrink={1}>
-              {typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}
-            </Box>
-            <Box flexDirection="row" alignItems="center" gap={0.5}>
-              <Text variant="xs">{linkText}</Text>
-              <ArrowRightOutline18Icon />
-            </Box>
-          </Box>
-        </Box>
-      </PressArea>
+      {onPress ? (
+        <PressArea
+          accessibilityRole="button"
+          onPress={onPress}
+          onPressIn={() => setIsPressed(true)}
+          onPressOut={() => setIsPressed(false)}
+          style={[inside, { borderRadius: 17 }]}
+        >
+          {content}
+        </PressArea>
+      ) : (
+        <Box style={inside}>{content}</Box>
+      )}
       {children}
     </Box>
   );
 }
+
+const inside = { paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM };

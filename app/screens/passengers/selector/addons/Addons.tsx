@@ -1,4 +1,5 @@
 import { useDisclosure } from '../../../../components';
+import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box, IconButton, Text } from '../../../../design-system';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
@@ -6,6 +7,11 @@ import { AddonType, addonTypes, countAddonOccurrence } from '../../../../travel/
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AddonItem } from './AddonItem';
 import { AddonsInfoModal } from './AddonsInfoModal';
+
+/** Whoever takes a wheelchair along tells about it when buying. */
+const offeredTypes = addonTypes.filter(
+  (type) => type !== AddonType.WHEELCHAIR || !isToCome('WheelchairInformationScreen'),
+);
 
 interface AddonsProps {
   onAddAddon: (type: AddonType) => void;
@@ -30,7 +36,7 @@ export function Addons({ onAddAddon, onRemoveAddon, selectedAddons }: AddonsProp
           onPress={information.onOpen}
         />
       </Box>
-      {addonTypes.map((type) => (
+      {offeredTypes.map((type) => (
         <AddonItem
           key={type}
           addonType={type}

@@ -1,4 +1,5 @@
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
@@ -30,7 +31,11 @@ export function PeriodTicket({ ticket, status, onTransferTicket, style }: CardPr
       }
       line={isCancelled ? ticketCardTexts('cancelled') : getTicketSubText(ticket)}
       linkText={ticketCardTexts('ticket_details')}
-      onPress={() => navigation.navigate(TicketsStackRoute.PERIOD_TICKET_DETAILS, { ticket })}
+      onPress={
+        isToCome('PeriodTicketDetails')
+          ? undefined
+          : () => navigation.navigate(TicketsStackRoute.PERIOD_TICKET_DETAILS, { ticket })
+      }
       style={style}
     >
       <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />

@@ -1,5 +1,6 @@
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketOutline24Icon, WarningOutline24Icon } from '../../../../design-system/icons';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
@@ -27,7 +28,11 @@ export function SingleTicketOld({ ticket, status, onTransferTicket, style }: Car
       title={getStationsOrZones(ticket)}
       line={status === 'CANCELLED' ? ticketCardTexts('cancelled') : getTicketSubText(ticket)}
       linkText={ticketCardTexts('travel_details')}
-      onPress={() => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })}
+      onPress={
+        isToCome('TicketDetailsScreen')
+          ? undefined
+          : () => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })
+      }
       style={style}
     >
       <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />

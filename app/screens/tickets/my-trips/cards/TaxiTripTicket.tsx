@@ -1,4 +1,5 @@
 import { DashedLine } from '../../../../components/layout/DashedLine';
+import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
@@ -28,7 +29,7 @@ export function TaxiTripTicket({ trip, style }: Pick<CardProps, 'style'> & { tri
       middle={<DashedLine dashColor={isExpired ? 'steel' : 'blueGreen'} />}
       line={getLeftSubTextComponent(trip)}
       linkText={getRightSubText(trip)}
-      onPress={open}
+      onPress={isToCome('TaxiStack') ? undefined : open}
       style={[style, { backgroundColor: isExpired ? colors.platinum : colors.white }]}
     />
   );

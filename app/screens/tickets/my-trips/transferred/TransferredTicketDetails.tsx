@@ -7,6 +7,7 @@ import { notBuilt } from '../../../../components/notBuilt';
 import { SIZES } from '../../../../components/SIZES';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
@@ -34,14 +35,16 @@ export function TransferredTicketDetails() {
       <Summary trip={trip} />
       <Box paddingHorizontal={3} paddingVertical={2}>
         <SendReceipt orderId={trip.orderId} />
-        <MenuNavigationButton
-          text={text('compensation')}
-          icon={<RefundKroneOutline24Icon />}
-          textVariant="sm"
-          fontWeight="normal"
-          showArrow
-          onPress={openCompensation}
-        />
+        {isToCome('CompensationScreen') ? null : (
+          <MenuNavigationButton
+            text={text('compensation')}
+            icon={<RefundKroneOutline24Icon />}
+            textVariant="sm"
+            fontWeight="normal"
+            showArrow
+            onPress={openCompensation}
+          />
+        )}
         <References
           orderId={trip.orderId}
           externalReferences={trip.enturOrderId ? [{ id: trip.enturOrderId, source: DistributionSource.ENTUR }] : []}

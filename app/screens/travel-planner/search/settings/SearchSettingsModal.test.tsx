@@ -82,6 +82,18 @@ test('the search changes when the traveller confirms, and only where something i
   ]);
 });
 
+test('what was chosen and then dismissed is forgotten', async () => {
+  const { getSearch, reopen } = await openSettings();
+  const before = getSearch();
+  await press(/^Én vei eller Tur-retur/);
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Tog/ }));
+  await press('Lukk skuff');
+  await reopen();
+  expect(screen.getByRole('checkbox', { name: /Tog/ })).not.toBeChecked();
+  await press('Bekreft filtervalg');
+  expect(getSearch()).toEqual(before);
+});
+
 test('a code that was never used does not count', async () => {
   const { store } = await openSettings();
   await fireEvent.press(screen.getByText('Legg til kampanjekode'));

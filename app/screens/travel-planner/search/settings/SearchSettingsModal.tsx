@@ -28,10 +28,10 @@ interface SearchSettingsModalProps {
 /** Changes the search only when the traveller confirms. */
 export function SearchSettingsModal({ isAutoOpened, ...drawer }: SearchSettingsModalProps) {
   const { spacing } = useTheme();
-  const settings = useSearchSettings(isAutoOpened, drawer.onClose);
+  const settings = useSearchSettings(isAutoOpened, drawer.isOpen, drawer.onClose);
   useCloseModalWhenUnfocused(drawer);
   return (
-    <BottomDrawer isVisible={drawer.isOpen} onClose={drawer.onClose} avoidKeyboard>
+    <BottomDrawer isVisible={drawer.isOpen} onClose={settings.dismiss} avoidKeyboard>
       <DrawerHeader>{searchFormTexts('adjust_search')}</DrawerHeader>
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}

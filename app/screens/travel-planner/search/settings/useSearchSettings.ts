@@ -1,4 +1,5 @@
 import { useAtomValue, useStore } from 'jotai';
+import { useState } from 'react';
 import type { LegMode } from '../../../../travel/legs/LegMode';
 import { isEqualJourneyState } from '../../../../travel/search/journeyState';
 import { noPromoCode, PromoCodeStateType } from '../../../../travel/search/promoCodeState';
@@ -17,13 +18,24 @@ const isEqualModalities = (a: LegMode[], b: LegMode[]): boolean =>
   a.length === b.length && a.every((mode, index) => mode === b[index]);
 
 /** Copies of the search's settings, to be changed freely until the traveller confirms them. */
-export function useSearchSettings(isAutoOpened: boolean, onClose: () => void) {
+export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClose: () => void) {
   const store = useStore();
   const track = useTrackSearchSettings(isAutoOpened);
-  const [journeyState, setJourneyState] = useInternalState(useAtomValue(journeyStateAtom));
-  const [modes, setModes] = useInternalState(useAtomValue(modesSelector));
-  const [operatorQuery, setOperatorQuery] = useInternalState(useAtomValue(operatorQueryAtom));
-  const [promoCode, setPromoCode] = useInternalState(useAtomValue(promoCodeStateAtom));
+  const [journeyState, setJourneyState, forgetJourneyState] = useInternalState(useAtomValue(journeyStateAtom));
+  const [modes, setModes, forgetModes] = useInternalState(useAtomValue(modesSelector));
+  const [operatorQuery, setOperatorQuery, forgetOperatorQuery] = useInternalState(useAtomValue(operatorQueryAtom));
+  const [promoCode, setPromoCode, forgetPromoCode] = useInternalState(useAtomValue(promoCodeStateAtom));
+
+  // Forgotten at the next opening, so that nothing changes in a drawer that is still closing.
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (isOpen && isDismissed) {
+    setIsDismissed(false);
+    for (const forget of [forgetJourneyState, forgetModes, forgetOperatorQuery, forgetPromoCode]) forget();
+  }
+  const dismiss = () => {
+    setIsDismissed(true);
+    onClose();
+  };
 
   const handleConfirmSettings = () => {
     // A code that was typed but never used doesn't count.
@@ -53,5 +65,6 @@ export function useSearchSettings(isAutoOpened: boolean, onClose: () => void) {
     promoCode,
     setPromoCode,
     handleConfirmSettings,
+    dismiss,
   };
 }

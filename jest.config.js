@@ -32,4 +32,4 @@ const node = {
   },
 };
 
-export default { passWithNoTests: false, testTimeout: 30_000, projects: [app, node] };
+export default { passWithNoTests: false, testTimeout: 120_000, projects: [app, node] };

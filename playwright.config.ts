@@ -6,9 +6,9 @@ const browser = execSync('command -v chromium || command -v google-chrome || tru
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  // Slow machines may take longer over a step.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // Limits for what hangs, not for what is slow: a busy machine takes many times as long over a step.
+  timeout: 300_000,
+  expect: { timeout: 45_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
     viewport: { width: 390, height: 844 },

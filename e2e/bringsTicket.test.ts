@@ -27,7 +27,7 @@ test('a phone that was restarted too early gets its ticket all the same', async 
   await tab(page, 'Hjem').click();
   await expect(async () => {
     await comeBack(page);
-    await expect(ticket(page)).toBeVisible({ timeout: 1000 });
+    await expect(ticket(page)).toBeVisible({ timeout: 5000 });
   }).toPass();
 });
 

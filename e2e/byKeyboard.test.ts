@@ -1,42 +1,98 @@
+import type { Page } from '@playwright/test';
+import { getPayments } from '../backend/payment/payments.ts';
 import { expect, test } from './openApp.ts';
 
-test('a journey is found and opened with the keyboard alone', async ({ page }) => {
-  const focused = page.locator(':focus');
-  const tabTo = async (name: RegExp) => {
-    for (let presses = 0; presses < 25; presses++) {
-      await page.keyboard.press('Tab');
-      if (
-        name.test(
-          (await focused.count()) ? ((await focused.getAttribute('aria-label')) ?? (await focused.innerText())) : '',
-        )
-      )
-        return;
-    }
-    throw new Error(`Tab never comes to ${name}`);
+/** A traveller without mouse and touch: all that is ever pressed are keys. */
+function useKeyboard(page: Page) {
+  /** In whichever page of the screen it is: the payment is one of its own. */
+  const getFocusedName = async () => {
+    const names = page.frames().map((frame) =>
+      frame.evaluate(() => {
+        const focused = document.hasFocus() ? document.activeElement : null;
+        // A list that scrolls takes the focus, too, and holds the words of all that is in it.
+        return focused?.matches('a, button, input, [role]') ? focused.ariaLabel || focused.textContent || '' : '';
+      }),
+    );
+    return (await Promise.all(names)).at(-1) || (await names[0]) || '';
   };
-  const choose = async (typed: string, place: RegExp) => {
+  const tabTo = async (name: RegExp, key = 'Tab') => {
+    const passed: string[] = [];
+    while (passed.length < 40) {
+      await page.keyboard.press(key);
+      const focused = await getFocusedName();
+      if (name.test(focused)) return;
+      passed.push(focused.slice(0, 30));
+    }
+    throw new Error(`${key} never comes to ${name}, only to ${passed.join(' | ')}`);
+  };
+  /** Waits for it to be there, goes to it and presses Enter, or the blank for what is chosen. */
+  const press = async (role: 'button' | 'radio', name: RegExp) => {
+    await expect(page.getByRole(role, { name, disabled: false }).filter({ visible: true }).first()).toBeVisible();
+    await tabTo(name);
+    await page.keyboard.press(role === 'radio' ? 'Space' : 'Enter');
+  };
+  return { tabTo, press };
+}
+
+const expectTitle = (page: Page, name: string) => expect(page.getByRole('heading', { level: 1, name })).toBeFocused();
+
+test('a journey is found, bought, shown and cancelled with the keyboard alone', async ({ page, backend }) => {
+  const { tabTo, press } = useKeyboard(page);
+  const choosePlace = async (typed: string, place: RegExp) => {
     await page.keyboard.type(typed);
-    await expect(page.getByRole('button', { name: place })).toBeVisible();
-    await tabTo(place);
-    await page.keyboard.press('Enter');
+    await press('button', place);
   };
 
   await page.goto('/');
   await tabTo(/^Avganger og ankomster/); // behind the place fields, which stay as they are
-  await page.keyboard.press('Shift+Tab');
-  await page.keyboard.press('Shift+Tab');
-  await choose('Oslo', /^Oslo S\./);
+  await tabTo(/^Reise fra/, 'Shift+Tab');
+  await choosePlace('Oslo', /^Oslo S\./);
   await expect(page.getByLabel('Reise til')).toBeFocused();
-  await choose('Bergen', /^Bergen stasjon\./);
-  await expect(page.getByRole('button', { name: /^Bekreft filtervalg/ })).toBeVisible();
-  await tabTo(/^Bekreft filtervalg/);
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: 'Velg avgang' })).toBeFocused();
-  await expect(page.getByRole('button', { name: /^Fra .* Reisetid/ }).first()).toBeVisible();
-  await tabTo(/^Fra .* Reisetid/);
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeFocused();
+  await choosePlace('Bergen', /^Bergen stasjon\./);
+  await press('button', /^Bekreft filtervalg/);
+  await expectTitle(page, 'Velg avgang');
+  await press('button', /^Fra .* Reisetid/);
+  await expectTitle(page, 'Reisedetaljer');
   await expect(page).toHaveTitle('Reisedetaljer – Tavo');
+
+  await press('button', /^Fortsett/);
+  const opened = page.waitForEvent('popup');
+  await press('button', /^Logg inn$/);
+  const provider = await opened;
+  await provider.getByLabel(/e-post/i).press('Tab');
+  await provider.keyboard.press('Shift+Tab');
+  await provider.keyboard.type('kari@example.com');
+  await provider.keyboard.press('Tab');
+  await provider.keyboard.type('kari1234');
+  await provider.keyboard.press('Enter');
+
+  await expectTitle(page, 'Velg billettype');
+  await press('radio', /^Fullfleks/);
+  await press('button', /^Fortsett/);
+  await expectTitle(page, 'Velg plass');
+  await press('radio', /^Sitteplass/);
+  await press('button', /^Fortsett/);
+  await expectTitle(page, 'Oppsummering');
+  await press('button', /^Gå til betaling/);
+  await press('button', /^Betal med Visa/);
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true })).toBeVisible();
+  await tabTo(/^Godkjenn$/);
+  await page.keyboard.press('Enter');
+
+  await press('button', /^Vis billett/);
+  await expect(page.getByLabel('Dagens bilde').first()).toBeVisible();
+  await press('button', /^Vis QR-kode/);
+  await press('button', /^Lukk/);
+
+  await press('button', /^Oslo S.*Detaljer/s);
+  await expectTitle(page, 'Reisen din');
+  await press('button', /^Avbestill$/);
+  await expectTitle(page, 'Avbestill reisen');
+  await press('button', /^Avbestill reisen/);
+  await expect(page.getByRole('heading', { name: 'Reisen er avbestilt' })).toBeVisible();
+  await press('button', /^Gå til mine reiser/);
+  await expectTitle(page, 'Mine billetter');
+  expect(getPayments(backend.world).refunds).toHaveLength(1);
 });
 
 test('a stepper keeps the focus when its count comes to an end', async ({ page }) => {

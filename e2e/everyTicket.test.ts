@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getBinaryCode } from '../backend/tickets/trips.ts';
-import { expect, openLogin, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, letWrite, openLogin, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -12,8 +12,8 @@ async function fetchTickets(page: Page): Promise<void> {
   await openLogin(page);
   const codes = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
   await signIn(page, () => button(page, 'Logg inn').click());
-  await codes;
-  await page.waitForTimeout(300);
+  await (await codes).finished();
+  await letWrite(page);
   await tab(page, 'Hjem').click();
 }
 
@@ -104,9 +104,10 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   await button(page, 'Vis billett').click();
   await page.getByLabel('Gyldig fra 11:53').first().click({ delay: 700 });
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeVisible();
-  const track = await page.getByRole('button', { name: 'Skyv for å kontrollere' }).boundingBox();
+  const getKnob = () => page.getByRole('button', { name: 'Skyv for å kontrollere' }).boundingBox();
+  const start = await getKnob();
   const slide = async (distance: number) => {
-    const [x, y] = [(track?.x ?? 0) + 30, (track?.y ?? 0) + 30];
+    const [x, y] = [(start?.x ?? 0) + 30, (start?.y ?? 0) + 30];
     await page.mouse.move(x, y);
     await page.mouse.down();
     await page.mouse.move(x + distance, y, { steps: 10 });
@@ -114,7 +115,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   };
   await slide(100);
   await expect(page.getByText(/^Kontrollert tirsdag/)).toBeHidden();
-  await page.waitForTimeout(600); // until the knob is back
+  await expect.poll(getKnob).toEqual(start);
   await slide(150);
   await expect(page.getByText(/^Kontrollert tirsdag 22\. des\. kl\. 11:0/)).toBeVisible();
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeHidden();

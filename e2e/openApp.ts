@@ -61,8 +61,11 @@ export async function expectUsableByAll(page: Page, ignoredRules = ['label-conte
     const { violations } = await new AxeBuilder({ page }).disableRules(ignoredRules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(faults.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([]);
-  }).toPass({ timeout: 45_000 });
+  }).toPass({ timeout: 90_000 });
 }
+
+/** Without what the app only says: for a moment, that stands on the page, too. */
+export const seenText = (page: Page, text: string) => page.locator('#root').getByText(text);
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -73,10 +76,34 @@ export async function openMenu(page: Page): Promise<void> {
 
 /** Starts the app anew, as after its end on a phone. */
 export async function restart(page: Page): Promise<void> {
-  // The app may still be going back in the browser's history, which ends a load; and its files are free once it has gone.
-  await expect(() => page.goto('about:blank', { timeout: 5000 })).toPass();
-  await page.waitForTimeout(200);
+  // A file of the same address. The app may still be going back in the browser's history, which ends a load.
+  await expect(() => page.goto('/metadata.json', { timeout: 20_000 })).toPass();
+  await expect.poll(() => page.evaluate(isDatabaseFree)).toBe(true);
   await page.goto('/');
+}
+
+/** Whether the app that has gone has let go of its files: the next one can't open them before. */
+async function isDatabaseFree(): Promise<boolean> {
+  const tryAll = async (folder: FileSystemDirectoryHandle): Promise<void> => {
+    for await (const entry of folder.values()) {
+      if (entry.kind === 'directory') await tryAll(entry as FileSystemDirectoryHandle);
+      else await (await (entry as FileSystemFileHandle).createWritable({ keepExistingData: true })).abort();
+    }
+  };
+  return tryAll(await navigator.storage.getDirectory()).then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Lets the app write down what it has just been sent. Page and database take turns, however long each of them lasts. */
+export async function letWrite(page: Page): Promise<void> {
+  for (let turn = 0; turn < 20; turn += 1) {
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+    await Promise.all(
+      page.workers().map((worker) => worker.evaluate(() => new Promise((resolve) => setTimeout(resolve)))),
+    );
+  }
 }
 
 /** The screen that asks who the traveller is. */

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import {
+  expect,
+  expectUsableByAll,
+  openLogin,
+  restart,
+  seenText,
+  signIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -23,7 +33,7 @@ test('saves home and finds it again where places are searched', async ({ page })
   await openMyPlaces(page);
   await expectUsableByAll(page);
   await addHome(page);
-  await expect(page.getByText('La til Hjem')).toBeVisible();
+  await expect(seenText(page, 'La til Hjem')).toBeVisible();
   await expect(button(page, 'Lagret sted: Hjem, Karl Johans gate 22')).toBeVisible();
   await expectUsableByAll(page);
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, testWithFailures } from './openApp.ts';
+import { expect, seenText, test, testWithFailures } from './openApp.ts';
 
 const SEARCH = '/itinerary/api/travel-planner/search';
 const OFFERS = '/booking/api/offer';
@@ -29,7 +29,7 @@ test('while the backend takes its time, the search says so; prices come later wi
   backend.fail({ path: OFFERS, delay: 1500 });
   backend.fail({ path: SEARCH, delay: 1500 });
   await search(page, 'Drammen stasjon', 'Asker');
-  await expect(page.getByText('Leter etter reiseforslag...')).toBeVisible();
+  await expect(seenText(page, 'Leter etter reiseforslag...')).toBeVisible();
   await expect(journeys(page)).toHaveCount(5);
   const getPlace = () => journeys(page).nth(2).boundingBox();
   const before = await getPlace();

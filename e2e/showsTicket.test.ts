@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, testWithFailures } from './openApp.ts';
+import {
+  expect,
+  expectUsableByAll,
+  letWrite,
+  openLogin,
+  openMenu,
+  restart,
+  signIn,
+  tab,
+  testWithFailures,
+} from './openApp.ts';
 import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
@@ -14,7 +24,7 @@ async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
   await expect.poll(() => countCodeRequests(world)).toBe(1);
-  await page.waitForTimeout(300); // until the phone has written them down
+  await letWrite(page);
 }
 
 const countCodeRequests = ({ requests }: Backend['world']) =>

@@ -65,6 +65,7 @@ export function AppHeaderTitle({ variant, heading, subHeading, colorScheme }: Ap
   return (
     <Box flex={1} marginHorizontal={1.5} alignItems={variant === 'dual' ? 'center' : undefined}>
       <Heading
+        isScreenTitle
         ref={title}
         maxFontSizeMultiplier={LARGEST_IN_BAR}
         variant={variant === 'sm' ? 'sm' : 'md'}

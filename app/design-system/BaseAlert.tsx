@@ -18,6 +18,9 @@ interface BaseAlertProps extends AlertProps {
   headingProps?: TextProps;
 }
 
+/** What went wrong is said as soon as it shows. */
+const SPOKEN = { accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' } as const;
+
 /** The frame of the message boxes. */
 export function BaseAlert({
   variant,
@@ -35,6 +38,7 @@ export function BaseAlert({
       paddingVertical={1.5}
       borderRadius="sm"
       backgroundColor={variant && alertColors[variant]?.ground}
+      {...(variant === 'error' && SPOKEN)}
       {...props}
     >
       <Box flexDirection="row">

@@ -11,7 +11,7 @@ import { Text } from './Text';
 import type { ColorName, Theme } from './theme';
 
 export type InputProps = Omit<BoxProps, 'children' | 'onBlur' | 'onFocus' | 'ref'> &
-  Partial<Pick<TextInputProps, 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'>> & {
+  Partial<Pick<TextInputProps, 'autoComplete' | 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'>> & {
     label?: string | undefined;
     value?: string | undefined;
     onChange?: ((text: string) => void) | undefined;
@@ -39,6 +39,7 @@ export function Input({
   autoFocus = false,
   accessibilityLabel,
   accessibilityRole,
+  autoComplete,
   inputMode,
   returnKeyType,
   spellCheck = true,
@@ -92,6 +93,7 @@ export function Input({
             accessibilityLabel={accessibilityLabel || label}
             accessibilityRole={accessibilityRole}
             autoFocus={autoFocus}
+            autoComplete={autoComplete}
             autoCapitalize={inputMode === 'email' ? 'none' : 'sentences'}
             autoCorrect={autoCorrect}
             spellCheck={spellCheck}

@@ -1,24 +1,30 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
+import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
 import { type StyleProps, splitStyleProps } from './styleProps';
 import type { TextVariant } from './theme';
 
 export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
-  StyleProps & { variant?: TextVariant | undefined; ref?: Ref<ComponentRef<typeof PlatformText>> };
+  StyleProps &
+  HeadingProps & { variant?: TextVariant | undefined; ref?: Ref<ComponentRef<typeof PlatformText>> };
 
 const IsInsideText = createContext(false);
 
 /** A text in one of the theme's variants; single properties override the variant. */
-export function Text({ style, variant, color, children, ...props }: TextProps) {
+export function Text({ style, variant, color, isScreenTitle, children, ...props }: TextProps) {
   const theme = useTheme();
   useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
   return (
-    <PlatformText {...rest} style={growText([variant && theme.textVariants[variant], own, style], props)}>
+    <PlatformText
+      {...rest}
+      {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
+      style={growText([variant && theme.textVariants[variant], own, style], props)}
+    >
       {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : children}
     </PlatformText>
   );

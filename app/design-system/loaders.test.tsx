@@ -1,4 +1,5 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { renderWithApp } from '../testing/renderWithApp';
 import { useHiddenLength } from './base/GrowingLine.native';
@@ -14,6 +15,16 @@ test('a loader says its caption, else that it loads', async () => {
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
   await screen.rerender(<ContentLoader>Your trips are on their way</ContentLoader>);
   expect(screen.getByRole('progressbar', { name: 'Your trips are on their way' })).toBeOnTheScreen();
+});
+
+test('only what takes its time is said to load', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await renderWithApp(<ContentLoader />);
+  await act(() => jest.advanceTimersByTime(400));
+  await screen.rerender(<ContentLoader>Your trips are on their way</ContentLoader>);
+  expect(say).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(500));
+  expect(say.mock.calls).toEqual([['Your trips are on their way']]);
 });
 
 test('the captions of a progress line take turns every 5 seconds', async () => {

@@ -3,6 +3,8 @@ export function followScreenReader(_report: (isEnabled: boolean) => void): () =>
   return () => {};
 }
 
+/** Long enough for any screen reader to have read the text; then nobody finds it on the page. */
+const TEXT_STAYS = 1500;
 /** Screen readers notice a text only when it arrives in a region that was there before. */
 const TEXT_DELAY = 100;
 let region: HTMLElement | undefined;
@@ -12,7 +14,10 @@ export function announce(text: string): void {
   region ??= createHiddenRegion();
   region.textContent = ''; // the same text twice is said twice
   clearTimeout(pending);
-  pending = setTimeout(() => region?.replaceChildren(text), TEXT_DELAY);
+  pending = setTimeout(() => {
+    region?.replaceChildren(text);
+    pending = setTimeout(() => region?.replaceChildren(), TEXT_STAYS);
+  }, TEXT_DELAY);
 }
 
 function createHiddenRegion(): HTMLElement {

@@ -3,6 +3,7 @@ import { CommonActions, type EventArg, type NavigationState } from '@react-navig
 import { useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsLowWindow } from '../components/layout/useIsLowWindow';
 import { screenLoader } from '../components/screenLoader';
 import { analyticsEvents } from '../core/analytics/analyticsEvents';
 import { SearchAndBuyStackRoute } from '../core/navigation/routes/SearchAndBuyStackRoute';
@@ -23,9 +24,12 @@ const LABEL_HEIGHT = 18;
 
 export function BottomTabNavigator() {
   const handleSearchAndBuyPress = useSearchAndBuyPress();
+  const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
+  const isInTheWay = useIsLowWindow() && isSearchFieldExpanded;
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      {...(isInTheWay && { tabBar: () => null })}
       screenLayout={(screen) => <TabContent>{screenLoader(screen)}</TabContent>}
     >
       <Tab.Screen

@@ -7,6 +7,7 @@ import type { UserProfile } from '../core/session/UserProfile';
 import { clearUserId, getUserId } from '../core/session/userId';
 import { host } from '../platform/host';
 import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
+import { settle } from '../testing/settle';
 import { loadAppUserState } from './loadAppUserState';
 
 jest.mock('../core/auth/loginInfo', () => ({
@@ -18,7 +19,6 @@ jest.mock('../core/auth/loginInfo', () => ({
 const stored = { userId: '42', firstName: 'Kari' } as UserProfile;
 const refreshed = { userId: '42', firstName: 'Kari Anne', lastName: 'Moe', email: 'k@example.com', address: {} };
 const setAppState = (state: string) => Object.assign(AppState, { currentState: state });
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 let network: ReturnType<typeof fakeNetwork>;
 beforeEach(async () => {
@@ -77,7 +77,7 @@ test('a host that doesn’t answer signs nobody out', async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
   jest.spyOn(host.UserAuthentication, 'isLoggedIn').mockReturnValue(new Promise(() => {}));
   const started = start({});
-  await jest.advanceTimersByTimeAsync(3010);
+  await jest.advanceTimersByTimeAsync(4000);
   await started;
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toMatchObject(['42', stored]);
   jest.useRealTimers();

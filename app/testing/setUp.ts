@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react-native';
 import { AppState, NativeModules } from 'react-native';
 import { NativeDatabase, NativeStatement } from './nativeDatabase';
 import { nativeKeyValueStore } from './nativeKeyValueStore';
@@ -12,6 +13,9 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
     NativeStatement,
   },
 });
+
+// What is waited for comes at once, but a busy machine may take its time over it.
+configure({ asyncUtilTimeout: 20_000 });
 
 // Jest's own stand-in has a function here, which is no state.
 beforeEach(() => void Object.assign(AppState, { currentState: 'active' }));

@@ -1,8 +1,16 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, useWindowDimensions, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { useIsLowWindow } from '../layout/useIsLowWindow';
 import { useIsLandscape } from '../layout/useOrientation';
 import { DrawerHandle } from './DrawerHandle';
 import { DrawerProvider } from './DrawerProvider';
@@ -45,6 +53,7 @@ function BaseBottomDrawer({
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
+  const isLow = useIsLowWindow();
   return (
     <ModalLayer
       isVisible={isVisible}
@@ -71,7 +80,7 @@ function BaseBottomDrawer({
         onLayout={onContentLayout}
       >
         <DrawerHandle onClose={onClose} />
-        {children}
+        {isLow ? <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView> : children}
       </Box>
     </ModalLayer>
   );

@@ -1,5 +1,6 @@
 import { isAndroid } from '../../core/device/device';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
@@ -9,9 +10,12 @@ const drawerHandleTexts = createTextWithBundle({
   close_modal: { no: 'Lukk skuff', sv: 'Stäng låda', en: 'Close drawer' },
 });
 
+/** Of what can be pressed: room for a finger, and for a pointer in a shaking hand. */
+const HEIGHT = 24;
+
 /** The bar on top of a drawer; a press closes the drawer. */
 export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
-  <SwipeArea width="100%" alignItems="center" paddingVertical={1}>
+  <SwipeArea width="100%" alignItems="center">
     <PressArea
       accessibilityRole="button"
       accessibilityLabel={drawerHandleTexts('close_modal')}
@@ -19,12 +23,18 @@ export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
       hitSlop={5}
       feedback={isAndroid() ? 'ripple' : 'none'}
       rippleColor={colors.lightGreen20}
-      style={(isPressed) => ({
-        width: SIZES.XXXLG,
-        height: SIZES.XS,
-        borderRadius: 2,
-        backgroundColor: isPressed && !isAndroid() ? colors.lightGreen20 : colors.blueGrey40,
-      })}
-    />
+      style={{ height: HEIGHT, justifyContent: 'center' }}
+    >
+      {(isPressed) => (
+        <Box
+          style={{
+            width: SIZES.XXXLG,
+            height: SIZES.XS,
+            borderRadius: 2,
+            backgroundColor: isPressed && !isAndroid() ? colors.lightGreen20 : colors.blueGrey40,
+          }}
+        />
+      )}
+    </PressArea>
   </SwipeArea>
 );

@@ -28,6 +28,7 @@ export const inputFieldTexts = createTextWithBundle({
 });
 
 type PassedOn =
+  | 'autoComplete'
   | 'keyboardType'
   | 'autoCapitalize'
   | 'returnKeyType'
@@ -48,6 +49,7 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
   onBlur?: () => void;
   autofocus?: boolean;
   accessibilityLabel?: string;
+  isInvalid?: boolean;
   /** The upper one of a pair: a line parts it from the field below. */
   isTopField?: boolean;
   /** Of the frame. Its border colour holds while the field has no focus. */

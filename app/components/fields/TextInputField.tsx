@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Box } from '../../design-system/Box';
 import { TextEntry } from '../../design-system/base/TextEntry';
+import { FieldWithError } from '../../design-system/FieldWithError';
 import { Text } from '../../design-system/Text';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
@@ -58,52 +58,47 @@ export function TextInputField({
 
   return (
     <View style={style}>
-      <Label text={label} isOptional={isOptionalField} color={getStateColor(colors.darkGrey)} />
-      <View style={{ flexDirection: 'row', backgroundColor: colors.blueGrey05 }}>
-        <TextEntry
-          autoCorrect={false}
-          enablesReturnKeyAutomatically
-          clearButtonMode="while-editing"
-          {...input}
-          accessibilityLabel={accessibilityLabel}
-          ref={textRef}
-          value={value}
-          onChangeText={onChange}
-          isDisabled={!editable}
-          isInvalid={!!errorMessage}
-          onFocus={(event) => {
-            setIsFocused(true);
-            line.setValue(0);
-            Animated.timing(line, {
-              toValue: 100,
-              duration: 300,
-              easing: Easing.out(Easing.ease),
-              useNativeDriver: false,
-            }).start();
-            onFocus?.(event);
+      <FieldWithError error={errorMessage}>
+        <Label text={label} isOptional={isOptionalField} color={getStateColor(colors.darkGrey)} />
+        <View style={{ flexDirection: 'row', backgroundColor: colors.blueGrey05 }}>
+          <TextEntry
+            autoCorrect={false}
+            enablesReturnKeyAutomatically
+            clearButtonMode="while-editing"
+            {...input}
+            accessibilityLabel={accessibilityLabel}
+            ref={textRef}
+            value={value}
+            onChangeText={onChange}
+            isDisabled={!editable}
+            isInvalid={!!errorMessage}
+            onFocus={(event) => {
+              setIsFocused(true);
+              line.setValue(0);
+              Animated.timing(line, {
+                toValue: 100,
+                duration: 300,
+                easing: Easing.out(Easing.ease),
+                useNativeDriver: false,
+              }).start();
+              onFocus?.(event);
+            }}
+            onBlur={() => {
+              setIsFocused(false);
+              onBlur?.();
+            }}
+            style={[textStyles.inputText, inputStyle, textInputStyle]}
+          />
+          {children}
+        </View>
+        <Animated.View
+          style={{
+            height: 2,
+            width: line.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] }),
+            backgroundColor: getStateColor(colors.blueGrey80),
           }}
-          onBlur={() => {
-            setIsFocused(false);
-            onBlur?.();
-          }}
-          style={[textStyles.inputText, inputStyle, textInputStyle]}
         />
-        {children}
-      </View>
-      <Animated.View
-        style={{
-          height: 2,
-          width: line.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] }),
-          backgroundColor: getStateColor(colors.blueGrey80),
-        }}
-      />
-      <Box accessibilityLiveRegion="polite">
-        {errorMessage ? (
-          <Text variant="sm" color="brightRed" marginTop={0.5}>
-            {errorMessage}
-          </Text>
-        ) : null}
-      </Box>
+      </FieldWithError>
     </View>
   );
 }

@@ -88,7 +88,7 @@ function PlaceHolder() {
 
 const HeaderTitle = ({ title, size }: { title: string; size: HeadingProps['variant'] }) => (
   <Box flex={1} marginHorizontal={1.5}>
-    <Heading variant={size} maxFontSizeMultiplier={LARGEST_IN_BAR} textAlign="center">
+    <Heading isScreenTitle variant={size} maxFontSizeMultiplier={LARGEST_IN_BAR} textAlign="center">
       {title}
     </Heading>
   </Box>

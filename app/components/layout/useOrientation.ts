@@ -3,11 +3,17 @@ import { useWindowDimensions } from 'react-native';
 
 type Orientation = 'portrait' | 'landscape';
 
+/** In dp. Every phone that lies on its side is wider; a page zoomed to 400 % isn't, and has no room for two columns. */
+const NARROWEST_LANDSCAPE = 480;
+
 /** The first drawing always sees "portrait"; a landscape window is told from the second on. */
 export function useOrientation(): Orientation {
   const { width, height } = useWindowDimensions();
   const [orientation, setOrientation] = useState<Orientation>('portrait');
-  useEffect(() => setOrientation(width > height ? 'landscape' : 'portrait'), [width, height]);
+  useEffect(
+    () => setOrientation(width > height && width >= NARROWEST_LANDSCAPE ? 'landscape' : 'portrait'),
+    [width, height],
+  );
   return orientation;
 }
 

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import { PlatformAwareTouchableOpacity } from '../buttons/PlatformAwareTouchableOpacity';
@@ -30,16 +30,16 @@ export function StaticMessageBox({
   onLinkPress,
   linkText,
   onLinkTextPress,
-  accessibilityLiveRegion,
+  accessibilityLiveRegion = type === 'ERROR' ? 'polite' : 'none',
 }: StaticMessageBoxProps) {
   const typeStyle = useBoxStylesForType(type);
   const hasLinkLine = Boolean(linkText && onLinkTextPress);
   // Read as one element, a box would keep its links from screen readers.
   const hasLinks = hasLinkLine || markdown.includes('](') || markdown.includes('<http');
   return (
-    <View
+    <Box
       accessible={!hasLinks}
-      role="group"
+      role={type === 'ERROR' ? 'alert' : 'group'}
       accessibilityLabel={`${getAccessibilityLabelForMessageType(type)}: ${markdown}`}
       accessibilityLiveRegion={accessibilityLiveRegion}
       style={[boxStyle, { flexDirection: 'row', alignItems: 'flex-start' }, typeStyle, style]}
@@ -61,6 +61,6 @@ export function StaticMessageBox({
           </PlatformAwareTouchableOpacity>
         ) : null}
       </Box>
-    </View>
+    </Box>
   );
 }

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { LoopAnimation } from '../../design-system/base/LoopAnimation';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 import { txt } from '../dialogs/alertTexts';
 
 interface LoaderProps {
@@ -18,7 +19,7 @@ interface LoaderProps {
 const Loader = ({ height = 100, width = '100%', duration = 1000, children }: LoaderProps) => (
   <View accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')} style={{ height, width }}>
     <View style={StyleSheet.absoluteFill}>{children}</View>
-    <Sweep duration={duration} />
+    {useIsMotionReduced() ? null : <Sweep duration={duration} />}
   </View>
 );
 

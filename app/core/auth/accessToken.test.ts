@@ -1,5 +1,6 @@
 import * as identityClient from '../../platform/identityClient';
 import { fakeNetwork } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
 import { loginSession } from '../session/loginSession';
 import { getAccessToken } from './accessToken';
 import { doLogOut, getLoginInfo, isLoggedInWithB2C, startLogin } from './loginInfo';
@@ -10,7 +11,6 @@ const refresh = jest.mocked(identityClient.refresh);
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 const signIn = (accessTokenExpirationDate?: string, issuer = 'B2C_1A_SIGNIN') =>
   startLogin({ accessToken: 'old', accessTokenExpirationDate, refreshToken: 'r1', issuer });
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 let network: ReturnType<typeof fakeNetwork>;
 beforeEach(async () => {

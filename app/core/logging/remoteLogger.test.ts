@@ -1,4 +1,5 @@
 import { fakeNetwork, networkFailure } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
 import { LogSource } from './LogSource';
 import { maskCodes } from './maskCodes';
 import { logAndReturnResult, remoteLogger } from './remoteLogger';
@@ -12,7 +13,7 @@ test('a record holds the app’s context, then the entry, with null for what is 
   }) as typeof fetch;
   remoteLogger.error(LogSource.TICKETS, 'M', { a: undefined, e: new Error('x') });
   remoteLogger.info(LogSource.LADDERFARE, 'M');
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await settle();
   const [record = '', second = ''] = sent;
   expect(record).toContain('"data":{"a":null,"e":{}}');
   expect(Object.keys(JSON.parse(record))).toEqual([

@@ -3,6 +3,7 @@ import { Provider } from 'jotai';
 import { Component, type ReactNode, Suspense } from 'react';
 import { AppState, Text } from 'react-native';
 import useSWR from 'swr';
+import { settle } from '../../testing/settle';
 import { userIdAtom, useUserId } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
 import { SWRConfigProvider } from './SWRConfigProvider';
@@ -50,7 +51,7 @@ const setAppState = async (next: string) => {
   await act(async () => {
     Object.assign(AppState, { currentState: next });
     for (const listener of listeners) listener(next as never);
-    await new Promise((resolve) => setTimeout(resolve, 0));
+    await settle();
   });
 };
 

@@ -1,6 +1,7 @@
 import { createStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { keyValueStore } from '../../platform/keyValueStore';
+import { settle } from '../../testing/settle';
 import { JsonDecoder } from '../decoding/JsonDecoder';
 import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
 import { createAtom } from './createAtom';
@@ -13,7 +14,6 @@ const persisted = (removeOnReset = false) =>
   });
 
 const stored = () => keyValueStore.getItem('count');
-const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 /** A store in which the atom is on screen. */
 async function show(atom: ReturnType<typeof persisted>) {

@@ -1,4 +1,5 @@
 import Animated, { type CSSAnimationKeyframes, cubicBezier } from 'react-native-reanimated';
+import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 import type { LoopAnimationProps } from './LoopAnimationProps';
 
 /** A box that moves. The phone runs it by itself, so it stays smooth while the app is busy. */
@@ -12,22 +13,25 @@ export const LoopAnimation = ({
   easing = 'linear',
   style,
   children,
-}: LoopAnimationProps) => (
-  <Animated.View
-    style={[
-      style,
-      isPlaying
-        ? {
-            animationName: keyframes as CSSAnimationKeyframes,
-            animationDuration: duration / speed,
-            animationDelay: delay / speed,
-            animationIterationCount: isLooping ? 'infinite' : 1,
-            animationTimingFunction: typeof easing === 'string' ? easing : cubicBezier(...easing),
-            animationFillMode: 'both',
-          }
-        : keyframes['0%'],
-    ]}
-  >
-    {children}
-  </Animated.View>
-);
+}: LoopAnimationProps) => {
+  const isMotionReduced = useIsMotionReduced();
+  return (
+    <Animated.View
+      style={[
+        style,
+        isPlaying && !(isLooping && isMotionReduced)
+          ? {
+              animationName: keyframes as CSSAnimationKeyframes,
+              animationDuration: duration / speed,
+              animationDelay: delay / speed,
+              animationIterationCount: isLooping ? 'infinite' : 1,
+              animationTimingFunction: typeof easing === 'string' ? easing : cubicBezier(...easing),
+              animationFillMode: 'both',
+            }
+          : keyframes['0%'],
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+};

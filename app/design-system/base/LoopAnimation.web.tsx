@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsMotionReduced } from '../../platform/useIsMotionReduced';
 import type { Keyframes, LoopAnimationProps } from './LoopAnimationProps';
 
 /** A box that moves. The browser runs it by itself, so it stays smooth while the app is busy and costs it nothing. */
@@ -12,27 +13,30 @@ export const LoopAnimation = ({
   easing = 'linear',
   style,
   children,
-}: LoopAnimationProps) => (
-  <View
-    style={[
-      style,
-      isPlaying
-        ? [
-            getAnimation(keyframes),
-            {
-              animationDuration: `${duration / speed}ms`,
-              animationDelay: `${delay / speed}ms`,
-              animationIterationCount: isLooping ? 'infinite' : 1,
-              animationTimingFunction: typeof easing === 'string' ? easing : `cubic-bezier(${easing.join()})`,
-              animationFillMode: 'both',
-            } as ViewStyle,
-          ]
-        : keyframes['0%'],
-    ]}
-  >
-    {children}
-  </View>
-);
+}: LoopAnimationProps) => {
+  const isMotionReduced = useIsMotionReduced();
+  return (
+    <View
+      style={[
+        style,
+        isPlaying && !(isLooping && isMotionReduced)
+          ? [
+              getAnimation(keyframes),
+              {
+                animationDuration: `${duration / speed}ms`,
+                animationDelay: `${delay / speed}ms`,
+                animationIterationCount: isLooping ? 'infinite' : 1,
+                animationTimingFunction: typeof easing === 'string' ? easing : `cubic-bezier(${easing.join()})`,
+                animationFillMode: 'both',
+              } as ViewStyle,
+            ]
+          : keyframes['0%'],
+      ]}
+    >
+      {children}
+    </View>
+  );
+};
 
 /** By their content: many boxes share one movement, and a caller may write its keyframes anew at each drawing. */
 const animations = new Map<string, ViewStyle>();

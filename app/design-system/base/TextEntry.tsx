@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { growText } from '../../platform/fontScale';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { useErrorOfField } from '../FieldWithError';
 import { useTheme } from '../OrbelProvider';
 
 export type TextEntryProps = Omit<TextInputProps, 'accessibilityState' | 'editable'> & {
@@ -29,6 +30,7 @@ export function TextEntry({
       cursorColor={colors.greenHaze}
       underlineColorAndroid="transparent"
       {...(operatingSystem.name === 'web' && { blurOnSubmit: false })}
+      {...useErrorOfField(isInvalid)}
       {...props}
       {...(browserRole ?? { accessibilityRole })}
       aria-disabled={isDisabled}

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { announce } from '../../platform/screenReader';
 
 const getWords = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
@@ -8,13 +9,24 @@ const getWords = (node: ReactNode): string => {
   return isValidElement<{ children?: ReactNode }>(node) ? getWords(node.props.children) : '';
 };
 
-type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' | 'children'>;
+type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' | 'accessibilityRole' | 'children'>;
 
-/** Android and browsers speak live regions by themselves; iPhones know none. */
-export function useSpokenChanges({ accessibilityLiveRegion = 'none', accessibilityLabel, children }: Region): void {
-  const isSilent = accessibilityLiveRegion === 'none' || operatingSystem.name !== 'ios';
-  const words = isSilent ? '' : accessibilityLabel || getWords(children);
+/** What loads within this time, in milliseconds, needs no word. */
+const SHORT_WAIT = 500;
+
+/**
+ * Android speaks live regions by itself; iPhones know none. Browsers speak what changes in one, but not the loader that
+ * comes along with its region.
+ */
+export function useSpokenChanges(region: Region): void {
+  const { accessibilityLiveRegion = 'none', accessibilityRole, accessibilityLabel, children } = region;
+  const isWait = accessibilityRole === 'progressbar';
+  const isSpokenHere = () => operatingSystem.name === 'ios' || (isWait && operatingSystem.name === 'web');
+  const words = accessibilityLiveRegion !== 'none' && isSpokenHere() ? accessibilityLabel || getWords(children) : '';
   useEffect(() => {
-    if (words) AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
-  }, [words]);
+    if (!words) return;
+    if (!isWait) return AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+    const timer = setTimeout(() => announce(words), SHORT_WAIT);
+    return () => clearTimeout(timer);
+  }, [words, isWait]);
 }

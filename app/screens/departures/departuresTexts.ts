@@ -1,6 +1,8 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const departuresTexts = createTextWithBundle({
+  departures_are_ready: { no: 'Avgangene er klare', sv: 'Avgångarna är klara', en: 'The departures are ready' },
+  arrivals_are_ready: { no: 'Ankomstene er klare', sv: 'Ankomsterna är klara', en: 'The arrivals are ready' },
   towards: {
     no: (line: string, destination: string) => `${line} mot ${destination}`,
     sv: (line: string, destination: string) => `${line} mot ${destination}`,

@@ -3,6 +3,7 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { PHONES, poseAs, readAloud } from '../../testing/readAloud';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { emptyTicketValidationDataDatabase } from '../../travel/trips/on-this-phone/validationDataTable';
 import type { TicketValidation } from '../../travel/trips/trip';
@@ -16,6 +17,8 @@ beforeEach(() => {
   setLanguage('no');
   return emptyTicketValidationDataDatabase();
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a ticket with parts that can’t be drawn still shows whose it is, and its number', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -47,3 +50,16 @@ test.each([
   ['Sone 1A, Sone 2', 'sone 1A, sone 2'],
   ['Drammen', 'Drammen'],
 ])('the zones %s are called %s in a sentence', (zones, expected) => expect(lowercaseZoneInfo(zones)).toBe(expected));
+
+test.each(PHONES)('a ticket without a code is shown by ear: %s', async (phone) => {
+  poseAs(phone);
+  fakeNetwork(() => jsonResponse([]));
+  const ticket = validation({ distributionReference: { id: '55120098' } }) as TicketValidation;
+  const { findByText } = await renderWithApp(
+    <TicketInspectionItem ticketValidation={ticket} onClose={() => {}} accessibilityLabel="" />,
+  );
+  await findByText('55120098');
+  const { lines, faults } = readAloud();
+  expect([lines[0], ...lines.slice(-2)]).toEqual(['button: Lukk', 'Referansenummer: 55120098', 'button: Prøv på nytt']);
+  expect(faults).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { contentWidth } from '../../components/layout/contentWidth';
+import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Fade } from '../../components/motion/Fade';
 import { Box } from '../../design-system/Box';
@@ -8,6 +9,7 @@ import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { Header } from './header/Header';
 import { HeaderLandscape } from './header/HeaderLandscape';
+import { searchAndBuyTexts } from './searchAndBuyTexts';
 import { TravelPlannerFrontSearchField } from './TravelPlannerFrontSearchField';
 
 interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFrontSearchField> {
@@ -27,6 +29,9 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
   }, [isSearchFieldExpanded]);
   return (
     <Box flex={1} backgroundColor={isSearchFieldExpanded ? 'white' : 'lightGrey'}>
+      {isLandscape || isSearchFieldExpanded ? (
+        <SpokenTitle>{searchAndBuyTexts('where_do_you_want_to_travel')}</SpokenTitle>
+      ) : null}
       <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
       <ScrollView
         ref={page}

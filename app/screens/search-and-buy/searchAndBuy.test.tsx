@@ -8,6 +8,7 @@ import { recordedAnalytics } from '../../platform/analytics';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { toPlace } from '../../testing/plannerService';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { settle } from '../../testing/settle';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { theNorthpole } from '../places/place-search/northPole';
 import { EntrancePressableCard } from './entrances/EntrancePressableCard';
@@ -78,7 +79,8 @@ test('who reads Norwegian in Sweden is asked about Norway, until the answer is n
   await first.unmount();
 
   const second = await open();
-  await expect(second.findByRole('button', {}, { timeout: 200 })).rejects.toThrow();
+  await act(settle);
+  expect(second.queryByRole('button')).toBeNull();
 });
 
 test('an entrance counts its presses, unless it is closed', async () => {

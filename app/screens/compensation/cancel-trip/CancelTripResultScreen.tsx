@@ -40,7 +40,7 @@ export function CancelTripResultScreen() {
     return (
       <ScreenViewV2 style={centred}>
         <FadeIn delay={400}>
-          <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginBottom={4}>
+          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" marginBottom={4}>
             {myTripsTexts('cancelling_trip')}
           </Heading>
           <ContentLoader accessibilityLabel={myTripsTexts('cancelling_trip')} />
@@ -69,13 +69,21 @@ export function CancelTripResultScreen() {
 }
 
 const SuccessView = ({ refundResult }: { refundResult: RefundResult | undefined }) => (
-  <CancellationNotice icon={<SuccessOutline30Icon {...large} />} heading={myTripsTexts('trip_has_been_cancelled')}>
+  <CancellationNotice
+    isScreenTitle
+    icon={<SuccessOutline30Icon {...large} />}
+    heading={myTripsTexts('trip_has_been_cancelled')}
+  >
     {refundResult?.explanation ?? myTripsTexts('refund_is_on_its_way')}
   </CancellationNotice>
 );
 
 const ErrorView = () => (
-  <CancellationNotice icon={<ErrorOutline30Icon {...large} />} heading={myTripsTexts('something_went_wrong')}>
+  <CancellationNotice
+    isScreenTitle
+    icon={<ErrorOutline30Icon {...large} />}
+    heading={myTripsTexts('something_went_wrong')}
+  >
     {myTripsTexts('cancellation_problem_occurred')}
     <CustomerServiceLink url={useCustomerServiceUrl()} />
   </CancellationNotice>
@@ -83,7 +91,11 @@ const ErrorView = () => (
 
 /** The answer got lost, and with it whether there is still a trip. */
 const UnclearView = () => (
-  <CancellationNotice icon={<InformationOutline24Icon {...large} />} heading={myTripsTexts('cancellation_unclear')}>
+  <CancellationNotice
+    isScreenTitle
+    icon={<InformationOutline24Icon {...large} />}
+    heading={myTripsTexts('cancellation_unclear')}
+  >
     {myTripsTexts('cancellation_unclear_advice')}
   </CancellationNotice>
 );

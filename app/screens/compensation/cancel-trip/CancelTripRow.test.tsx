@@ -6,6 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { CancelTripRow } from './CancelTripRow';
 
@@ -23,7 +24,6 @@ const options = {
 };
 
 const show = () => renderWithApp(<CancelTripRow trip={boughtTrip() as unknown as ItineraryTrip} />);
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 const isShown = () => screen.queryByRole('button', { name: 'Avbestill' }) !== null;
 
 beforeEach(() => setUserProfileState({ userId: '42' } as UserProfile));
@@ -39,7 +39,7 @@ test.each([
 ])('with %s to offer', async (_name, more, expected) => {
   const { requests } = fakeNetwork(() => jsonResponse({ ...options, ...more }));
   await show();
-  await settle();
+  await act(settle);
   expect(isShown()).toBe(expected);
   const { pathname, search } = new URL(requests[0]?.url ?? '');
   expect(pathname + search).toBe('/ticket/v2/users/42/orders/ABC-123-DEF/refund-options?itineraryId=i1');
@@ -48,11 +48,11 @@ test.each([
 test('what could not be loaded is asked for again when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   await show();
-  await settle();
+  await act(settle);
   expect(isShown()).toBe(false);
   network.answer = () => jsonResponse(options);
   await act(async () => appStore.set(hasUserInternetAtom, false));
   await act(async () => appStore.set(hasUserInternetAtom, true));
-  await settle();
+  await act(settle);
   expect(isShown()).toBe(true);
 });

@@ -5,8 +5,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ErrorOutline30Icon } from '../../../design-system/icons';
-import { ColorSpinner } from '../../../design-system/Spinners';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { isRefusal } from '../refunds/refundApi';
@@ -72,7 +72,7 @@ function CancelTripContainer({
   if (options.type !== 'error') {
     return (
       <ScreenViewV2 style={centred}>
-        <ColorSpinner width={80} alignSelf="center" />
+        <ContentLoader />
       </ScreenViewV2>
     );
   }

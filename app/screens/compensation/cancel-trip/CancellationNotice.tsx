@@ -9,16 +9,18 @@ import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 interface CancellationNoticeProps {
   icon?: ReactElement;
   heading: string;
+  /** Whether it is all that names the screen. */
+  isScreenTitle?: boolean;
   children?: ReactNode;
 }
 
 /** One thing to know, in the middle of a screen. */
-export function CancellationNotice({ icon, heading, children }: CancellationNoticeProps) {
+export function CancellationNotice({ icon, heading, isScreenTitle, children }: CancellationNoticeProps) {
   useEffect(() => announce(heading), [heading]);
   return (
     <Box alignItems="center" gap={2}>
       {icon}
-      <Heading variant="xl-display" textAlign="center" fontWeight="bold">
+      <Heading isScreenTitle={isScreenTitle} variant="xl-display" textAlign="center" fontWeight="bold">
         {heading}
       </Heading>
       {children ? (

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { Trip } from '../../../travel/trips/trip';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
@@ -32,7 +33,10 @@ async function showAmounts(ticketId = '1') {
   return screen.queryAllByText(/\d/).map(({ children }) => children.join(''));
 }
 
-afterEach(() => setLanguage('no'));
+afterEach(() => {
+  jest.restoreAllMocks();
+  setLanguage('no');
+});
 
 test.each([
   ['no', ['1\u00a0299,50\u00a0kr', '- 199,50\u00a0kr', '- 100\u00a0kr', '1\u00a0000\u00a0kr']],
@@ -47,4 +51,24 @@ test('who has been inspected can’t cancel any more', async () => {
   expect(await showAmounts('2')).toEqual([]);
   expect(screen.getByText('Billetten er kontrollert')).toBeOnTheScreen();
   expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', async (phone) => {
+  poseAs(phone);
+  await showAmounts();
+  expect(readAloud()).toEqual({
+    lines: [
+      'header: Avbestill reisen',
+      'Du kan avbestille frem til avgang.',
+      'Du betalte 1\u00a0299,50\u00a0kr',
+      'Dette refunderes ikke',
+      'Billett: Lavpris - 199,50\u00a0kr',
+      'Gebyr - 100\u00a0kr',
+      'Du får tilbake 1\u00a0000\u00a0kr',
+      'link: Vilkår for refusjon',
+      'button: Avbestill reisen',
+      'button: Behold reisen',
+    ],
+    faults: [],
+  });
 });

@@ -1,6 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useWindowDimensions } from 'react-native';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useSpokenResult } from '../../../components/useSpokenResult';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
@@ -8,7 +9,7 @@ import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIll
 import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
 import { departuresTexts } from '../departuresTexts';
 import type { StopPlaceJourneysResponse } from '../fetchStopPlaceJourneys';
-import type { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
+import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
 import { ErrorMessage } from '../journey/ErrorMessage';
 import { Loader } from '../journey/PlatformLoader';
 import type { TimetablePlace } from '../search/toStopPlace';
@@ -23,6 +24,8 @@ interface TimetableContainerProps {
 }
 
 export function TimetableContainer({ fetchRequest, searchTime, ...props }: TimetableContainerProps) {
+  const ready = isDeparture(props.departuresOrArrivals) ? 'departures_are_ready' : 'arrivals_are_ready';
+  useSpokenResult(fetchRequest.type === 'success' ? departuresTexts(ready) : undefined);
   switch (fetchRequest.type) {
     case 'success':
       return fetchRequest.body.quays.length > 0 ? (

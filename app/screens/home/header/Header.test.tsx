@@ -1,8 +1,9 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
 import { getGreeting } from './getGreeting';
 import { Header } from './Header';
 
@@ -44,5 +45,6 @@ test('who reads Swedish in Norway is asked about Sweden, until the answer is no'
   await first.unmount();
 
   const second = await open();
-  await expect(second.findByText('Reser du i Sverige?', {}, { timeout: 200 })).rejects.toThrow();
+  await act(settle);
+  expect(second.queryByText('Reser du i Sverige?')).toBeNull();
 });

@@ -37,7 +37,7 @@ export function Header() {
       paddingHorizontal={3}
     >
       <Box flexDirection="row" alignItems="center">
-        <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" flex={1}>
+        <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" isScreenTitle flex={1}>
           {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
         </Text>
         <NotificationBell />

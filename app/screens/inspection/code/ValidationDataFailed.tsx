@@ -27,7 +27,7 @@ export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: Valid
       )}
       {referenceNumber ? (
         <Box>
-          <Text variant="sm" textAlign="center">
+          <Text variant="sm" textAlign="center" aria-hidden>
             {inspectionTexts('reference_number')}
           </Text>
           <ReferenceNumber id={referenceNumber} />

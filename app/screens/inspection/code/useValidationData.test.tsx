@@ -19,7 +19,10 @@ const show = () => renderHook(() => useValidationData(ticket).loadable, { wrappe
 const setInternet = (hasInternet: boolean) => act(async () => appStore.set(hasUserInternetAtom, hasInternet));
 
 beforeEach(() => table.emptyTicketValidationDataDatabase());
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('today’s record on the phone needs no backend', async () => {
   const network = fakeNetwork();
@@ -38,10 +41,11 @@ test('a phone without the record asks once with the ticket’s token, also when 
 });
 
 test('a database that hangs doesn’t keep the ticket from the traveller', async () => {
+  jest.useFakeTimers();
   fakeNetwork(() => jsonResponse([record]));
   jest.spyOn(table, 'readSingleValidationDataFromDatabase').mockReturnValue(new Promise(() => {}));
   const { result } = await show();
-  await waitFor(() => expect(result.current.state).toBe('hasValue'), { timeout: 4000 });
+  await waitFor(() => expect(result.current.state).toBe('hasValue'));
 });
 
 test('the code appears by itself when the network is back, and stays when it goes again', async () => {

@@ -40,7 +40,7 @@ export function NavigationBarHeader({
       {hideBackButton ? <Box width={40} /> : <BackButtonCircular onPress={goBack} />}
       <Box flex={1} marginHorizontal={1}>
         {title ? (
-          <Text variant="sm" textAlign="center" accessibilityRole="header">
+          <Text variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>
             {title}
           </Text>
         ) : null}

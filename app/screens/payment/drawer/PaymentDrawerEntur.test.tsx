@@ -5,6 +5,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
@@ -70,6 +71,8 @@ async function open({
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('the chosen card stays chosen when the methods come back in another order', async () => {
   const { methods, payments } = await open();
@@ -142,4 +145,23 @@ test.each([
   expect(payments()).toEqual([]);
   settleOrder(`left-${status}`);
   appStore.set(userIdAtom, null);
+});
+
+test.each(PHONES)('a method is chosen and paid with by ear: %s', async (phone) => {
+  poseAs(phone);
+  await open();
+  await press('Bytt betalingsmåte');
+  expect(readAloud()).toEqual({
+    lines: [
+      'button: Lukk skuff',
+      'header: Betaling',
+      '249 kr',
+      'radio: Visa, kort som slutter på 1 2 3 4, 1 av 3',
+      'radio: Amex, kort som slutter på 5 6 7 8, 2 av 3',
+      'radio: Nytt betalingskort, 3 av 3',
+      'button: Ved å betale godtar du kjøpsvilkårene',
+      'button: Betal med Visa',
+    ],
+    faults: [],
+  });
 });

@@ -5,7 +5,7 @@ import { EmptyStateIllustration } from '../illustrations/EmptyStateIllustration'
 import { placeSearchTexts } from './placeSearchTexts';
 
 export const NoSearchResultComponent = () => (
-  <Box alignItems="center" padding={3} accessibilityLiveRegion="polite">
+  <Box alignItems="center" padding={3}>
     <EmptyStateIllustration width={useIsLandscape() ? '20%' : '55%'} />
     <Text variant="md" fontWeight="bold" textAlign="center" numberOfLines={1} adjustsFontSizeToFit marginTop={2}>
       {placeSearchTexts('no_suggestion_match_header')}

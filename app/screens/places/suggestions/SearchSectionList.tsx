@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { SectionList, type StyleProp, type ViewStyle } from 'react-native';
 import { GreyLine } from '../../../components/layout/GreyLine';
+import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { SearchSectionHeader } from './SearchSectionHeader';
@@ -48,7 +49,7 @@ export const SearchSectionList = <Item,>({
     ListEmptyComponent={listEmptyComponent}
     ListHeaderComponent={listHeaderComponent}
     ListFooterComponent={listFooterComponent}
-    stickySectionHeadersEnabled
+    stickySectionHeadersEnabled={!useIsLowWindow()}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     contentContainerStyle={{ paddingBottom: ROOM_FOR_KEYBOARD }}

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useSpokenResult } from '../../../components/useSpokenResult';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
@@ -38,6 +39,7 @@ export function SearchSuggestionsContainer({
   alreadySelectedStop,
 }: SearchSuggestionsContainerProps) {
   const suggestions = usePlaceSuggestions(query, searchPosition, operatorFilter);
+  useSpokenResult(isSuccess(suggestions) ? placeSearchTexts('found')(suggestions.body.suggestions.length) : undefined);
   if (isError(suggestions)) {
     return (
       <StaticAlert variant="error" margin={2} accessibilityRole="alert">

@@ -1,6 +1,14 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
+const count = (places: number, none: string, one: string, many: string): string =>
+  places === 0 ? none : places === 1 ? one : `${places} ${many}`;
+
 export const placeSearchTexts = createTextWithBundle({
+  found: {
+    no: (places: number) => count(places, 'Ingen steder funnet', 'Ett sted funnet', 'steder funnet'),
+    sv: (places: number) => count(places, 'Inga platser hittades', 'En plats hittades', 'platser hittades'),
+    en: (places: number) => count(places, 'No places found', 'One place found', 'places found'),
+  },
   no_suggestion_match_header: {
     no: 'Vi fant ingen steder med dette navnet',
     sv: 'Vi kunde inte hitta några platser med det namnet',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import type { Keyframes } from '../../../design-system/base/LoopAnimationProps';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 
 const SIZE = 30;
 const DOT = 10;
@@ -27,9 +28,11 @@ const disc = (diameter: number) =>
 /** A dot that pulses for a while: what it stands for is live. */
 export function RealtimeIcon() {
   const { colors } = useTheme();
-  const [isPulsing, setIsPulsing] = useState(true);
+  const isAtRest = useIsMotionReduced();
+  const [hasPulsed, setHasPulsed] = useState(false);
+  const isPulsing = !isAtRest && !hasPulsed;
   useEffect(() => {
-    const timer = setTimeout(() => setIsPulsing(false), PULSES_FOR);
+    const timer = setTimeout(() => setHasPulsed(true), PULSES_FOR);
     return () => clearTimeout(timer);
   }, []);
   return (

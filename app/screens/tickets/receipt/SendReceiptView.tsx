@@ -27,6 +27,7 @@ export function SendReceiptView({ email, setEmail, send, isSending }: SendReceip
         onChange={setEmail}
         onClear={() => setEmail('')}
         placeholder={text('send_receipt_placeholder')}
+        autoComplete="email"
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}

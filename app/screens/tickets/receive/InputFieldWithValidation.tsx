@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { InputField, type InputFieldProps } from '../../../components/fields/InputField';
 import { Box } from '../../../design-system/Box';
+import { FieldWithError } from '../../../design-system/FieldWithError';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { Text } from '../../../design-system/Text';
 
 interface InputFieldWithValidationProps extends InputFieldProps {
   errorText?: string;
@@ -15,12 +15,9 @@ export function InputFieldWithValidation({ errorText, showErrorText, style, ...f
   const look = { borderRadius: 12, borderColor: showErrorText ? colors.brightRed : colors.silver };
   return (
     <Box>
-      <InputField {...field} style={StyleSheet.flatten([look, style])} />
-      {showErrorText && errorText ? (
-        <Text variant="xs" color="brightRed" marginTop={1} accessibilityLiveRegion="polite">
-          {errorText}
-        </Text>
-      ) : null}
+      <FieldWithError error={showErrorText ? errorText : undefined} errorProps={{ variant: 'xs', marginTop: 1 }}>
+        <InputField {...field} isInvalid={showErrorText} style={StyleSheet.flatten([look, style])} />
+      </FieldWithError>
     </Box>
   );
 }

@@ -28,6 +28,7 @@ import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
 import { useEarlierPageMessage } from './useEarlierPageMessage';
 import { useFetchOffers } from './useFetchOffers';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
+import { useSpokenCount } from './useSpokenCount';
 
 export interface ItineraryListProps {
   itineraries: ItineraryV2[];
@@ -83,6 +84,7 @@ export function ItineraryList(props: ItineraryListProps) {
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
   useRedraw(60_000);
   const sections = useSections(props);
+  useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   const shouldShowTaxiItinerary = shouldShowTaxiItineraryBasedOnSearch(
     sections.flatMap(({ data }) => data),

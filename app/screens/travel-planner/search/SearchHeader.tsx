@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BackButton } from '../../../design-system/BackButton';
@@ -37,6 +38,7 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   const hasPlaces = [useAtomValue(fromAtom), useAtomValue(toAtom)].every(isSelectedPlace);
   const [scroll] = useScrollAnimationValue();
+  const actionText = useActionText();
   return (
     <SafeAreaBox
       safeEdges={['top', 'left', 'right']}
@@ -67,6 +69,7 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
           {isOutbound && <HeaderSummary onOpenSearchSettings={onOpenSearchSettings} />}
         </>
       )}
+      {!hasPlaces && <SpokenTitle>{actionText}</SpokenTitle>}
       {!isOutbound && (
         <CloseButton
           size="sm"
@@ -81,15 +84,20 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
   );
 }
 
-function HeaderActionText() {
+function useActionText(): string {
   const isRoundTrip = isRoundTripType(useAtomValue(journeyStateAtom));
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   const roundTripKey = isOutbound ? 'select_outbound' : 'select_return';
-  const name = searchFormTexts(isRoundTrip ? roundTripKey : 'select_departure');
+  return searchFormTexts(isRoundTrip ? roundTripKey : 'select_departure');
+}
+
+function HeaderActionText() {
+  const name = useActionText();
   const title = useFocusOnArrival(name);
   return (
     <Box position="absolute" left={0} right={0} alignItems="center">
       <Heading
+        isScreenTitle
         ref={title}
         maxFontSizeMultiplier={LARGEST_IN_BAR}
         variant="sm"

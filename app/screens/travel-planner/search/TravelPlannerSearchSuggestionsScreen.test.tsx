@@ -2,11 +2,13 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { AccessibilityInfo } from 'react-native';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, type SentRequest } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
@@ -45,7 +47,10 @@ beforeEach(() => {
   // The times of a search travel as a parameter, which the framework remarks on.
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 async function openPlanner(journeyState: JourneyState) {
   const network = fakeNetwork(answerPlanner);
@@ -129,4 +134,21 @@ test('a press on a chosen place searches for places again, from its own name on'
   await fireEvent(field, 'focus');
   expect(screen.queryByLabelText('Swap retning på søk')).toBeNull();
   expect(field).toHaveDisplayValue('Drammen stasjon');
+});
+
+test.each(PHONES)('the journeys are found by ear: %s', async (phone) => {
+  poseAs(phone);
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await openPlanner(singleTripNow);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(say.mock.calls.flat()).toEqual(['Fant 5 reiseforslag']);
+  const { lines, faults } = readAloud();
+  expect(lines.slice(0, 4)).toEqual([
+    'button: Tilbake',
+    'header: Velg avgang',
+    'search: Reise fra',
+    'search: Reise til',
+  ]);
+  expect(lines.filter((line) => /^button: Fra .* Reisetid/.test(line))).toHaveLength(5);
+  expect(faults).toEqual([]);
 });

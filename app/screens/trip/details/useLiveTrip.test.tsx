@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { settle } from '../../../testing/settle';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { TripDecoder } from '../../../travel/trips/tripDecoders';
 import { useLiveTrip } from './useLiveTrip';
@@ -23,19 +24,18 @@ async function open(departure = moment()) {
   if (!decoded.isOk) throw new Error(decoded.error);
   const given = decoded.value as ItineraryTrip;
   const { result } = await renderHook(() => useLiveTrip(given));
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  await settle();
+  await act(settle);
   return {
     pending,
     requests: network.requests,
     shown: () => [result.current.trip.numberOfPassengers, result.current.isRefreshing],
     pull: async () => {
       await act(async () => result.current.refresh());
-      await settle();
+      await act(settle);
     },
     answer: async (index: number, response: Response | Promise<Response>) => {
       pending[index]?.(response);
-      await settle();
+      await act(settle);
     },
   };
 }

@@ -4,10 +4,10 @@ import { Image, type TextInputInstance } from 'react-native';
 import { TextInputField } from '../../../components';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box, Stack, Text } from '../../../design-system';
+import { FieldWithError } from '../../../design-system/FieldWithError';
 import { images } from '../../../images';
 import { accountEvents } from '../accountEvents';
 import { getEarliestBirthdate, isKnownBirthdate } from '../profile/birthdate';
-import { FieldError } from '../profile/FramedInput';
 import { toZipCode } from '../profile/profileValidators';
 import { InputFieldDatePicker } from './InputFieldDatePicker';
 import { newProfileTexts } from './newProfileTexts';
@@ -126,7 +126,7 @@ function useFocusOnFirstError(fields: ReturnType<typeof useCheckedField>[], trie
 const FormHeader = () => (
   <Stack spacing={1} alignItems="center">
     <Image source={images.userCreated} alt="" />
-    <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+    <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
       {newProfileTexts('personal_title_bar')}
     </Text>
     <Text variant="md" textAlign="center">
@@ -144,15 +144,16 @@ interface BirthdateFieldProps {
 
 const BirthdateField = ({ birthdate, onSubmit, isMissing }: BirthdateFieldProps) => (
   <Box>
-    <InputFieldDatePicker
-      label={newProfileTexts('birthdate')}
-      modalHeaderText={newProfileTexts('birthdate')}
-      initialDate={birthdate}
-      minimumDate={getEarliestBirthdate()}
-      maximumDate={moment()}
-      mode="date"
-      onSubmit={onSubmit}
-    />
-    <FieldError message={isMissing ? newProfileTexts('birthdate_message') : undefined} />
+    <FieldWithError error={isMissing ? newProfileTexts('birthdate_message') : undefined}>
+      <InputFieldDatePicker
+        label={newProfileTexts('birthdate')}
+        modalHeaderText={newProfileTexts('birthdate')}
+        initialDate={birthdate}
+        minimumDate={getEarliestBirthdate()}
+        maximumDate={moment()}
+        mode="date"
+        onSubmit={onSubmit}
+      />
+    </FieldWithError>
   </Box>
 );

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, DatePickerBottomModal, PlatformAwareTouchableOpacity, SIZES } from '../../../components';
 import { Box, Text } from '../../../design-system';
+import { useErrorOfField } from '../../../design-system/FieldWithError';
 import { formatBirthdate, getWheelStart, isKnownBirthdate } from '../profile/birthdate';
 import { profileDetailsTexts } from '../profile/profileDetailsTexts';
 import { newProfileTexts } from './newProfileTexts';
@@ -38,6 +39,7 @@ export function InputFieldDatePicker({
         {label}
       </Text>
       <PlatformAwareTouchableOpacity
+        {...useErrorOfField(true)}
         onPress={open}
         accessibilityLabel={date ? `${birthdate}, ${date}` : birthdate}
         style={{ backgroundColor: colors.blueGrey05, paddingHorizontal: SIZES.MD, paddingVertical: SIZES.SM }}

@@ -48,7 +48,7 @@ export function JoinCanopyScreen() {
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
         <Image source={images.journeyIllustration} alt="" style={illustration} />
         <Stack spacing={2} marginTop={3}>
-          <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+          <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
             {text('title')}
           </Text>
           <Text variant="md">{text('description')}</Text>

@@ -15,7 +15,7 @@ export function LinkedProfileWithVippsOnboardingScreen() {
     <ScreenView>
       <KeyboardSafeScrollView style={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: SIZES.XLG }}>
         <Stack spacing={4}>
-          <Heading variant="xl-display" fontWeight="bold" textAlign="center">
+          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
             {newProfileTexts('linked_account_vipps_title')}
           </Heading>
           <Text variant="md" textAlign="center">

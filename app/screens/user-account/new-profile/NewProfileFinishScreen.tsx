@@ -43,6 +43,7 @@ export function NewProfileFinishScreen() {
           color="white"
           textAlign="center"
           accessibilityRole="header"
+          isScreenTitle
           marginHorizontal={3}
           style={{ marginTop: 150 }}
         >

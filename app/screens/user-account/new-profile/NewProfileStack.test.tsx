@@ -88,7 +88,7 @@ test('Next works again after coming back, and a late failure pulls nobody back',
   network.answer = () => jsonResponse({}, 500);
   await press('Neste');
   expect(getRouteName()).toBe('JoinCanopyScreen');
-  await screen.findByText(/Vi fikk ikke hentet eller lagret samtykket ditt/, {}, { timeout: 2000 });
+  await screen.findByText(/Vi fikk ikke hentet eller lagret samtykket ditt/);
   await press('Neste');
   expect(getRouteName()).toBe('NewProfileFinishScreen');
   await press('OK');

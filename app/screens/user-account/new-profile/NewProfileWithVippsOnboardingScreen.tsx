@@ -26,7 +26,7 @@ export function NewProfileWithVippsOnboardingScreen() {
       />
       <KeyboardSafeScrollView style={{ padding: SIZES.XLG }}>
         <Stack spacing={4}>
-          <Heading variant="xl-display" fontWeight="bold" textAlign="center">
+          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
             {newProfileTexts('new_profile_vipps_title')}
           </Heading>
           <Text variant="md" textAlign="center">

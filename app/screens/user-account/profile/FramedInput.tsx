@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
-import { Box, Input, Text } from '../../../design-system';
+import { Box, Input } from '../../../design-system';
+import { FieldWithError } from '../../../design-system/FieldWithError';
 
 /** The frame of every field of the profile. */
 export const fieldFrame = {
@@ -33,24 +34,14 @@ export function FramedInput({ isInvalid, onFocus, onBlur, ...props }: ComponentP
   );
 }
 
-/** What is wrong with the field above. */
-export const FieldError = ({ message }: { message: string | undefined }) => (
-  <Box accessibilityLiveRegion="polite">
-    {message ? (
-      <Text variant="sm" color="brightRed" marginTop={0.5}>
-        {message}
-      </Text>
-    ) : null}
-  </Box>
-);
-
 /** A text field of the profile with its error below. */
 export const ProfileTextField = ({
   errorMessage,
   ...props
 }: ComponentProps<typeof Input> & { errorMessage: string | undefined }) => (
   <Box>
-    <FramedInput isInvalid={!!errorMessage} {...props} />
-    <FieldError message={errorMessage} />
+    <FieldWithError error={errorMessage}>
+      <FramedInput isInvalid={!!errorMessage} {...props} />
+    </FieldWithError>
   </Box>
 );

@@ -51,6 +51,7 @@ export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onB
             onChange={(nationalNumber) => change({ ...phoneNumber, nationalNumber })}
             onBlur={onBlur}
             isInvalid={isInvalid}
+            autoComplete="tel-national"
             inputMode="tel"
             returnKeyType="done"
             borderTopLeftRadius="none"

@@ -4,10 +4,11 @@ import type { TextInputInstance } from 'react-native';
 import { useDisclosure } from '../../../components';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box, Button, Link, Stack, useTheme } from '../../../design-system';
+import { FieldWithError } from '../../../design-system/FieldWithError';
 import { getEarliestBirthdate } from './birthdate';
 import { DateInputField } from './DateInputField';
 import { EmailInputFieldV2 } from './EmailInputFieldV2';
-import { FieldError, fieldFrame, ProfileTextField } from './FramedInput';
+import { fieldFrame, ProfileTextField } from './FramedInput';
 import { PhoneNumberInput } from './PhoneNumberInput';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import { toZipCode } from './profileValidators';
@@ -40,29 +41,33 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
         {...getFieldProps('firstName')}
         label={profileDetailsTexts('first_name')}
         onChange={(firstName) => change({ firstName })}
+        autoComplete="given-name"
         returnKeyType="next"
       />
       <ProfileTextField
         {...getFieldProps('lastName')}
         label={profileDetailsTexts('last_name')}
         onChange={(lastName) => change({ lastName })}
+        autoComplete="family-name"
         returnKeyType="next"
       />
       <EmailField email={owner.user.email} onPress={onHandleChangeEmail} />
       <Box>
-        <PhoneNumberInput
-          label={profileDetailsTexts('mobile_number')}
-          value={fields.phoneNumber}
-          onChange={(phoneNumber) => change({ phoneNumber })}
-          onBlur={() => check('phoneNumber')}
-          isInvalid={!!errors.phoneNumber}
-        />
-        <FieldError message={errors.phoneNumber} />
+        <FieldWithError error={errors.phoneNumber}>
+          <PhoneNumberInput
+            label={profileDetailsTexts('mobile_number')}
+            value={fields.phoneNumber}
+            onChange={(phoneNumber) => change({ phoneNumber })}
+            onBlur={() => check('phoneNumber')}
+            isInvalid={!!errors.phoneNumber}
+          />
+        </FieldWithError>
       </Box>
       <ProfileTextField
         {...getFieldProps('zipCode')}
         label={profileDetailsTexts(isSweden ? 'zip_code_swedish_region' : 'zip_code_norwegian_region')}
         onChange={(zipCode) => change({ zipCode: toZipCode(zipCode, isSweden) })}
+        autoComplete="postal-code"
         inputMode="numeric"
         returnKeyType="done"
       />

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type ColorValue, Platform, StyleSheet, View } from 'react-native';
+import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 
 const SIZE = 12;
 const LARGEST = 0.6;
@@ -14,13 +15,15 @@ interface StatusCircleIndicatorProps {
 /** A dot that beats for as long as it is shown: what stands beside it is live. */
 export function StatusCircleIndicator({ color, isInButton = false }: StatusCircleIndicatorProps) {
   const pulse = useRef(new Animated.Value(0)).current;
+  const isAtRest = useIsMotionReduced();
   useEffect(() => {
+    if (isAtRest) return;
     const moveTo = (toValue: number) =>
       Animated.timing(pulse, { toValue, duration: HALF_A_BEAT, useNativeDriver: Platform.OS !== 'web' });
     const loop = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
     loop.start();
     return () => loop.stop();
-  }, [pulse]);
+  }, [pulse, isAtRest]);
   const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [LARGEST, 0] });
   const circle = [StyleSheet.absoluteFill, { borderRadius: SIZE / 2, backgroundColor: color }];
   return (

@@ -4,6 +4,7 @@ import { createElement, type ReactNode } from 'react';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { settle } from '../../../testing/settle';
 import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
 import { useTravelPlannerPassengers, useUpdateTravelPlannerPassengers } from './useTravelPlannerPassengers';
@@ -31,7 +32,6 @@ afterEach(clearUserId);
 const store = (...passengers: object[]) =>
   keyValueStore.setItem(KEY, JSON.stringify({ compositionId: 'old', passengers, addons: ['bicycle'] }));
 const readStored = async () => JSON.parse((await keyValueStore.getItem(KEY)) ?? 'null')?.passengers;
-const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
 
 /** Reads the selection as a screen does, after a start of the app. */
 async function start() {
@@ -46,7 +46,7 @@ async function start() {
 
 test('a first start shows one adult and stores nothing', async () => {
   const planner = await start();
-  await settle();
+  await act(settle);
   expect(planner.current).toMatchObject({
     passengers: [defaultAdultPassenger],
     passengerCompositionId: 'DEFAULT_COMPOSITION_ID',
@@ -88,7 +88,7 @@ test.each<[string, object, object]>([
   rights = [right];
   await store(stored);
   const planner = await start();
-  await settle();
+  await act(settle);
   expect(planner.current).toMatchObject({ passengers: [expected], addons: [] });
   expect(planner.current.passengerCompositionId).not.toBe('old');
 });
@@ -97,7 +97,7 @@ test('signed out, a restart begins with one adult', async () => {
   clearUserId();
   await store(student);
   const planner = await start();
-  await settle();
+  await act(settle);
   expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
 });
 
@@ -109,13 +109,13 @@ test('what was chosen before the stored selection came stands', async () => {
   const planner = await start();
   await act(() => planner.current.addPassenger({ ...student, id: 'new' }));
   answer();
-  await settle();
+  await act(settle);
   expect(planner.current.passengers).toEqual([defaultAdultPassenger, { ...student, id: 'new' }]);
 });
 
 test('only the end of a change is stored, and only one passenger', async () => {
   const planner = await start();
-  await settle();
+  await act(settle);
   await act(() => planner.current.setPassengers([student]));
   await act(() => planner.current.addPassenger(defaultAdultPassenger));
   await act(() => planner.current.replacePassenger(student.id, { ...student, id: 'new' }));

@@ -4,6 +4,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { settle } from '../../../testing/settle';
 import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { emptyTripsDatabase } from '../on-this-phone/localTicketsAndTrips';
 import { readTripsFromDatabase } from '../on-this-phone/tripsTable';
@@ -50,12 +51,12 @@ function answerLater() {
     act(async () => {
       const trips = orderIds.map((orderId) => boughtTrip({ orderId }));
       pending[index]?.(jsonResponse({ tickets: [], trips }));
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await settle();
     });
   const fail = (index: number) =>
     act(async () => {
       pending[index]?.(new Response('<html>', { headers: { 'content-type': 'text/html' } }));
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await settle();
     });
   return { network, pending, answer, fail };
 }

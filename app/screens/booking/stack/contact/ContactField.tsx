@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '../../../../design-system/Box';
+import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Text } from '../../../../design-system/Text';
 
 interface ContactFieldProps {
@@ -21,13 +22,8 @@ export const ContactField = ({ heading, description, error, children }: ContactF
         {description}
       </Text>
     )}
-    <Box marginTop={1.5}>{children}</Box>
-    <Box accessibilityLiveRegion="polite">
-      {error && (
-        <Text variant="sm" color="red.600" marginTop={1}>
-          {error}
-        </Text>
-      )}
-    </Box>
+    <FieldWithError error={error} errorProps={{ color: 'red.600', marginTop: 1 }}>
+      <Box marginTop={1.5}>{children}</Box>
+    </FieldWithError>
   </Box>
 );

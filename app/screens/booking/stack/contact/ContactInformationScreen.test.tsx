@@ -6,6 +6,7 @@ import { AppRegion } from '../../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
@@ -56,6 +57,8 @@ async function openStep({ traveller, travellers, rules, region = AppRegion.Norwa
 }
 
 beforeEach(() => setUserProfileState(profile as never));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('fills in what is known, the order before the profile, and saves it on the order', async () => {
   const { goOn, getByLabelText, network, getRouteName } = await openStep({ traveller: { email: 'ola@example.com' } });
@@ -131,4 +134,14 @@ test('a traveller with a wheelchair learns why the conductor calls, and the choi
   getByText(/^Konduktøren ringer/);
   await goOn();
   expect(network.requests[0]?.body).toMatchObject({ travellers: [wheelchairTraveller] });
+});
+
+test.each(PHONES)('a field tells by ear what is wrong with it: %s', async (phone) => {
+  poseAs(phone);
+  const { goOn, type } = await openStep();
+  await type(/^Mobilnummer/, '912 34 567');
+  await goOn();
+  const { lines, faults } = readAloud();
+  expect(lines).toContain('Mobilnummer 912 34 567 (Skriv mobilnummeret med bare tall, minst fem.)');
+  expect(faults).toEqual([]);
 });

@@ -21,6 +21,7 @@ export function EmailContactInformation({ email, setEmail, emailIsValid }: Email
         value={email}
         onChange={setEmail}
         isInvalid={!emailIsValid}
+        autoComplete="email"
         inputMode="email"
         autoCorrect={false}
         spellCheck={false}

@@ -67,6 +67,7 @@ export function PhoneContactInformation({
             value={phoneNumber}
             onChange={setPhoneNumber}
             isInvalid={!phoneNumberIsValid}
+            autoComplete="tel-national"
             inputMode="numeric"
             accessibilityLabel={`${label} ${phoneNumber}`}
           />

@@ -23,6 +23,7 @@ export const TravellerInformation = ({
       value={mainTraveller}
       onChange={setMainTraveller}
       isInvalid={!nameIsValid}
+      autoComplete="name"
       autoCorrect={false}
       spellCheck={false}
     />

@@ -2,8 +2,10 @@ import { fireEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Alert } from '../../../../components/dialogs/Alert';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { setLanguage } from '../../../../core/texts/currentLanguage';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../../testing/fakeNetwork';
+import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
 import { keepOrder, OrderKind, settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -43,6 +45,8 @@ async function openSummary(total: number, answer: (request: SentRequest) => Resp
   const getSent = (path: string) => network.requests.filter(({ url }) => url.endsWith(path));
   return { ...view, network, press, getSent };
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a price that changed at the last moment is shown before it is paid', async () => {
   const { press, getByText, queryByText } = await openSummary(24900, () => jsonResponse(toOrder(27900)));
@@ -103,4 +107,25 @@ test('a free order is confirmed without a payment, also when only the answer get
   await findByText('Hjem');
   expect(getSent('/api/orders/N1/confirm-zero-payment')).toMatchObject([{ body: { pickupType: 'MOBILE' } }]);
   await waitFor(() => expect(network.requests.some(({ url }) => url.endsWith('/book-itinerary'))).toBe(false));
+});
+
+test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) => {
+  poseAs(phone);
+  setLanguage('no');
+  await openSummary(24900, () => jsonResponse(toOrder(24900)));
+  expect(readAloud()).toEqual({
+    lines: [
+      'button: Tilbake',
+      'header: Oppsummering',
+      'button: Lukk',
+      'R10',
+      'Drammen–Hamar',
+      'Tirsdag, 22. des., 11:00–12:00',
+      'Lavpris',
+      'button: Vis detaljer',
+      'Totalt 249\u00a0kr',
+      'button: Gå til betaling',
+    ],
+    faults: [],
+  });
 });

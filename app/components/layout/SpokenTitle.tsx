@@ -1,0 +1,9 @@
+import { Text } from '../../design-system/Text';
+
+/** The title of a screen that has no room for one: only screen readers meet it. */
+export const SpokenTitle = ({ children }: { children: string }) => (
+  // Not transparent: iPhones skip what is.
+  <Text accessibilityRole="header" isScreenTitle position="absolute" width={1} height={1} overflow="hidden">
+    {children}
+  </Text>
+);

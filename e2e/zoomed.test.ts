@@ -1,0 +1,28 @@
+import { expect, test } from './openApp.ts';
+import { button } from './purchase.ts';
+
+// A window of 1280 × 1024 at 400 %.
+test.use({ viewport: { width: 320, height: 256 }, reducedMotion: 'reduce' } as object);
+
+test('on a page at 400 % nothing covers what a search finds, and nothing moves without end', async ({ page }) => {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  const [from, to] = [
+    await page.getByLabel('Reise fra').boundingBox(),
+    await page.getByLabel('Reise til').boundingBox(),
+  ];
+  expect(to?.y).toBeGreaterThanOrEqual((from?.y ?? 0) + (from?.height ?? 0));
+  for (const [field, place] of [
+    ['Reise fra', 'Oslo S'],
+    ['Reise til', 'Bergen stasjon'],
+  ] as const) {
+    await page.getByLabel(field).fill(place);
+    await button(page, new RegExp(`^${place}\\.`)).click();
+  }
+  await button(page, 'Bekreft filtervalg').click();
+  await expect(page.getByRole('heading', { level: 1, name: 'Velg avgang' })).toBeVisible();
+  const endless = () =>
+    document.getAnimations().filter((one) => one.effect?.getComputedTiming().iterations === Number.POSITIVE_INFINITY)
+      .length;
+  expect(await page.evaluate(endless)).toBe(0);
+});

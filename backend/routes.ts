@@ -1,9 +1,11 @@
 import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
+import { seatRoutes } from './booking/seatRoutes.ts';
 import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
+import { giftCardRoutes } from './payment/giftCards.ts';
 import { paymentRoutes } from './payment/paymentRoutes.ts';
 import type { Routes } from './router.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
@@ -52,7 +54,9 @@ export const routes: Routes = {
   ...stationListRoutes,
   ...offerRoutes,
   ...orderRoutes,
+  ...seatRoutes,
   ...paymentRoutes,
+  ...giftCardRoutes,
   ...pastTripRoutes, // before the route of any one trip
   ...tripRoutes,
   ...ticketActionRoutes,

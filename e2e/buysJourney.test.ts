@@ -26,6 +26,7 @@ test('a train journey, from its details to the ticket on the home screen', async
   await radio(page, 'Komfort').click();
   await expectUsableByAll(page);
   await expectTotal(page, '249 kr');
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await expectUsableByAll(page);
   await button(page, 'Gå til betaling').dblclick();
@@ -67,6 +68,7 @@ test('a bus journey asks how to reach the traveller', async ({ page, backend }) 
   await beginPurchase(page, 'Bergen busstasjon', 'Haugesund');
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Kontaktinformasjon');
   await page.getByRole('textbox', { name: /^Mobilnummer/ }).fill('912');
   await button(page, 'Fortsett').click();
@@ -113,10 +115,13 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await radio(page, 'Komfort').click();
   await button(page, 'Fortsett').click();
   await radio(page, 'Sitteplass').last().click();
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
+  await button(page, 'Tilbake').click();
   await button(page, 'Tilbake').click();
   await radio(page, 'Komfort').last().click();
   await expectTotal(page, '448 kr');
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Gå til betaling').click();
   await button(page, 'Betal med Visa').click();

@@ -15,6 +15,7 @@ async function buyRefundableTrip(page: Page): Promise<void> {
   await radio(page, 'Fullfleks').click();
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Gå til betaling').click();
   await button(page, 'Betal med Visa').click();

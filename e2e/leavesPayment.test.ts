@@ -52,6 +52,7 @@ async function goToPaymentAgain(page: Page): Promise<void> {
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Gå til betaling').click();
 }

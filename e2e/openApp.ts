@@ -1,19 +1,25 @@
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /**
- * The money was taken once for each paid order, as much as it costs, and never for another; and nobody bought the same
- * ride twice.
+ * The money was taken once for each paid order, as much as it costs together with what its gift cards paid, and never for
+ * another; and nobody bought the same ride twice.
  */
 function expectRightCharges({ world }: Backend): void {
   const paid = [...getSales(world).orders.values()].filter((order) => isPaid(order) && order.value > 0);
   const { charges } = getPayments(world);
-  expect(charges.map(({ orderId, value }) => [orderId, value])).toEqual(paid.map(({ id, value }) => [id, value]));
+  const { used } = getGiftCards(world);
+  const getTaken = (id: string) =>
+    [...charges, ...used].filter(({ orderId }) => orderId === id).reduce((sum, { value }) => sum + value, 0);
+  const payers = new Set([...charges, ...used].map(({ orderId }) => orderId));
+  expect([...payers].map((id) => [id, getTaken(id)]).sort()).toEqual(paid.map(({ id, value }) => [id, value]).sort());
+  expect(new Set(charges.map(({ orderId }) => orderId)).size).toBe(charges.length);
   const rides = paid.flatMap(({ userId, journeys }) =>
     journeys.flat().map(({ ticket }) => `${userId} ${ticket.ride.id}`),
   );

@@ -18,9 +18,10 @@ export async function goOnTo(page: Page, step: string): Promise<void> {
   await expect(page.getByRole('heading', { name: step })).toBeVisible();
 }
 
-/** Finds a journey and, signing in on the way, begins to buy it. */
-export async function beginPurchase(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
-  await page.goto('/');
+export const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
+
+/** From the search page to the journeys that are found. */
+export async function findJourneys(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
   await page.getByLabel('Reise fra').click();
   for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
     await page.getByLabel(field).fill(place);
@@ -28,14 +29,35 @@ export async function beginPurchase(page: Page, from: string, to: string, isRoun
   }
   if (isRoundTrip) await page.getByText('Tur-retur').last().click();
   await button(page, 'Bekreft filtervalg').click();
-  const journeys = page.getByRole('button', { name: /^Fra .* Reisetid/ });
-  await journeys.first().click();
+}
+
+/** Changes who and what travels, in the settings of a search that is shown. */
+export async function changeTravellers(page: Page, ...presses: string[]): Promise<void> {
+  await button(page, 'Flere valg').click();
+  await button(page, '1 voksen').click();
+  for (const press of presses) await button(page, press).click();
+  await button(page, 'Lagre').click();
+  await button(page, 'Bekreft filtervalg').click();
+}
+
+export async function chooseJourney(page: Page, isRoundTrip = false): Promise<void> {
+  await journeys(page).first().click();
   await button(page, 'Fortsett').click();
-  if (isRoundTrip) {
-    await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
-    await journeys.last().click();
-    await button(page, 'Fortsett').click();
-  }
+  if (!isRoundTrip) return;
+  await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+  await journeys(page).last().click();
+  await button(page, 'Fortsett').click();
+}
+
+/** Finds a journey and, signing in on the way, begins to buy it. */
+export async function beginPurchase(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
+  await page.goto('/');
+  await findJourneys(page, from, to, isRoundTrip);
+  await chooseJourney(page, isRoundTrip);
+  await signInToBuy(page);
+}
+
+export async function signInToBuy(page: Page): Promise<void> {
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
   await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
@@ -64,6 +86,7 @@ export async function chooseCheapestTrain(page: Page): Promise<void> {
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
 }
 

@@ -3,6 +3,9 @@ interface LegFixture {
   mode?: string;
   operatorId?: string;
   addons?: object[];
+  selectedAddons?: object[];
+  accommodation?: object;
+  serviceLineId?: string;
   seats?: object[];
 }
 
@@ -12,7 +15,16 @@ const stop = (displayName: string) => ({
   location: { latitude: 59.9, longitude: 10.7 },
 });
 
-const toBookedLeg = ({ id, mode = 'TRAIN', operatorId = 'QRG:Authority:1', addons = [], seats = [] }: LegFixture) => ({
+const toBookedLeg = ({
+  id,
+  mode = 'TRAIN',
+  operatorId = 'QRG:Authority:1',
+  addons = [],
+  selectedAddons = [],
+  accommodation,
+  serviceLineId,
+  seats = [],
+}: LegFixture) => ({
   id: `booked-${id}`,
   originalLeg: {
     id,
@@ -22,15 +34,15 @@ const toBookedLeg = ({ id, mode = 'TRAIN', operatorId = 'QRG:Authority:1', addon
     arrivalScheduled: '2026-12-22T12:00:00',
     duration: { days: 0, hours: 1, minutes: 0 },
     operator: { id: operatorId, name: 'Tavo' },
-    line: { name: 'R10', colour: '#00685E', textColour: '#FFFFFF' },
+    line: { name: 'R10', colour: '#00685E', textColour: '#FFFFFF', serviceLineId },
     from: stop('Drammen'),
     to: stop('Hamar'),
   },
   availableAccommodations: [],
-  selectedAccommodation: null,
+  selectedAccommodation: accommodation ?? null,
   seats,
   availableLegAddons: addons,
-  selectedLegAddons: [],
+  selectedLegAddons: selectedAddons,
 });
 
 /** An order as the backend answers it: one segment a leg, in one journey. */

@@ -2,7 +2,17 @@ import { HttpError, type Routes } from '../router.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
 import type { World } from '../world.ts';
 import { getSales } from './orderStore.ts';
-import { giveTickets, isOwnBus, isRide, isSoldHere, ORE, type Request, type Ride, type Ticket } from './tickets.ts';
+import {
+  giveTickets,
+  hasPersonnel,
+  isOwnBus,
+  isRide,
+  isSoldHere,
+  ORE,
+  type Request,
+  type Ride,
+  type Ticket,
+} from './tickets.ts';
 
 export const getSaleSource = (ride: Ride) => (isOwnBus(ride) ? 'TURNIT_OFFER' : 'ENTUR_OFFER');
 
@@ -11,7 +21,9 @@ export const buildPriceConfiguration = ({ id, type, name, value, isSoldOut, ride
   name,
   type: isOwnBus(ride) ? `TAVO_BUS_${type}` : `ENTUR_${type}`,
   totalPrice: { value, currency: request.currency },
-  discountInfos: [],
+  discountInfos: hasPersonnel(request)
+    ? [{ discountCode: null, discountPercentage: 50, discountType: 'EMPLOYEE' }]
+    : [],
   discount: null,
   enturGrouping: type,
   soldOut: isSoldOut,

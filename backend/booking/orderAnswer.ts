@@ -1,7 +1,8 @@
 import type { World } from '../world.ts';
+import { getAddons } from './addons.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
 import type { Order, Segment } from './orderStore.ts';
-import { getCategoryName, isOwnBus, isRide } from './tickets.ts';
+import { getCategoryName, getSum, isOwnBus, isRide } from './tickets.ts';
 
 const TAX = 12;
 
@@ -12,14 +13,36 @@ const withTax = (value: number, currency: string) => ({
   taxPercentage: TAX,
 });
 
+const getPlaceValue = ({ place, compartments }: Segment) => (place?.price?.value ?? 0) * compartments;
+
+/** Tickets, places and add-ons. */
 export const getValue = (segments: Segment[]): number =>
-  segments.reduce((sum, segment) => sum + segment.ticket.value + (segment.place?.price?.value ?? 0), 0);
+  getSum(
+    segments.flatMap((segment) => [
+      segment.ticket.value,
+      getPlaceValue(segment),
+      ...segment.addons.map(({ addon, quantity }) => addon.price.value * quantity),
+    ]),
+  );
 
 type Leg = Segment['ticket']['itinerary']['legs'][number];
 
 const toOriginalLeg = (leg: Leg) => ({ ...leg, subMode: isRide(leg) ? leg.submode : 'NONE' });
 
-function buildSegment({ id, ticket, place, seats }: Segment) {
+/** The place with what was picked about it. */
+const describePlace = ({ place, compartments, wishes }: Segment) =>
+  place && {
+    ...place,
+    selectedQuantity: compartments,
+    availablePlaceSelections: place.availablePlaceSelections?.map((selection) => ({
+      ...selection,
+      selectedPlace:
+        selection.availablePlaces.find(({ type }) => type === wishes[selection.type]) ?? selection.selectedPlace,
+    })),
+  };
+
+function buildSegment(segment: Segment) {
+  const { id, ticket, seats, addons } = segment;
   const { ride, places, request } = ticket;
   return {
     id,
@@ -30,10 +53,12 @@ function buildSegment({ id, ticket, place, seats }: Segment) {
         id: `booked-${ride.id}`,
         originalLeg: toOriginalLeg(ride),
         availableAccommodations: places,
-        selectedAccommodation: place ?? null,
+        selectedAccommodation: describePlace(segment) ?? null,
         seats,
-        availableLegAddons: [],
-        selectedLegAddons: [],
+        availableLegAddons: getAddons(ride, request.currency),
+        selectedLegAddons: addons.map(({ addon: { id: addonId, name, price }, quantity }) => ({
+          ...{ id: addonId, name, price, quantity },
+        })),
       },
     ],
   };
@@ -49,7 +74,7 @@ function buildJourney(segments: Segment[], index: number) {
 }
 
 function buildItems(segment: Segment) {
-  const { id, ticket, place } = segment;
+  const { id, ticket, place, addons } = segment;
   const { currency } = ticket.request;
   const item = (type: string, index: number, name: string, value: number) => ({
     id: `${id}-${type}-${index + 1}`,
@@ -61,9 +86,12 @@ function buildItems(segment: Segment) {
     discountLines: [],
   });
   const tickets = ticket.prices.map((value, index) => item('TICKET', index, ticket.name, value));
-  const { price, name = '' } = place ?? {};
-  if (!price) return tickets;
-  return [...tickets, ...tickets.map((_, index) => item('ACCOMMODATION', index, name, price.value / tickets.length))];
+  const extras = addons.map(({ addon, quantity }, index) =>
+    item('ADDON', index, `${quantity} ${addon.name}`, addon.price.value * quantity),
+  );
+  const value = getPlaceValue(segment);
+  const places = tickets.map((_, index) => item('ACCOMMODATION', index, place?.name ?? '', value / tickets.length));
+  return [...tickets, ...(value > 0 ? places : []), ...extras];
 }
 
 function getRules(segments: Segment[]) {
@@ -111,7 +139,7 @@ export function describeOrder(world: World, { id, userId, status, value, currenc
     },
     travellerInformationRules: getRules(segments),
     travellers,
-    isGiftCardEnabled: false,
+    isGiftCardEnabled: currency === 'NOK',
     stepfareBookingDetails: { isQualifiedForStepfare: false },
   };
 }

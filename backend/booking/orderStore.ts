@@ -1,6 +1,6 @@
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
-import type { Place, Ticket } from './tickets.ts';
+import type { BoughtAddon, Place, Ticket } from './tickets.ts';
 
 export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' | 'COMPLETED' | 'DELETED' | 'EXPIRED';
 
@@ -9,6 +9,11 @@ export interface Segment {
   ticket: Ticket;
   /** On the segment's one leg. */
   place: Place | undefined;
+  /** Of those places that are sold by the compartment. */
+  compartments: number;
+  /** From a kind of choice to what was picked. */
+  wishes: Record<string, string>;
+  addons: BoughtAddon[];
   seats: { type: 'TRAIN' | 'BUS'; carNumber?: number; seatNumber: number; seatFloorNumber?: number }[];
 }
 

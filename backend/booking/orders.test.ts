@@ -31,8 +31,14 @@ function begin(scenario: ScenarioName = 'fixedPrices') {
     if (!handler) throw new Error(`Nothing is served at ${route}`);
     return (handler({ world, body, params: { id }, userId, request } as never) as Answer).json;
   };
-  const findOffer = (from: string, to: string, passengers: object[] = [adult], addons: object[] = []) => {
-    const search = { from: toPlace(from), to: toPlace(to), date: '2026-12-23T05:00:00+01:00', filter: {} };
+  const findOffer = (
+    from: string,
+    to: string,
+    passengers: object[] = [adult],
+    addons: object[] = [],
+    date = '2026-12-23T05:00:00+01:00',
+  ) => {
+    const search = { from: toPlace(from), to: toPlace(to), date, filter: {} };
     const [itinerary] = call('POST /itinerary/api/travel-planner/search', search).suggestions;
     return call('POST /booking/api/offer', { itineraryIds: [itinerary.id], passengers, addons }).itineraryOffers[0];
   };
@@ -83,6 +89,34 @@ test('an order costs what its tickets and places cost, after each change', () =>
   expect(sale.items.map(({ price }: { price: { value: number } }) => price.value)).toEqual([19900, 19900, 5000, 5000]);
   expect(journeys[0].segments[0].legs[0].seats).toHaveLength(2);
   expect(change('book-itinerary').order.totalPrice.value).toBe(49800);
+});
+
+test('add-ons and compartments are paid for, as many as there are', () => {
+  const { findOffer, order } = begin();
+  const bus = order([findOffer('BBS', 'HAU')]);
+  const [segment] = bus.read().journeys[0].segments;
+  const leg = { segmentId: segment.id, legId: segment.legs[0].originalLeg.id };
+  const bicycles = (quantity: number) => ({ ...leg, addons: [{ id: '139', quantity }] });
+  const changed = bus.change('update-addon-on-leg', bicycles(2));
+  expect(changed.order.totalPrice.value).toBe(24900);
+  expect(changed.order.items.at(-1)).toMatchObject({ name: '2 Sykkelplass', price: { value: 10000 } });
+  expect(failureOf(() => bus.change('update-addon-on-leg', bicycles(5))).status).toBe(409);
+  expect(bus.change('update-addon-on-leg', { ...leg, addons: [] }).order.totalPrice.value).toBe(14900);
+
+  const night = order([findOffer('OSL', 'BRG', [adult], [], '2026-12-23T22:00:00+01:00')]);
+  const [{ id: segmentId, legs }] = night.read().journeys[0].segments;
+  const legId = legs[0].originalLeg.id;
+  const compartments = (numberOfSleepingCompartments: number) => ({
+    ...{ segmentId, legId, accommodationType: 'SLEEP', numberOfSleepingCompartments },
+    selectedOptions: [{ optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'LOWER_BED' }],
+  });
+  const { journeys, order: sale } = night.change('change-accommodation', compartments(2));
+  expect(sale.totalPrice.value).toBe(14900 + 2 * 95000);
+  expect(journeys[0].segments[0].legs[0].selectedAccommodation).toMatchObject({
+    selectedQuantity: 2,
+    availablePlaceSelections: [{ selectedPlace: { type: 'LOWER_BED' } }],
+  });
+  expect(failureOf(() => night.change('change-accommodation', compartments(4))).status).toBe(409);
 });
 
 test('both ways of a round trip are in one order, and a bus asks for the traveller', () => {

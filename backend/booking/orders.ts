@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
+import { getAddons, takeAddons } from './addons.ts';
 import { describeOrder, getValue } from './orderAnswer.ts';
 import { findOpenOrder, findOrder, getSales, isPaid, type Order, type Segment, type Traveller } from './orderStore.ts';
 import { getCategoryName, getSum, isOwnBus, type Passenger, type Place, type Ticket } from './tickets.ts';
@@ -22,8 +23,8 @@ function findTicket(world: World, id: string): Ticket {
 }
 
 /** One place for each passenger, side by side. */
-function assignSeats({ ticket: { ride, request } }: Segment, place: Place): Segment['seats'] {
-  const first = 1 + Math.floor(getChance(`${ride.id} ${place.accommodationType}`) * 40);
+function assignSeats({ ticket: { ride, request, type } }: Segment, place: Place): Segment['seats'] {
+  const first = 1 + Math.floor(getChance(`${ride.id} ${type} ${place.accommodationType}`) * 40);
   const car = place.price ? 1 : 3;
   return request.passengers.map((_, index) => {
     const seatNumber = first + index;
@@ -38,11 +39,21 @@ function takePlace(segment: Segment, type: string | undefined): void {
   const place = places.find(({ accommodationType }) => accommodationType === type);
   if (type !== undefined && !place) throw new HttpError(400, `There is no place of the kind ${type}`);
   segment.place = place ?? (places.length === 1 ? places[0] : undefined);
+  segment.compartments = segment.place?.limit?.minimum ?? 1;
+  segment.wishes = {};
   segment.seats = segment.place ? assignSeats(segment, segment.place) : [];
 }
 
 function createSegment(ticket: Ticket): Segment {
-  const segment: Segment = { id: `segment-${ticket.ride.id}`, ticket, place: undefined, seats: [] };
+  const segment: Segment = {
+    id: `segment-${ticket.ride.id}`,
+    ticket,
+    place: undefined,
+    compartments: 1,
+    wishes: {},
+    addons: [],
+    seats: [],
+  };
   takePlace(segment, undefined);
   return segment;
 }
@@ -116,6 +127,17 @@ function bookPriceConfigurations(order: Order, { world, body }: Call): void {
   }
 }
 
+function changeAccommodation(order: Order, { body }: Call): void {
+  const segment = findSegment(order, body.segmentId, body.legId);
+  takePlace(segment, body.accommodationType);
+  const { minimum, maximum } = segment.place?.limit ?? { minimum: 1, maximum: 1 };
+  const count = body.numberOfSleepingCompartments ?? minimum;
+  if (count < minimum || count > maximum) throw new HttpError(409, 'Det er ikke så mange kupeer igjen');
+  segment.compartments = count;
+  const options: { optionType: string; selectedType: string }[] = body.selectedOptions ?? [];
+  segment.wishes = Object.fromEntries(options.map(({ optionType, selectedType }) => [optionType, selectedType]));
+}
+
 /** Whoever chose no place gets the one that the ticket includes. */
 function reserve(order: Order, { world }: Call): void {
   const { reservedValue, soldOutAt } = getSales(world);
@@ -171,13 +193,11 @@ export const orderRoutes: Routes = {
     segment.ticket = findTicket(world, body.newPriceConfiguration?.id);
     takePlace(segment, undefined);
   }),
-  [`POST ${ORDER}/change-accommodation`]: changing((order, { body }) =>
-    takePlace(findSegment(order, body.segmentId, body.legId), body.accommodationType),
-  ),
-  // No leg offers add-ons here, so only their removal can be asked for.
+  [`POST ${ORDER}/change-accommodation`]: changing(changeAccommodation),
   [`POST ${ORDER}/update-addon-on-leg`]: changing((order, { body }) => {
-    findSegment(order, body.segmentId, body.legId);
-    if (body.addons.length > 0) throw new HttpError(400, 'Tilleggene finnes ikke på denne avgangen');
+    const segment = findSegment(order, body.segmentId, body.legId);
+    const { ride, request } = segment.ticket;
+    segment.addons = takeAddons(getAddons(ride, request.currency), body.addons);
   }),
   [`POST ${ORDER}/traveller-information`]: changing(tellTravellers),
   [`POST ${ORDER}/book-itinerary`]: changing(reserve),

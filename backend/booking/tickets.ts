@@ -3,11 +3,12 @@ import type { FoundItinerary } from '../travel/foundItineraries.ts';
 import { getDistance } from '../travel/stops.ts';
 import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
+import { getNightPlaces } from './nightPlaces.ts';
 import { getSales } from './orderStore.ts';
 
 export interface Passenger {
   age: number | null;
-  categories: { type: string }[];
+  categories: { type: string; contractId?: string }[];
 }
 
 /** What was asked for when a price was given. */
@@ -27,6 +28,34 @@ export interface Place {
   /** For each passenger; nothing is included in the ticket. */
   price?: { value: number; currency: string };
   soldOut?: boolean;
+  /** How many compartments may be booked; the price is that of one. */
+  limit?: { minimum: number; maximum: number };
+  availablePlaceSelections?: PlaceSelection[];
+}
+
+interface PlaceSelection {
+  type: string;
+  name: string;
+  selectedPlace: { type: string; name: string };
+  availablePlaces: { type: string; name: string }[];
+  optional: boolean;
+}
+
+/** What can be bought beside the ticket on one ride. */
+export interface Addon {
+  id: string;
+  name: string;
+  description: string;
+  type: string;
+  /** For one. */
+  price: { value: number; currency: string };
+  limit: number | null;
+  status: 'AVAILABLE' | 'SOLD_OUT' | 'UNAVAILABLE';
+}
+
+export interface BoughtAddon {
+  addon: Addon;
+  quantity: number;
 }
 
 /** A price that was given: whoever names its id can buy it. */
@@ -52,9 +81,17 @@ const kinds = [
   { type: 'FULL_FLEX', name: 'Fullfleks', factor: 1.25, fixed: 249 },
 ] as const;
 
+/** Staff who travel for themselves pay half. */
+export const PRIVATE_CONTRACT = 'contract-private';
+
+const isPersonnel = ({ type }: { type: string }) => type === 'personnel_ticket';
+export const hasPersonnel = ({ passengers }: Request): boolean =>
+  passengers.some(({ categories }) => categories.some(isPersonnel));
+
 /** What part of the full price somebody pays. */
 function getShare({ age, categories }: Passenger): number {
-  if (categories.some(({ type }) => type === 'personnel_ticket')) return 0;
+  const personnel = categories.find(isPersonnel);
+  if (personnel) return personnel.contractId === PRIVATE_CONTRACT ? 0.5 : 0;
   if (age !== null && age < 6) return 0;
   if (age !== null && (age < 18 || age >= 67)) return 0.5;
   return categories.some(({ type }) => type === 'student' || type === 'senior_citizen') ? 0.6 : 1;
@@ -62,7 +99,12 @@ function getShare({ age, categories }: Passenger): number {
 
 export function getCategoryName({ age = null, categories = [] }: Partial<Passenger> = {}): string {
   if (age !== null && age < 18) return 'Barn';
-  const names: Record<string, string> = { student: 'Student', senior_citizen: 'Honnør', military: 'Militær' };
+  const names: Record<string, string> = {
+    student: 'Student',
+    personnel_ticket: 'Ansatt',
+    senior_citizen: 'Honnør',
+    military: 'Militær',
+  };
   return (age !== null && age >= 67 ? 'Honnør' : names[categories[0]?.type ?? '']) ?? 'Voksen';
 }
 
@@ -81,13 +123,17 @@ function getPrice(ride: Ride, passenger: Passenger, factor: number): number {
 export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
 
 const LONG_RIDE = 60;
+/** Hours. */
+const NIGHT = 5;
 
 /** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
-function getPlaces(ride: Ride, { currency, passengers }: Request): Place[] {
+function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers }: Request): Place[] {
   const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete' };
   if (isOwnBus(ride)) return [seat];
   const { days, hours, minutes } = ride.duration;
   if ((days * 24 + hours) * 60 + minutes < LONG_RIDE) return [];
+  const isNightTrain = itinerary.permittedValueTags.includes('NIGHT_TRAIN') && hours >= NIGHT;
+  if (isNightTrain) return [seat, ...getNightPlaces(currency, passengers.length)];
   return [
     seat,
     {
@@ -109,7 +155,8 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
       .digest('hex');
     const prices = passengers.map((passenger) => {
       if (isFree) return 0;
-      return fixedPrices ? fixed * ORE : getPrice(ride, passenger, factor);
+      if (!fixedPrices) return getPrice(ride, passenger, factor);
+      return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
     });
     return {
       id: id.slice(0, 24),
@@ -121,7 +168,7 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
       isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
       itinerary,
       ride,
-      places: getPlaces(ride, request),
+      places: getPlaces(itinerary, ride, request),
       request,
     };
   });

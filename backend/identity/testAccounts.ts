@@ -20,4 +20,15 @@ export const testAccounts = [
       phoneNumber: { countryCode: '46', nationalNumber: '700000002' },
     },
   },
+  // Works for Tavo, and travels on one of two contracts.
+  {
+    email: 'anne@example.com',
+    password: 'anne1234',
+    profile: {
+      firstName: 'Anne',
+      lastName: 'Hansen',
+      phoneNumber: { countryCode: '47', nationalNumber: '90000003' },
+      hasEmployeeTicketRights: true,
+    },
+  },
 ] satisfies NewAccount[];

@@ -1,9 +1,11 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
 import { findOpenOrder, findOrder, getSales, isPaid, type Order } from '../booking/orderStore.ts';
+import { getSum } from '../booking/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
 import { readLanguage } from '../translateAnswer.ts';
+import { shareAmong, takeFromCards } from './giftCards.ts';
 import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE } from './paymentPage.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
 
@@ -13,6 +15,7 @@ const PAGE = '/payment/:kind/:attemptId';
 const methods = [
   { name: 'Vipps', paymentType: 'VIPPS', paymentTypes: ['VIPPS'] },
   { name: 'Betalingskort', paymentType: 'CARD', paymentTypes: ['VISA', 'MASTERCARD', 'AMEX'] },
+  { name: 'Gavekort', paymentType: 'GIFTCARD', paymentTypes: ['GIFTCARD'] },
 ];
 
 const toText = (value: number, currency: string) =>
@@ -52,11 +55,17 @@ function initiate(call: Call) {
   const { world, params, userId, body, request } = call;
   const order = findOpenOrder(world, params.id, userId);
   const { id: orderId, value, currency } = order;
-  const attempt = beginAttempt(world, { orderId, value, currency });
+  const shares = shareAmong(world, orderId, value, body.valueCodes);
+  const rest = value - getSum(shares.map((share) => share.value));
+  const attempt = beginAttempt(world, { orderId, value: rest, currency });
+  attempt.onPaid = () => {
+    takeFromCards(world, shares);
+    if (body.shouldStoreCard && userId) storeCard(call, userId);
+  };
   order.status = 'INITIATED';
+  if (rest === 0) return { action: 'PROCEED_TO_CAPTURE' };
   const { lostCaptures, captureDelay } = getPayments(world);
   if ((lostCaptures > 0 || captureDelay) && body.storedPaymentMethodId) return { action: 'PROCEED_TO_CAPTURE' };
-  if (body.shouldStoreCard && userId) attempt.onPaid = () => storeCard(call, userId);
   const isVipps = body.paymentType === 'VIPPS';
   const url = `http://${request.headers.host}/payment/${isVipps ? 'vipps' : 'card'}/${attempt.id}?language=${readLanguage(request.headers['accept-language'])}`;
   return { action: isVipps ? 'APP_SWITCH' : 'REDIRECT', url };

@@ -92,6 +92,6 @@ export function charge(world: World, attempt: Attempt): void {
   if (!attempt.isOpen) throw new HttpError(410, 'Betalingen er erstattet av en nyere');
   const { orderId, value, currency } = attempt;
   if (charges.some((one) => one.orderId === orderId)) return;
-  charges.push({ orderId, value, currency });
+  if (value > 0) charges.push({ orderId, value, currency });
   attempt.onPaid?.();
 }

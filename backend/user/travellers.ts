@@ -1,3 +1,4 @@
+import { PRIVATE_CONTRACT } from '../booking/tickets.ts';
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 
@@ -19,6 +20,27 @@ function getTravellers(world: World, userId: string): Traveller[] {
   users.set(userId, travellers);
   return travellers;
 }
+
+const staffRight = {
+  typeOfContract: 'Ansatt i Tavo',
+  isUser: true,
+  contractsForUser: [
+    {
+      uuid: 'contract-business',
+      type: 'SILVER_CORPORATE',
+      typeShortName: 'Tjeneste',
+      name: 'Tjenestereise',
+      description: 'Reisen er en del av jobben, og er gratis.',
+    },
+    {
+      uuid: PRIVATE_CONTRACT,
+      type: 'SILVER_PRIVATE',
+      typeShortName: 'Privat',
+      name: 'Privat reise',
+      description: 'Du reiser til halv pris og skatter av rabatten.',
+    },
+  ],
+};
 
 let lastId = 0;
 
@@ -49,7 +71,7 @@ export const travellerRoutes: Routes = {
   },
 
   [`GET ${USER}/v2/employeeticketrights`]: (call) => {
-    ownUserId(call);
-    return { json: [] };
+    const { hasEmployeeTicketRights, firstName, lastName } = call.world.profiles.get(ownUserId(call)) ?? {};
+    return { json: hasEmployeeTicketRights ? [{ ...staffRight, name: `${firstName} ${lastName}` }] : [] };
   },
 };

@@ -3,7 +3,6 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'AddonSelectionScreen',
   'AppRatingScreen',
   'AppSurveyModalStack',
   'CancelledTripsScreen',
@@ -35,7 +34,6 @@ export const screensToCome = [
   'PaymentScreen',
   'PDFView',
   'PeriodTicketDetails',
-  'PersonnelTicketScreen',
   'RefundTicketScreen',
   'ReisOverviewScreen',
   'RenewTicketStack',
@@ -60,7 +58,6 @@ export const screensToCome = [
   'TicketsScreen',
   'TransferTicketScreen',
   'VovavCampaignScreen',
-  'WheelchairInformationScreen',
   'ZoneContractDetails',
   'ZoneTicketModalStack',
 ] as const;

@@ -8,6 +8,7 @@ import type {
   PublicTransportOriginalLeg,
 } from '../legs/OriginalItinerary';
 import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../legs/originalLegs';
+import { hasSeatMap } from '../offers/hasSeatMap';
 import type { SegmentOffers } from '../offers/SegmentOffers';
 import type { BookedLeg, BookedSegment } from './journeyRecords';
 import type { BookingDetails } from './orderRecords';
@@ -50,9 +51,7 @@ export function segmentIsActionable(
   return (
     offer.priceConfigurations.length > 1 ||
     segment.legs.some(
-      ({ availableAccommodations }) =>
-        availableAccommodations.length > 1 ||
-        availableAccommodations.some(({ seatChoosing }) => seatChoosing?.seatMapAvailable),
+      ({ availableAccommodations }) => availableAccommodations.length > 1 || availableAccommodations.some(hasSeatMap),
     )
   );
 }

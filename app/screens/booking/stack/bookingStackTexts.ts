@@ -164,6 +164,31 @@ export const bookingStackTexts = createTextWithBundle({
     sv: (price: string) => `Priset har ändrats till ${price}.`,
     en: (price: string) => `The price has changed to ${price}.`,
   },
+  upgrade_title: {
+    no: (ticket: string) => `Vil du heller ha ${ticket}?`,
+    sv: (ticket: string) => `Vill du hellre ha ${ticket}?`,
+    en: (ticket: string) => `Would you rather have ${ticket}?`,
+  },
+  upgraded_title: {
+    no: (ticket: string) => `Du har byttet til ${ticket}`,
+    sv: (ticket: string) => `Du har bytt till ${ticket}`,
+    en: (ticket: string) => `You have changed to ${ticket}`,
+  },
+  upgrade: {
+    no: (ticket: string) => `Bytt til ${ticket}`,
+    sv: (ticket: string) => `Byt till ${ticket}`,
+    en: (ticket: string) => `Change to ${ticket}`,
+  },
+  undo_upgrade: {
+    no: (ticket: string) => `Bytt tilbake til ${ticket}`,
+    sv: (ticket: string) => `Byt tillbaka till ${ticket}`,
+    en: (ticket: string) => `Change back to ${ticket}`,
+  },
+  keep_seats_error: {
+    no: 'Billetten er byttet, men du kan ha fått andre seter. Se hvilke i oppsummeringen.',
+    sv: 'Biljetten är bytt, men du kan ha fått andra platser. Se vilka i sammanfattningen.',
+    en: 'The ticket has been changed, but you may have other seats now. The summary shows which.',
+  },
   skolefri_ticket_warning_title: {
     no: 'Har barnet skolefribillett?',
     sv: 'Har barnet en skolfribiljett?',
@@ -202,4 +227,15 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Välj vilket avtal du reser på.',
     en: 'Choose which contract you travel on.',
   },
+  fetch_offers_error: {
+    no: 'Vi fikk ikke hentet prisen.',
+    sv: 'Vi kunde inte hämta priset.',
+    en: 'We could not get the price.',
+  },
+  not_for_sale_on_contract: {
+    no: 'Reisen selges ikke på denne avtalen.',
+    sv: 'Resan säljs inte på det här avtalet.',
+    en: 'The journey is not sold on this contract.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

@@ -11,8 +11,6 @@ import { renderInStack } from '../../../testing/renderInStack';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 let userId: string | null;
 
 const Planner = () => {

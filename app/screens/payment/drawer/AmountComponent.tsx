@@ -1,9 +1,32 @@
 import { Text } from '../../../design-system';
+import { addCurrencyNOK, type GiftCardsState } from '../gift-cards/giftCardShares';
 
-/** What is to be paid; the renewal of a season ticket tells it elsewhere. */
-export const AmountComponent = ({ totalAmountString }: { totalAmountString?: string | undefined }) =>
-  totalAmountString ? (
-    <Text variant="md" textAlign="center" alignSelf="center" maxWidth="80%" marginBottom={3}>
+interface AmountComponentProps {
+  /** The renewal of a season ticket tells it elsewhere. */
+  totalAmountString?: string | undefined;
+  giftCardsState: GiftCardsState;
+}
+
+/** What is to be paid, such as "349 kr − 100 kr = 249 kr". */
+export function AmountComponent({ totalAmountString = '', giftCardsState }: AmountComponentProps) {
+  const { usedCodeAmounts, remainingAmountToPay } = giftCardsState;
+  if (!totalAmountString && usedCodeAmounts.length === 0) return null;
+  return (
+    <Text
+      variant="md"
+      textAlign="center"
+      alignSelf="center"
+      maxWidth="80%"
+      marginBottom={3}
+      accessibilityLiveRegion="polite"
+    >
       {totalAmountString}
+      {usedCodeAmounts.map(({ valueCode, amount }) => (
+        <Text key={valueCode} variant="md" color="pine">{` \u2212 ${addCurrencyNOK(amount)}`}</Text>
+      ))}
+      {usedCodeAmounts.length > 0 && (
+        <Text variant="md" color="pine">{` = ${addCurrencyNOK(remainingAmountToPay)}`}</Text>
+      )}
     </Text>
-  ) : null;
+  );
+}

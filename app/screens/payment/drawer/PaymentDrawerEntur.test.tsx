@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
@@ -18,6 +19,7 @@ const card = (id: number, name: string, lastFour: string, primary = false) => ({
 const VISA = card(1, 'VISA', '1234', true);
 const AMEX = card(2, 'AMEX', '5678');
 const NEW_CARD = { name: 'Bankkort', paymentType: 'CARD', paymentTypes: ['CARD'] };
+const GIFT_CARDS = { name: 'Gavekort', paymentType: 'GIFTCARD', paymentTypes: ['GIFTCARD'] };
 const TRIP = { orderId: 'A', earliestValidFrom: '', latestValidTo: '' };
 
 let lastOrder = 0;
@@ -34,9 +36,20 @@ function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void
       orderUserInfo={{ email: 'kari@example.com' }}
       isTavoBus={false}
       totalAmountString="249 kr"
+      amount={24900}
+      isGiftCardEnabled
     />
   );
 }
+
+/** Each code begins with the balance in øre; the old one has expired. */
+const answerGiftCard = (valueCode: string) =>
+  jsonResponse({
+    valueCode,
+    remainingAmountInOere: Number.parseInt(valueCode, 10),
+    status: valueCode.endsWith('old') ? 'EXPIRED' : 'ACTIVATED',
+    validUntil: '2028-03-31',
+  });
 
 /** The drawer before a backend that refuses every payment unless told otherwise. */
 async function open({
@@ -47,9 +60,10 @@ async function open({
 } = {}) {
   lastOrder += 1;
   const orderId = `drawer-order-${lastOrder}`;
-  const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD] };
+  const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD, GIFT_CARDS] };
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur')) return jsonResponse(methods);
+    if (url.includes('/gift-card/')) return answerGiftCard(url.split('/').at(-1) ?? '');
     if (url.endsWith('/similar-trips')) return jsonResponse([TRIP]);
     if (url.endsWith('/initiate-payment')) return initiate.clone();
     return jsonResponse({ id: orderId, status });
@@ -72,6 +86,7 @@ async function open({
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 
+beforeEach(() => AsyncStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
 test('the chosen card stays chosen when the methods come back in another order', async () => {
@@ -123,6 +138,33 @@ test('a similar trip is warned of once; the next payment asks again but goes on'
   expect(sent('/similar-trips')).toHaveLength(2);
 });
 
+test('gift cards pay a part or everything, and an expired one nothing', async () => {
+  const { payments } = await open();
+  const enter = async (code: string) => {
+    await press('Legg til gavekort');
+    await fireEvent.changeText(screen.getByLabelText('Gavekortkode'), code);
+    await press('Bekreft');
+  };
+  await enter('5000 old');
+  await screen.findByText('Gavekortet er utløpt.');
+  await press('Lukk');
+  await enter('100 10 new');
+  const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('checkbox', { name }));
+  await choose(/100,10/);
+  screen.getByText('249 kr − 100,10 kr = 148,90 kr');
+  await press('Betal med Visa');
+  await waitFor(() => expect(payments()).toHaveLength(1));
+  await enter('50000new');
+  await choose(/500/);
+  expect(screen.queryByText('1234')).toBeNull();
+  await press('Betal med gavekort');
+  await waitFor(() => expect(payments()).toHaveLength(2));
+  expect(payments()).toMatchObject([
+    { storedPaymentMethodId: 1, valueCodes: ['10010new'] },
+    { paymentType: 'GIFTCARD', valueCodes: ['50000new'] },
+  ]);
+});
+
 test('an order that is found paid while the traveller chooses needs no second payment', async () => {
   const { orderId, onSuccess, payments } = await open({ status: 'PAID' });
   await act(async () => {
@@ -159,6 +201,7 @@ test.each(PHONES)('a method is chosen and paid with by ear: %s', async (phone) =
       'radio: Visa, kort som slutter på 1 2 3 4, 1 av 3',
       'radio: Amex, kort som slutter på 5 6 7 8, 2 av 3',
       'radio: Nytt betalingskort, 3 av 3',
+      'button: Legg til gavekort',
       'button: Ved å betale godtar du kjøpsvilkårene',
       'button: Betal med Visa',
     ],

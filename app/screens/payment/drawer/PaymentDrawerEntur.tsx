@@ -8,7 +8,7 @@ import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
-import { isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
+import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { PerformAction } from '../perform/PerformAction';
@@ -52,6 +52,12 @@ export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
   <PaymentDrawer key={props.bookingId} {...props} />
 );
 
+/** Gift cards that pay everything need no other way of paying. */
+function getMethodToPayWith(method: AnyPaymentMethod | undefined) {
+  if (!method) return { paymentType: 'GIFTCARD' };
+  return isStoredPaymentMethod(method) ? { storedPaymentMethodId: method.id } : { paymentType: method.paymentType };
+}
+
 function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const { isVisible, onClose, onSuccess, bookingId, onOrderEnded, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
   const navigation = useNavigation();
@@ -60,7 +66,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const { phase, payment } = usePayment({ order, isVisible, onPaid: onSuccess });
   const choice = useMethodChoice();
   const warning = useSimilarTripWarning(order);
-  const { valueCodes } = useGiftCardsState();
+  const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);
 
   const leave = () => {
     onClose();
@@ -72,15 +78,18 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
     else if (payment.close()) onClose();
   };
   const pay = (mayGoOn = async () => true) => {
-    const { selected, shouldStoreNewCard } = choice;
-    if (!selected) return;
-    const method = isStoredPaymentMethod(selected)
-      ? { storedPaymentMethodId: selected.id }
-      : { paymentType: selected.paymentType };
-    const shouldStoreCard = isNewCard(selected) && shouldStoreNewCard;
-    payment.pay({ ...method, shouldStoreCard, valueCodes, orderUserInfo: props.orderUserInfo }, async () => {
+    const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
+    const selected = isCovered ? undefined : choice.selected;
+    if (!selected && !isCovered) return;
+    const details = {
+      ...getMethodToPayWith(selected),
+      shouldStoreCard: selected !== undefined && isNewCard(selected) && choice.shouldStoreNewCard,
+      valueCodes: giftCards.valueCodes,
+      orderUserInfo: props.orderUserInfo,
+    };
+    payment.pay(details, async () => {
       const isGoingOn = await mayGoOn();
-      if (isGoingOn) setIsVippsLastUsedPaymentMethod(isVipps(selected));
+      if (isGoingOn && selected) setIsVippsLastUsedPaymentMethod(isVipps(selected));
       return isGoingOn;
     });
   };
@@ -110,7 +119,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
         return (
           <>
             <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
-            <AmountComponent totalAmountString={props.totalAmountString} />
+            <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
             {phase.name === 'choosing' && phase.message ? (
               <StaticMessageBox
                 type="ERROR"
@@ -121,6 +130,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
             ) : null}
             <SelectPaymentMethodContainer
               choice={choice}
+              giftCards={giftCards}
               warning={warning}
               isPaying={phase.name === 'starting'}
               onInitiatePayment={pay}

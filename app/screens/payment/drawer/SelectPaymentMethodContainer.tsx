@@ -4,6 +4,10 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box, Button } from '../../../design-system';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
+import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
+import { GiftCardList } from '../gift-cards/GiftCardList';
+import { giftCardTexts } from '../gift-cards/giftCardTexts';
+import type { GiftCards } from '../gift-cards/useGiftCardsState';
 import { getPayWithText } from '../methods/paymentMethodTexts';
 import { MethodChoiceList } from './MethodChoiceList';
 import { SimilarTripModal } from './SimilarTripModal';
@@ -12,6 +16,7 @@ import type { SimilarTripWarning } from './useSimilarTripWarning';
 
 interface SelectPaymentMethodContainerProps {
   choice: MethodChoice;
+  giftCards: GiftCards;
   warning: SimilarTripWarning;
   /** Busy from the press until the payment has begun. */
   isPaying: boolean;
@@ -24,10 +29,13 @@ interface SelectPaymentMethodContainerProps {
 
 /** Room for the shadows of the methods, which a scrolling list would cut off. */
 const SHADOW = 3;
+/** Room for what can be touched around the last button, or the list could be scrolled by that much. */
+const REACH = 16;
 
 /** From the choice of the method to the press of the pay button. */
 export function SelectPaymentMethodContainer({
   choice,
+  giftCards,
   warning,
   isPaying,
   onInitiatePayment,
@@ -37,10 +45,20 @@ export function SelectPaymentMethodContainer({
 }: SelectPaymentMethodContainerProps) {
   const navigation = useNavigation();
   const checkSimilarTripsAndInitiatePayment = () => onInitiatePayment(warning.check);
+  const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
   return (
     <>
-      <ScrollView style={{ flexShrink: 1, flexGrow: 0, margin: -SHADOW }} contentContainerStyle={{ padding: SHADOW }}>
-        <MethodChoiceList choice={choice} isDisabled={isPaying} />
+      <ScrollView
+        style={{ flexShrink: 1, flexGrow: 0, margin: -SHADOW, marginBottom: -REACH }}
+        contentContainerStyle={{ padding: SHADOW, paddingBottom: REACH }}
+      >
+        <Box gap={2}>
+          {isCovered ? null : <MethodChoiceList choice={choice} isDisabled={isPaying} />}
+          <GiftCardList giftCards={giftCards} isDisabled={isPaying} />
+          {giftCards.isEnabled && choice.shouldShowAddGiftCardButton ? (
+            <GiftCardButtonAndModal giftCards={giftCards} disabled={isPaying} />
+          ) : null}
+        </Box>
       </ScrollView>
       <Box marginTop={3} gap={2}>
         <PurchaseConditions operators={operators} isTavoBus={isTavoBus} />
@@ -48,10 +66,10 @@ export function SelectPaymentMethodContainer({
           variant="primary"
           size="lg"
           isLoading={isPaying}
-          isDisabled={!choice.selected}
+          isDisabled={!choice.selected && !isCovered}
           onPress={checkSimilarTripsAndInitiatePayment}
         >
-          {getPayWithText(choice.selected)}
+          {isCovered ? giftCardTexts('pay_with_gift_card') : getPayWithText(choice.selected)}
         </Button>
       </Box>
       <SimilarTripModal

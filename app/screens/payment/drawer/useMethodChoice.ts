@@ -24,6 +24,7 @@ export function useMethodChoice() {
     /** Absent until they have loaded once. */
     methods,
     hasFailed: !loaded && hasError(loadable),
+    shouldShowAddGiftCardButton: loaded?.some(isGiftCard) ?? false,
     selected,
     select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),
     shouldStoreNewCard,

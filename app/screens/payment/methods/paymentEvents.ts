@@ -5,4 +5,6 @@ export const paymentEvents = createAnalyticsEvents(
   'SAVE_NEW_CARD_CHECKBOX',
   'PAYMENT_METHOD_SELECTED',
   'PAYMENT_DRAWER_CONDITIONS_CLICK',
+  'TOGGLE_GIFT_CARD_CHECBOX',
+  'ADD_GIFT_CARD_BUTTON',
 );

@@ -16,6 +16,7 @@ import type { ValueTag } from '../../../travel/offers/ValueTag';
 import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 import { earliestReturnSelector } from '../../../travel/search/roundTripSelections';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
+import { useFetchOffers } from '../../../travel/search/useFetchOffers';
 import { useOpenItinerary } from '../../../travel/search/useOpenItinerary';
 import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
 import { ItineraryListItem } from './card/ItineraryListItem';
@@ -26,7 +27,6 @@ import { FooterComponent, SectionFooter } from './ListFooter';
 import { shouldShowTaxiItineraryBasedOnSearch } from './non-ride/shouldShowTaxiItineraryBasedOnSearch';
 import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
 import { useEarlierPageMessage } from './useEarlierPageMessage';
-import { useFetchOffers } from './useFetchOffers';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
 import { useSpokenCount } from './useSpokenCount';
 

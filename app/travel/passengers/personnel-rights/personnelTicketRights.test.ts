@@ -10,8 +10,6 @@ import {
 } from './personnelTicketRights';
 import { useLoadPersonnelTicketRights } from './personnelTicketRightsFetched';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 const right = { name: 'Kari', typeOfContract: 'Ansatt', isUser: true, contractsForUser: [] };
 
 test('the rights are fetched for a user only, and again at most once a minute', async () => {

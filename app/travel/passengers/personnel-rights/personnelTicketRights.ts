@@ -2,7 +2,6 @@ import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../../core/state/useLoadable';
@@ -14,9 +13,8 @@ import { personnelTicketRightsFetchedAtom } from './personnelTicketRightsFetched
 
 const RightsResponseDecoder = JsonDecoder.array(EmployeeTicketRightsDecoder, 'EmployeeTicketRightsResponse');
 
-/** A failure counts as having no rights, and so does an app in which no contract can be chosen for a purchase. */
+/** A failure counts as having no rights. */
 export async function fetchPersonnelTicketRightsV2(userId: string): Promise<EmployeeTicketRights[]> {
-  if (isToCome('PersonnelTicketScreen')) return [];
   try {
     const json = await baseFetch(endpoints.employeeTicketRightsV2(userId), { method: 'GET' });
     return await RightsResponseDecoder.decodeToPromise(json);

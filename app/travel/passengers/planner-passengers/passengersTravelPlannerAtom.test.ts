@@ -9,8 +9,6 @@ import type { Passenger } from '../Passenger';
 import { defaultAdultPassenger } from '../passengerRules';
 import { useTravelPlannerPassengers, useUpdateTravelPlannerPassengers } from './useTravelPlannerPassengers';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 const KEY = 'PREVIOUS_PASSENGERS_STATE';
 const ola = { id: 42, name: 'Ola', birthDate: '2016-12-23', categories: [{ type: 'child' }], isUser: false };
 const kari = { ...ola, id: 43, name: 'Kari', isUser: true };

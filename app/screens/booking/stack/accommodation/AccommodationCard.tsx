@@ -1,6 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
+import { hasSeatMap } from '../../../../travel/offers/hasSeatMap';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { getSignedPriceString } from '../../summary/bookingPrices';
 import { bookingStackTexts } from '../bookingStackTexts';
@@ -20,7 +21,7 @@ interface AccommodationCardProps {
 
 /** One kind of place on a leg. What can be chosen about it stands below the card, within reach of screen readers. */
 export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, onChoose }: AccommodationCardProps) {
-  const { name, description, price, soldOut = false, seatMap = false } = accommodationOnLeg;
+  const { name, description, price, soldOut = false } = accommodationOnLeg;
   const priceText = soldOut
     ? bookingStackTexts('sold_out')
     : price?.value
@@ -50,7 +51,13 @@ export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, 
           </Box>
         )}
       </RadioCard>
-      <SeatSelection legId={legId} leg={leg} isSelected={isSelected} isSeatMapAvailable={seatMap} />
+      <SeatSelection
+        legId={legId}
+        leg={leg}
+        accommodationOnLeg={accommodationOnLeg}
+        isSelected={isSelected}
+        isSeatMapAvailable={hasSeatMap(accommodationOnLeg)}
+      />
       <PlaceSelection legId={legId} accommodationOnLeg={accommodationOnLeg} isSelected={isSelected} />
       {isSelected && <AddSleepingCompartment legId={legId} selectedAccommodation={accommodationOnLeg} />}
     </Box>

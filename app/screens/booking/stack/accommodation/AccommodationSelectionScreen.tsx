@@ -1,11 +1,14 @@
 import { useState } from 'react';
+import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { hasAddonsOnOrder } from '../../../../travel/orders/segments';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { isChoiceMissing } from '../state/accommodationQueries';
 import { type AccommodationStateOnLeg, useAccommodationState } from '../state/accommodationState';
+import { useAddonState } from '../state/addonState';
 import { getAllLegsForOutboundAndReturn, getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
 import { useOffersState } from '../state/offersState';
@@ -28,6 +31,7 @@ export function AccommodationSelectionScreen() {
   const [expandedLegId, setExpandedLegId] = useState(
     () => findMissingChoice(accommodationStates) ?? legsOfOffers[0]?.legs[0]?.legId ?? '',
   );
+  const { initiateAddonState } = useAddonState();
   const isRoundTrip = offers.length === 2;
 
   const goForward = () => {
@@ -36,8 +40,11 @@ export function AccommodationSelectionScreen() {
       enableAccommodationWarnings();
       setExpandedLegId(missing);
     } else if (order) {
-      // No add-ons are offered yet, so their step is left out.
-      const { route, params } = nextStepAfterAddons(order, offers, isSweden);
+      const hasAddons = hasAddonsOnOrder(order);
+      if (hasAddons) initiateAddonState(order);
+      const { route, params } = hasAddons
+        ? { route: BookingStackRoute.ADDON_SELECTION }
+        : nextStepAfterAddons(order, offers, isSweden);
       navigation.navigate(route, params);
     }
   };

@@ -1,3 +1,100 @@
-import { notBuilt } from '../../../../components/notBuilt';
+import { useStore } from 'jotai';
+import { useEffect } from 'react';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { Box } from '../../../../design-system/Box';
+import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
+import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
+import { getLegsForOutboundAndReturn } from '../../../../travel/orders/segments';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
+import { useAddonState } from '../state/addonState';
+import { useOffersState } from '../state/offersState';
+import { getHeldOrder, orderStateAtom, useOrderState } from '../state/orderState';
+import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
+import { RoundTripBanner } from '../ticket-type/RoundTripBanner';
+import { useExitBooking } from '../useExitBooking';
+import { AddonsForLeg } from './AddonsForLeg';
+import { nextStepAfterAddons } from './nextStepAfterAddons';
 
-export const AddonSelectionScreen = notBuilt('AddonSelectionScreen');
+/** Bicycles, luggage and whatever else a ride offers beside the ticket. */
+export function AddonSelectionScreen() {
+  const navigation = useNavigation();
+  const store = useStore();
+  const isSweden = useIsAppRegionSweden();
+  const { exitBooking } = useExitBooking();
+  const { offers = [] } = useOffersState();
+  const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
+  const { resetAddons } = useAddonState();
+  const settleAddons = useSaveAddonsOnceSettled(isOrderLoading);
+  const isRoundTrip = offers.length === 2;
+
+  /** What was pressed in the last moment counts, too. */
+  const goForward = async () => {
+    const isSaved = await settleAddons();
+    const saved = getHeldOrder(store.get(orderStateAtom));
+    if (!isSaved || !saved || !navigation.isFocused()) return;
+    const { route, params } = nextStepAfterAddons(saved, offers, isSweden);
+    navigation.navigate(route, params);
+  };
+  const goBack = () => {
+    resetAddons();
+    navigation.goBack();
+  };
+
+  return (
+    <PurchaseFlowWrapper
+      headingText={bookingStackTexts('addon_selection_title')}
+      onGoBack={goBack}
+      onClose={exitBooking}
+      onGoForward={goForward}
+      isLoading={isOrderLoading}
+      price={usePriceFromSelectedGroupsOrOrder()}
+      isRoundTrip={isRoundTrip}
+      useGreyBackground
+    >
+      {getLegsForOutboundAndReturn(order).map(({ journeyId, legs }, index) => (
+        <AddonsForJourney key={journeyId} legs={legs} isRoundTrip={isRoundTrip} isOutboundOffer={index === 0} />
+      ))}
+    </PurchaseFlowWrapper>
+  );
+}
+
+const SETTLED = 500;
+
+/** Saves a change when it has stood for a while, and at once when the step goes away. Gives the way to save it sooner. */
+function useSaveAddonsOnceSettled(isOrderLoading: boolean) {
+  const { addonState, settleAddons } = useAddonState();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change begins the time anew, and so does a busy order
+  useEffect(() => {
+    const timer = setTimeout(settleAddons, SETTLED);
+    return () => clearTimeout(timer);
+  }, [addonState, isOrderLoading, settleAddons]);
+  useEffect(() => () => void settleAddons(), [settleAddons]);
+  return settleAddons;
+}
+
+interface AddonsForJourneyProps {
+  legs: OriginalLeg[];
+  isRoundTrip: boolean;
+  isOutboundOffer: boolean;
+}
+
+function AddonsForJourney({ legs, isRoundTrip, isOutboundOffer }: AddonsForJourneyProps) {
+  const rides = legs.filter(isPublicTransportOriginalLeg);
+  return (
+    <Box>
+      {isRoundTrip && <RoundTripBanner isOutboundOffer={isOutboundOffer} isExpanded />}
+      {rides.map((leg, index) => (
+        <AddonsForLeg
+          key={leg.id}
+          leg={leg}
+          isRoundTrip={isRoundTrip}
+          isOutboundOffer={isOutboundOffer}
+          isMultiLeg={rides.length > 1}
+          isLastLeg={index === rides.length - 1}
+        />
+      ))}
+    </Box>
+  );
+}

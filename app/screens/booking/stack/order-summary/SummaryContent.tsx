@@ -5,11 +5,14 @@ import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
 import { Box } from '../../../../design-system/Box';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { InfoBox } from '../../summary/InfoBox';
 import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../summary/itineraryTexts';
+import { isSingleLegBergensbanen } from '../../summary/legRules';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { BookingPayment } from './BookingPayment';
+import { UpgradeFlexibility } from './upgrade/UpgradeFlexibility';
 import { VovavSkolefriTicketWarningBox } from './VovavSkolefriTicketWarningBox';
 
 interface SummaryContentProps {
@@ -21,6 +24,7 @@ interface SummaryContentProps {
 export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerOpen }: SummaryContentProps) {
   const { id, journeys, stepfareBookingDetails } = order;
   const isRoundTrip = journeys.length > 1;
+  const [leg, ...others] = getLegsOnOrder(order);
   const { passengers } = useTravelPlannerPassengers();
   const isSkolefriWarningOn = useFeatureFlag('show-skolefri-ticket-information');
   const hasSkolefriWarning = isSkolefriWarningOn && isZoneOneOnly(journeys) && isChildIncludedAsPassenger(passengers);
@@ -46,6 +50,7 @@ export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerO
       {journeys.map((journey) => (
         <InfoBox key={journey.id} singleJourney={journey} />
       ))}
+      {leg && isSingleLegBergensbanen([leg, ...others]) && <UpgradeFlexibility order={order} bergensBanenLeg={leg} />}
       <BookingPayment order={order} isVisible={isPaymentDrawerOpen} onClose={() => setIsPaymentDrawerOpen(false)} />
     </Box>
   );

@@ -198,6 +198,13 @@ export function useAccommodationState() {
           wishes: selectedPlaceOption ? replaceWish(wishes, selectedPlaceOption) : wishes,
         });
       },
+      /** Takes the seats over from an order that has changed elsewhere. */
+      updateSeats: (order: BookingDetails) =>
+        store.set(accommodationStatesAtom, (all) =>
+          all.map((state) =>
+            state.type === 'selected' ? { ...state, seats: getSeatsOnLeg(order, state.legId) } : state,
+          ),
+        ),
       enableAccommodationWarnings: () =>
         store.set(accommodationStatesAtom, (all) =>
           all.map((state) => (state.type === 'not-offered' ? state : { ...state, showWarning: true })),

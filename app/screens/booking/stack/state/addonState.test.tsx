@@ -50,6 +50,22 @@ test.each([
   expect(network.requests.map(({ body }) => (body as { legId: string }).legId)).toEqual(savedLegs);
 });
 
+test('what the order holds is the beginning, and going back takes it off every leg', async () => {
+  const selectedAddons = [{ id: 'WATER', name: 'WATER', quantity: 2 }];
+  const legs = [
+    { ...train, selectedAddons },
+    { ...train, id: 'next', selectedAddons },
+  ];
+  const { network, state, quantities } = await start({ legs });
+  expect(quantities()).toEqual([0, 2, 0, 2]);
+  expect(network.requests).toEqual([]);
+  await act(async () => state().resetAddons());
+  expect(network.requests.map(({ body }) => body)).toMatchObject([
+    { legId: 'train', addons: [] },
+    { legId: 'next', addons: [] },
+  ]);
+});
+
 test('one leg is changed at a time; a failed save goes back to what the order holds', async () => {
   const { network, store, order, state, quantities } = await start({ legs: [train, { ...train, id: 'next' }] });
   const change = (index: number, quantity: number) => {

@@ -1,15 +1,16 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
-import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
+import { LegAddonStatus } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
+import { useOrderFailure } from './useOrderFailure';
 
 const addonStateTexts = createTextWithBundle({
   error_alert: {
@@ -40,18 +41,17 @@ export const legToUpdateAddonsAtom = createPurchaseAtom<string | undefined>({
   default: undefined,
 });
 
-const isSame = (one: AddonState, other: AddonState) => one.addonId === other.addonId && one.legId === other.legId;
+export const getAddonFromAddonList = (list: AddonState[], { legId, addonId }: AddonState): AddonState | undefined =>
+  list.find((addon) => addon.legId === legId && addon.addonId === addonId);
+
+export const canHaveAddon = ({ status }: Pick<LegAddon, 'status'>): boolean =>
+  status !== LegAddonStatus.UNAVAILABLE && status !== LegAddonStatus.SOLD_OUT;
 
 export const shouldPreselectBicycle = (
   { type, status }: Pick<LegAddon, 'type' | 'status'>,
   plannerAddons: AddonType[],
   hasSingleTavoBusLeg: boolean,
-): boolean =>
-  hasSingleTavoBusLeg &&
-  type === 'BIKE' &&
-  isBicycleSelected(plannerAddons) &&
-  status !== 'UNAVAILABLE' &&
-  status !== 'SOLD_OUT';
+): boolean => hasSingleTavoBusLeg && type === 'BIKE' && isBicycleSelected(plannerAddons) && canHaveAddon({ status });
 
 export const getBicycleQuantity = (
   addon: Pick<LegAddon, 'type' | 'status'>,
@@ -59,27 +59,27 @@ export const getBicycleQuantity = (
   hasSingleTavoBusLeg: boolean,
 ): number => (shouldPreselectBicycle(addon, plannerAddons, hasSingleTavoBusLeg) ? numberOfBicycles(plannerAddons) : 0);
 
-function createAddonStates(order: BookingDetails, plannerAddons: AddonType[]): AddonState[] {
-  const hasSingleTavoBusLeg =
-    getAllLegsInOrder(order).filter((leg) => 'operator' in leg && isTavoBus(leg.operator)).length === 1;
-  return order.journeys
+/** What each leg offers, in the quantities that the order holds. */
+const createAddonStates = ({ journeys }: BookingDetails): AddonState[] =>
+  journeys
     .flatMap(({ segments }) => segments)
     .flatMap(({ id: segmentId, legs }) =>
-      legs.flatMap(({ originalLeg, availableLegAddons }) =>
-        availableLegAddons.map((addon) => ({
-          segmentId,
-          legId: originalLeg.id,
-          addonId: addon.id,
-          name: addon.name,
-          price: addon.price,
-          limit: addon.limit,
-          description: addon.description,
-          quantity: getBicycleQuantity(addon, plannerAddons, hasSingleTavoBusLeg),
-          type: addon.type,
-          status: addon.status,
+      legs.flatMap(({ originalLeg, availableLegAddons, selectedLegAddons }) =>
+        availableLegAddons.map(({ id: addonId, name, price, limit, description, type, status }) => ({
+          ...{ segmentId, legId: originalLeg.id, addonId, name, price, limit, description, type, status },
+          quantity: selectedLegAddons.find(({ id }) => id === addonId)?.quantity ?? 0,
         })),
       ),
     );
+
+/** Brings the bicycles of the search along where nobody has chosen any yet. */
+function addBicycles(order: BookingDetails, addons: AddonState[], plannerAddons: AddonType[]): AddonState[] {
+  const hasSingleTavoBusLeg =
+    getAllLegsInOrder(order).filter((leg) => 'operator' in leg && isTavoBus(leg.operator)).length === 1;
+  return addons.map((addon) => {
+    const wanted = getBicycleQuantity(addon, plannerAddons, hasSingleTavoBusLeg);
+    return addon.quantity > 0 ? addon : { ...addon, quantity: Math.min(wanted, addon.limit ?? wanted) };
+  });
 }
 
 export function useAddonState() {
@@ -88,9 +88,9 @@ export function useAddonState() {
   const store = useStore();
   const { addons: plannerAddons } = useTravelPlannerPassengers();
   const { updateAddonsOnOrder } = useUpdateOrder();
-  const { showAlert } = useAlertState();
+  const pendingLegId = useAtomValue(legToUpdateAddonsAtom);
+  const showOrderFailure = useOrderFailure();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: showAlert is new at each drawing and always the same
   const operations = useMemo(() => {
     const getLoadedOrder = () => {
       const state = store.get(orderStateAtom);
@@ -98,58 +98,82 @@ export function useAddonState() {
     };
     const isHeld = ({ id }: BookingDetails) => getHeldOrder(store.get(orderStateAtom))?.id === id;
 
-    /** An empty list takes every add-on off the leg. */
+    /** Puts a leg's add-ons on the order in place of those before; gives whether that went well. */
     const addUpdatedAddonsToOrder = async (order: BookingDetails, addons: AddonState[], legId: string) => {
       const wanted = addons
         .filter((addon) => addon.legId === legId && addon.quantity > 0)
         .map(({ addonId: id, name, quantity, price, type }) => ({ id, name, quantity, price, type }));
       try {
         await updateAddonsOnOrder(order, legId, wanted);
-        if (!isHeld(order)) return;
+        if (!isHeld(order)) return false;
         store.set(previousAddonAtom, (saved) =>
-          addons.map((addon) =>
-            addon.legId === legId ? addon : (saved.find((other) => isSame(addon, other)) ?? addon),
-          ),
+          addons.map((addon) => (addon.legId === legId ? addon : (getAddonFromAddonList(saved, addon) ?? addon))),
         );
         store.set(legToUpdateAddonsAtom, undefined);
+        return true;
       } catch (error) {
-        if (!isHeld(order)) return;
+        if (!isHeld(order)) return false;
         store.set(legToUpdateAddonsAtom, undefined);
         const restore = () => store.set(addonAtom, store.get(previousAddonAtom));
-        showAlert({ defaultText: addonStateTexts('error_alert'), error, onClose: restore });
+        showOrderFailure(error, addonStateTexts('error_alert'), restore);
+        return false;
       }
     };
 
     return {
       addUpdatedAddonsToOrder,
-      /** Starts from what the order offers; bicycles that were part of the search are put on it at once. */
+      /** Starts from what the order offers and holds; bicycles that were part of the search are put on it at once. */
       initiateAddonState(order: BookingDetails) {
-        const addons = createAddonStates(order, plannerAddons);
+        const saved = createAddonStates(order);
+        const addons = addBicycles(order, saved, plannerAddons);
         store.set(addonAtom, addons);
-        store.set(
-          previousAddonAtom,
-          addons.map((addon) => ({ ...addon, quantity: 0 })),
-        );
-        const legIds = addons.filter(({ quantity }) => quantity > 0).map(({ legId }) => legId);
+        store.set(previousAddonAtom, saved);
+        store.set(legToUpdateAddonsAtom, undefined);
+        const legIds = addons
+          .filter((addon, index) => addon.quantity !== saved[index]?.quantity)
+          .map(({ legId }) => legId);
         for (const legId of new Set(legIds)) addUpdatedAddonsToOrder(order, addons, legId);
       },
       updateAddonState(changed: AddonState) {
         const pendingLeg = store.get(legToUpdateAddonsAtom);
         if (!getLoadedOrder() || (pendingLeg !== undefined && pendingLeg !== changed.legId)) return;
         store.set(legToUpdateAddonsAtom, changed.legId);
-        store.set(addonAtom, (addons) => addons.map((addon) => (isSame(addon, changed) ? changed : addon)));
+        store.set(addonAtom, (addons) =>
+          addons.map((addon) => (getAddonFromAddonList([addon], changed) ? changed : addon)),
+        );
       },
-      async resetAddons() {
+      /** Saves a change that still waits. Gives whether the order holds all that the screen shows. */
+      async settleAddons(): Promise<boolean> {
+        const legId = store.get(legToUpdateAddonsAtom);
+        if (legId === undefined) return true;
         const order = getLoadedOrder();
-        const [first] = store.get(addonAtom);
-        if (!order || !first) return;
+        if (!order) return false;
+        const addons = store.get(addonAtom);
+        const saved = store.get(previousAddonAtom);
+        const isChanged = addons.some(
+          (addon) => addon.legId === legId && addon.quantity !== getAddonFromAddonList(saved, addon)?.quantity,
+        );
+        if (isChanged) return addUpdatedAddonsToOrder(order, addons, legId);
+        store.set(legToUpdateAddonsAtom, undefined);
+        return true;
+      },
+      /** Takes every add-on off the order, those that are on their way to it, too. */
+      async resetAddons() {
+        const order = getHeldOrder(store.get(orderStateAtom));
+        const chosen = [...store.get(addonAtom), ...store.get(previousAddonAtom)].filter(
+          ({ quantity }) => quantity > 0,
+        );
+        store.set(legToUpdateAddonsAtom, undefined);
+        if (!order) return;
         try {
-          await updateAddonsOnOrder(order, first.legId, []);
+          await Promise.all(
+            [...new Set(chosen.map(({ legId }) => legId))].map((legId) => updateAddonsOnOrder(order, legId, [])),
+          );
         } catch (error) {
-          if (isHeld(order)) showAlert({ defaultText: addonStateTexts('error_alert'), error });
+          if (isHeld(order)) showOrderFailure(error, addonStateTexts('error_alert'));
         }
       },
     };
-  }, [store, plannerAddons, updateAddonsOnOrder]);
-  return { addonState, previousAddonState, ...operations };
+  }, [store, plannerAddons, updateAddonsOnOrder, showOrderFailure]);
+  return { addonState, previousAddonState, pendingLegId, ...operations };
 }

@@ -1,5 +1,4 @@
 import { useDisclosure } from '../../../../components';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box, IconButton, Text } from '../../../../design-system';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
@@ -7,11 +6,6 @@ import { AddonType, addonTypes, countAddonOccurrence } from '../../../../travel/
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AddonItem } from './AddonItem';
 import { AddonsInfoModal } from './AddonsInfoModal';
-
-/** Whoever takes a wheelchair along tells about it when buying. */
-const offeredTypes = addonTypes.filter(
-  (type) => type !== AddonType.WHEELCHAIR || !isToCome('WheelchairInformationScreen'),
-);
 
 interface AddonsProps {
   onAddAddon: (type: AddonType) => void;
@@ -36,7 +30,7 @@ export function Addons({ onAddAddon, onRemoveAddon, selectedAddons }: AddonsProp
           onPress={information.onOpen}
         />
       </Box>
-      {offeredTypes.map((type) => (
+      {addonTypes.map((type) => (
         <AddonItem
           key={type}
           addonType={type}

@@ -1,31 +1,49 @@
+import { useSetAtom } from 'jotai';
 import { PulsatingRectangle } from '../../../../../components/motion/PulsatingRectangle';
 import { useIsAppRegionSweden } from '../../../../../core/texts/appRegionState';
 import { Box } from '../../../../../design-system/Box';
 import { ExpandableBox } from '../../../../../design-system/ExpandableBox';
+import { useTheme } from '../../../../../design-system/OrbelProvider';
 import { Text } from '../../../../../design-system/Text';
-import type { LegInGroup } from '../../../../../travel/offers/LegInGroup';
+import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
+import { isTurnitJourney } from '../../../summary/legRules';
 import { getReservedSeats } from '../../../summary/reservedSeats';
 import { getSeatsFromSelectedAccommodation, isUpdatingAccommodationOnLeg } from '../../state/accommodationQueries';
 import { useAccommodationState } from '../../state/accommodationState';
+import { getSelectedGroups } from '../../state/groupProgress';
+import { useGroupState } from '../../state/groupState';
+import { shouldOpenSeatMapForBusAutomatically } from './busSeatMap';
+import { ChangeOrChooseSeat } from './ChangeOrChooseSeat';
+import { isSeatMapVisibleAtom, useAutomaticSeatMap } from './useAutomaticSeatMap';
 
 interface SeatSelectionProps {
   legId: string;
   leg: LegInGroup;
+  accommodationOnLeg: AccommodationOnLeg;
   /** Whether the card's accommodation is the leg's choice. */
   isSelected: boolean;
   isSeatMapAvailable: boolean;
 }
 
-/** The seats that the order holds for a chosen accommodation. */
-export function SeatSelection({ legId, leg, isSelected, isSeatMapAvailable }: SeatSelectionProps) {
+/** The seats that the order holds for a chosen accommodation, and the way to others. */
+export function SeatSelection({ legId, leg, accommodationOnLeg, isSelected, isSeatMapAvailable }: SeatSelectionProps) {
+  const { spacing } = useTheme();
   const isSweden = useIsAppRegionSweden();
   const { accommodationStates } = useAccommodationState();
+  const isTurnitBus = isTurnitJourney(leg, getSelectedGroups(useGroupState().groupStates));
+  const setIsSeatMapVisible = useSetAtom(isSeatMapVisibleAtom);
+  const isOpeningMap = useAutomaticSeatMap(
+    legId,
+    isSelected && shouldOpenSeatMapForBusAutomatically(leg, accommodationOnLeg, isSeatMapAvailable),
+  );
   const seats = getSeatsFromSelectedAccommodation(accommodationStates, legId);
   const isUpdating = isUpdatingAccommodationOnLeg(accommodationStates, legId);
-  const showPlaceholder = isSelected && isUpdating && (isSeatMapAvailable || isSweden);
-  const showReservedSeats = isSelected && !isUpdating && seats.length > 0;
+  const isSettled = isSelected && !isUpdating;
+  const showPlaceholder = isSelected && (isUpdating || isOpeningMap) && (isSeatMapAvailable || isSweden);
+  const showReservedSeats = isSettled && seats.length > 0;
+  const showButton = isSettled && !isOpeningMap && isSeatMapAvailable && (seats.length > 0 || isTurnitBus);
   return (
-    <ExpandableBox isExpanded={showPlaceholder || showReservedSeats}>
+    <ExpandableBox isExpanded={showPlaceholder || showReservedSeats || showButton}>
       <Box marginTop={1.5} marginHorizontal={3}>
         {showReservedSeats &&
           getReservedSeats(seats, leg).map((line) => (
@@ -33,7 +51,17 @@ export function SeatSelection({ legId, leg, isSelected, isSeatMapAvailable }: Se
               {line}
             </Text>
           ))}
+        {showButton && (
+          <ChangeOrChooseSeat
+            setIsSeatMapVisible={setIsSeatMapVisible}
+            showReservedSeats={showReservedSeats}
+            serviceLineId={leg.legMetadata.line.serviceLineId}
+          />
+        )}
         {showPlaceholder && <PulsatingRectangle width="50%" height={21.5} />}
+        {showPlaceholder && isSeatMapAvailable && (
+          <PulsatingRectangle width="30%" height={spacing[6]} style={{ marginTop: spacing[1], borderRadius: 18 }} />
+        )}
       </Box>
     </ExpandableBox>
   );

@@ -1,21 +1,21 @@
 import { useAtom, useAtomValue } from 'jotai';
 import moment from 'moment-timezone';
 import { useEffect, useRef } from 'react';
-import { groupBy } from '../../../core/decoding/groupBy';
-import { Currency } from '../../../core/formatting/Currency';
-import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { groupBy } from '../../core/decoding/groupBy';
+import { Currency } from '../../core/formatting/Currency';
+import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
+import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import {
   type BookingApiPassenger,
   fetchOffers,
   mapAddonsToBookingApiAddons,
   mapPassengerToBookingApiPassenger,
-} from '../../../travel/offers/fetchOffers';
-import { useItineraryOfferContext } from '../../../travel/offers/ItineraryOfferProvider';
-import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../../../travel/offers/offerContextReducer';
-import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { isRoundTripType } from '../../../travel/search/journeyState';
-import { hasChangedJourneyTypeAtom, journeyStateAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+} from '../offers/fetchOffers';
+import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
+import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../offers/offerContextReducer';
+import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
+import { isRoundTripType } from './journeyState';
+import { hasChangedJourneyTypeAtom, journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 
 const wantsRetry = (entry: ItineraryOfferRequest) =>
   entry.state === ItineraryOfferRequestState.Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';

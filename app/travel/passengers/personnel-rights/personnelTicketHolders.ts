@@ -1,6 +1,6 @@
-import type { Passenger } from '../../../../travel/passengers/Passenger';
-import type { PersonnelTicketCategory } from '../../../../travel/passengers/PassengerCategory';
-import { isPersonnelTicketCategory } from '../../../../travel/passengers/passengerRules';
+import type { Passenger } from '../Passenger';
+import type { PersonnelTicketCategory } from '../PassengerCategory';
+import { isPersonnelTicketCategory } from '../passengerRules';
 
 export const isPersonnelTicketWithContractChoice = ({ contractsForUser }: PersonnelTicketCategory): boolean =>
   contractsForUser.length > 1;

@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
-import { appStore } from '../../../core/state/appStore';
-import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
-import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../../../travel/offers/fetchOffers';
-import { ItineraryOfferProvider, useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
-import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
-import { hasChangedJourneyTypeAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+import { appStore } from '../../core/state/appStore';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
+import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
+import { ItineraryOfferProvider, useItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+import { passengersTravelPlannerAtom } from '../passengers/planner-passengers/passengersTravelPlannerAtom';
+import { hasChangedJourneyTypeAtom, promoCodeStateAtom } from './searchAtoms';
 import { useFetchOffers } from './useFetchOffers';
 
 const wrapper = ({ children }: { children: ReactNode }) => (

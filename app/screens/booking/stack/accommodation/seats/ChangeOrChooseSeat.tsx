@@ -1,0 +1,32 @@
+import { createAnalyticsEvents } from '../../../../../core/analytics/createAnalyticsEvents';
+import { Button } from '../../../../../design-system/Button';
+import { isLegBergensbanen } from '../../../../../travel/legs/isLegBergensbanen';
+import { reservedSeatTexts } from '../../../summary/reservedSeats';
+
+const analyticsEvents = createAnalyticsEvents('BOOKING_CHANGE_SEAT_BERGENSBANEN');
+
+interface ChangeOrChooseSeatProps {
+  setIsSeatMapVisible: (isVisible: boolean) => void;
+  /** The traveller has seats already. */
+  showReservedSeats: boolean;
+  serviceLineId?: string | undefined;
+}
+
+export const ChangeOrChooseSeat = ({
+  setIsSeatMapVisible,
+  showReservedSeats,
+  serviceLineId,
+}: ChangeOrChooseSeatProps) => (
+  <Button
+    variant="tertiary"
+    size="xs"
+    marginTop={1}
+    style={{ alignSelf: 'flex-start' }}
+    onPress={() => {
+      if (showReservedSeats && isLegBergensbanen(serviceLineId)) analyticsEvents.BOOKING_CHANGE_SEAT_BERGENSBANEN();
+      setIsSeatMapVisible(true);
+    }}
+  >
+    {reservedSeatTexts(showReservedSeats ? 'change_seat' : 'choose_your_favorite_seat')}
+  </Button>
+);

@@ -1,0 +1,76 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { useAtomValue } from 'jotai';
+import { Text } from 'react-native';
+import { useRouteParams } from '../../../../../core/navigation/useRouteParams';
+import { renderInStack } from '../../../../../testing/renderInStack';
+import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
+import type { Seat } from '../../../../../travel/orders/journeyRecords';
+import { accommodationStatesAtom } from '../../state/accommodationState';
+import { SeatSelection } from './SeatSelection';
+import { isSeatMapVisibleAtom } from './useAutomaticSeatMap';
+
+const leg = (mode: string, accommodationType: string) =>
+  ({
+    legId: 'leg',
+    availableAccommodations: [
+      { accommodationType, name: 'Sete' },
+      { accommodationType: 'OTHER', name: 'Annet', soldOut: true },
+    ],
+    legMetadata: { mode, line: { serviceLineId: 'QRG:Line:41' } },
+  }) as unknown as LegInGroup;
+
+interface StepParams {
+  leg: LegInGroup;
+  accommodation: AccommodationOnLeg;
+}
+
+function Step() {
+  const { leg: shown, accommodation } = useRouteParams<StepParams>() as StepParams;
+  return (
+    <>
+      <SeatSelection legId="leg" leg={shown} accommodationOnLeg={accommodation} isSelected isSeatMapAvailable />
+      <Text>{useAtomValue(isSeatMapVisibleAtom) ? 'Kart' : 'Ikke kart'}</Text>
+    </>
+  );
+}
+
+async function show(shown: LegInGroup, seats: Seat[] = []) {
+  jest.useFakeTimers();
+  const [accommodation] = shown.availableAccommodations;
+  if (!accommodation) throw new Error('No place');
+  const view = await renderInStack({ Step, Next: () => null }, { leg: shown, accommodation }, (store) =>
+    store.set(accommodationStatesAtom, [
+      { legId: 'leg', isUpdating: false, type: 'selected', accommodation, seats, wishes: [] },
+    ]),
+  );
+  return { ...view, wait: () => act(async () => jest.advanceTimersByTimeAsync(2100)) };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('where only the seat on the bus is left to choose, the map opens by itself', async () => {
+  const { wait, getByText } = await show(leg('BUS', 'SEAT_SELECTION_BUS'));
+  getByText('Ikke kart');
+  await wait();
+  getByText('Kart');
+});
+
+test('not when the traveller has gone on, nor when they come back', async () => {
+  const { wait, getByText, navigation } = await show(leg('BUS', 'SEAT_SELECTION_BUS'));
+  await act(async () => navigation.navigate('Next'));
+  await wait();
+  await act(async () => navigation.goBack());
+  await wait();
+  getByText('Ikke kart');
+});
+
+test('seats on a train can be changed; without any there is no button', async () => {
+  const { getByRole, getByText } = await show(leg('TRAIN', 'STANDARD'), [
+    { type: 'TRAIN', carNumber: 3, seatNumber: 21 } as Seat,
+  ]);
+  getByText('Vogn 3, sete 21');
+  await fireEvent.press(getByRole('button', { name: 'Endre sete' }));
+  getByText('Kart');
+  const other = await show(leg('TRAIN', 'STANDARD'));
+  expect(other.queryByRole('button')).toBeNull();
+});

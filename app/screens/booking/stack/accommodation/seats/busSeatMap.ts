@@ -1,0 +1,16 @@
+import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
+
+const BUS_ACCOMMODATIONS = ['SEAT_SELECTION_BUS', 'BUSINESS_BUS'];
+
+export const isBusAccommodation = ({ accommodationType }: AccommodationOnLeg): boolean =>
+  BUS_ACCOMMODATIONS.includes(accommodationType);
+
+/** On a bus with one kind of place, the seat is all that is left to choose. */
+export const shouldOpenSeatMapForBusAutomatically = (
+  { availableAccommodations }: LegInGroup,
+  accommodation: AccommodationOnLeg,
+  isSeatMapAvailable: boolean,
+): boolean =>
+  availableAccommodations.filter(({ soldOut }) => !soldOut).length === 1 &&
+  isBusAccommodation(accommodation) &&
+  isSeatMapAvailable;

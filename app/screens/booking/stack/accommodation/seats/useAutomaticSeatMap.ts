@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtom, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { createPurchaseAtom, createPurchaseAtomFamily } from '../../state/createPurchaseAtom';
+
+/** The map of the open leg lies over the step. */
+export const isSeatMapVisibleAtom = createPurchaseAtom<boolean>({ key: 'BookingSeatMap', default: false });
+
+/** Of each leg: it opens by itself once at most. */
+const isDoneAtom = createPurchaseAtomFamily<boolean>({ key: 'BookingSeatMapOpened', default: false });
+
+const DELAY = 2000;
+
+/**
+ * Opens the seat map by itself after a while, unless the traveller has gone on to another leg or step by then. Gives
+ * whether that is still to come.
+ */
+export function useAutomaticSeatMap(legId: string, isWanted: boolean): boolean {
+  const isFocused = useIsFocused();
+  const [isDone, setIsDone] = useAtom(isDoneAtom(legId));
+  const setIsSeatMapVisible = useSetAtom(isSeatMapVisibleAtom);
+  const isPending = isWanted && !isDone;
+  useEffect(() => {
+    if (!isPending) return undefined;
+    if (!isFocused) return setIsDone(true);
+    const timer = setTimeout(() => {
+      setIsDone(true);
+      setIsSeatMapVisible(true);
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [isPending, isFocused, setIsDone, setIsSeatMapVisible]);
+  return isPending;
+}

@@ -1,0 +1,75 @@
+import { fireEvent } from '@testing-library/react-native';
+import { useAtomValue } from 'jotai';
+import { Alert } from '../../../../../components/dialogs/Alert';
+import { toOrderAnswer } from '../../../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../../../testing/fakeNetwork';
+import { renderInStack } from '../../../../../testing/renderInStack';
+import type { ItineraryOffer } from '../../../../../travel/offers/ItineraryOffer';
+import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../../../travel/orders/segments';
+import { groupsAtom, type SelectedGroup } from '../../state/groupState';
+import { offersAtom } from '../../state/offersState';
+import { getHeldOrder, orderStateAtom } from '../../state/orderState';
+import { UpgradeFlexibility } from './UpgradeFlexibility';
+
+const komfort = { accommodationType: 'BRENK_KOMFORT', name: 'Komfort', price: { value: 5000, currency: 'NOK' } };
+const seats = [{ type: 'TRAIN', carNumber: 3, seatNumber: 21 }];
+const luggage = [{ id: '1', name: 'Ekstra bagasje', quantity: 1 }];
+
+const toGroup = (type: string, name: string, value: number, soldOut = false) => ({
+  ...{ type, name, soldOut, sellingPoint: [], priceConfigurationIds: [type] },
+  fromPrice: { value, currency: 'NOK' },
+  legsInGroup: [{ legId: 'leg', availableAccommodations: [komfort] }],
+});
+const toOrder = (total: number, selectedAddons: object[] = luggage) =>
+  toOrderAnswer('N1', { legs: [{ id: 'leg', accommodation: komfort, seats, selectedAddons }], total });
+
+function Card() {
+  const order = getHeldOrder(useAtomValue(orderStateAtom));
+  const [leg] = order ? getLegsOnOrder(order) : [];
+  return (
+    <>
+      {order && leg ? <UpgradeFlexibility order={order} bergensBanenLeg={leg} /> : null}
+      <Alert />
+    </>
+  );
+}
+
+async function open(isSoldOut = false) {
+  const groups = [toGroup('NON_FLEX', 'Lavpris', 14900), toGroup('SEMI_FLEX', 'Fleksibel', 19900, isSoldOut)];
+  const network = fakeNetwork(({ url }) => {
+    if (url.endsWith('/reserve-seats')) return jsonResponse({ message: 'Setene er tatt' }, 409);
+    return jsonResponse(toOrder(24900, url.endsWith('/book-price-configurations') ? [] : luggage));
+  });
+  const view = await renderInStack({ Card }, undefined, (store) => {
+    store.set(orderStateAtom, { type: 'present', order: toOrder(19900) as unknown as BookingDetails });
+    store.set(offersAtom, { offers: [{ segmentOffers: [{ id: 's', groups }] }] as unknown as ItineraryOffer[] });
+    store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group: groups[0] } as unknown as SelectedGroup]);
+  });
+  return { ...view, network };
+}
+
+test('one press changes the ticket at the price shown; luggage stays, and lost seats are told', async () => {
+  const { getByRole, getByText, network } = await open();
+  await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
+  getByText('Setene er tatt');
+  const sent = network.requests.map(({ url, body }) => [url.split('/').at(-1), body]);
+  expect(sent).toMatchObject([
+    [
+      'book-price-configurations',
+      { possiblePriceConfigurationIds: ['SEMI_FLEX'], chosenAccommodations: [{ accommodationType: 'BRENK_KOMFORT' }] },
+    ],
+    ['update-addon-on-leg', { legId: 'leg', addons: luggage }],
+    [
+      'reserve-seats',
+      { type: 'BRENK_KOMFORT', seats: [{ car: 3, seatNumber: 21, carType: '', compartmentNumber: 0 }] },
+    ],
+  ]);
+  await fireEvent.press(getByRole('button', { name: 'OK' }));
+  getByRole('button', { name: 'Bytt tilbake til Lavpris, − 50 kr' });
+});
+
+test('a ticket that is sold out is not offered', async () => {
+  const { queryByRole } = await open(true);
+  expect(queryByRole('button')).toBeNull();
+});

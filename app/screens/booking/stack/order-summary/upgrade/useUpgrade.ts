@@ -1,0 +1,83 @@
+import { useAtom, useStore } from 'jotai';
+import { useAlertState } from '../../../../../components/dialogs/useAlertState';
+import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
+import { bookPriceConfigurations, getBookingDetails } from '../../../../../travel/orders/orderApi';
+import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
+import { getFromAndToStop, getLegsOnOrder } from '../../../../../travel/orders/segments';
+import { getNsrCode } from '../../../summary/legRules';
+import { bookingStackTexts } from '../../bookingStackTexts';
+import { getAccommodationStateOnLeg } from '../../state/accommodationQueries';
+import { useAccommodationState } from '../../state/accommodationState';
+import { useGroupState } from '../../state/groupState';
+import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from '../../state/orderState';
+import { hasUpgradedAtom, isUpgradingAtom } from '../../state/upgradeState';
+import { useOrderFailure } from '../../state/useOrderFailure';
+import { handleReserveSeats } from './handleReserveSeats';
+import type { SuggestedOffer } from './suggestedOffer';
+
+/** Puts another ticket type on the order. Place, wishes, add-ons and seats stay as they were. */
+export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
+  const store = useStore();
+  const [hasUpgraded, setHasUpgraded] = useAtom(hasUpgradedAtom);
+  const [isUpgrading, setIsUpgrading] = useAtom(isUpgradingAtom);
+  const { updateOrder, updateAddonsOnOrder } = useUpdateOrder();
+  const { groupStates, updateGroupState } = useGroupState();
+  const { accommodationStates, updateAccommodationState, updateSeats } = useAccommodationState();
+  const showOrderFailure = useOrderFailure();
+  const { showAlert } = useAlertState();
+  const legId = leg.originalLeg.id;
+
+  const changeTicket = async ({ group, accommodation: { accommodationType } }: SuggestedOffer) => {
+    const segmentId = getSegmentIdOfLeg(order, legId) ?? '';
+    const chosen = [{ segmentId, legId, accommodationType }];
+    const changed = await updateOrder(order, () =>
+      bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
+    );
+    // Whoever has left meanwhile may be buying the same journey anew.
+    if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return undefined;
+    const segmentOfferId = groupStates[0]?.segmentId;
+    if (segmentOfferId !== undefined) updateGroupState(segmentOfferId, group);
+    setHasUpgraded(!hasUpgraded);
+    return changed;
+  };
+
+  /** The new ticket comes with the bare place. */
+  const bringChoicesAlong = async (changed: BookingDetails, { accommodation }: SuggestedOffer) => {
+    const place = getAccommodationStateOnLeg(accommodationStates, legId);
+    const hasDetails =
+      place?.type === 'selected' && (place.wishes.length > 0 || (place.numberOfSleepingCompartments ?? 1) > 1);
+    if (hasDetails) await updateAccommodationState(legId, changed, accommodationStates, [], accommodation);
+    const [changedLeg] = getLegsOnOrder(changed);
+    const hasLostAddons = leg.selectedLegAddons.length > 0 && changedLeg?.selectedLegAddons.length === 0;
+    if (hasLostAddons) await updateAddonsOnOrder(changed, legId, leg.selectedLegAddons);
+  };
+
+  const keepSeats = async (type: string) => {
+    const { from, to } = getFromAndToStop(leg);
+    const codes = [from, to].map((stop) => getNsrCode(stop?.externalReferences) ?? '');
+    const [fromCode = '', toCode = ''] = codes;
+    const changed = await updateOrder(order, async () => {
+      await handleReserveSeats(order, type, fromCode, toCode);
+      return getBookingDetails(order.id); // a seat can cost money
+    });
+    updateSeats(changed);
+  };
+
+  const upgrade = async (suggestion: SuggestedOffer) => {
+    if (isUpgrading) return;
+    setIsUpgrading(true);
+    try {
+      const changed = await changeTicket(suggestion);
+      if (!changed) return;
+      await bringChoicesAlong(changed, suggestion);
+      await keepSeats(suggestion.accommodation.accommodationType).catch((error) =>
+        showAlert({ defaultText: bookingStackTexts('keep_seats_error'), error }),
+      );
+    } catch (error) {
+      showOrderFailure(error);
+    } finally {
+      setIsUpgrading(false);
+    }
+  };
+  return { upgrade, hasUpgraded, isUpgrading };
+}

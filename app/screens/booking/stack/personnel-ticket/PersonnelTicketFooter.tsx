@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { Button } from '../../../../design-system/Button';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
+import { Text } from '../../../../design-system/Text';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { useFetchOffers } from '../../../../travel/search/useFetchOffers';
+import { BookingFooter } from '../../summary/BookingFooter';
+import { TravelSummaryModal } from '../../summary/TravelSummaryModal';
+import { bookingStackTexts as text } from '../bookingStackTexts';
+import { useOrderState } from '../state/orderState';
+import { getMinimumPriceForOffers } from '../state/shownPrice';
+import { type ItinerariesToBuy, useOffersForContracts } from './useOffersForContracts';
+
+interface PersonnelTicketFooterProps {
+  itineraries: ItinerariesToBuy;
+  isDisabled: boolean;
+  /** Gets an offer for each way. */
+  nextScreen: (offers: ItineraryOffer[]) => void;
+}
+
+/** Asks for the prices again with each other contract. A new one of it asks anew for those that failed. */
+function OfferFetcher({ itineraries }: { itineraries: ItinerariesToBuy }) {
+  useFetchOffers([itineraries.outbound, ...(itineraries.return ? [itineraries.return] : [])]);
+  return null;
+}
+
+export function PersonnelTicketFooter({ itineraries, isDisabled, nextScreen }: PersonnelTicketFooterProps) {
+  const { isOrderLoading } = useOrderState();
+  const { offers, isLoading, hasFailed, isForSale } = useOffersForContracts(itineraries);
+  const [attempt, setAttempt] = useState(0);
+  const details = useDisclosure();
+  const isBusy = isLoading || isOrderLoading;
+  const price = isForSale ? getMinimumPriceForOffers(offers) : undefined;
+  const goForward = () => nextScreen(offers);
+  const [outbound, back] = offers;
+  return (
+    <>
+      <OfferFetcher key={attempt} itineraries={itineraries} />
+      {!isLoading && !isForSale && (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          <Text variant="sm">{text(hasFailed ? 'fetch_offers_error' : 'not_for_sale_on_contract')}</Text>
+          {hasFailed && (
+            <Button variant="tertiary" size="xs" marginTop={1} onPress={() => setAttempt(attempt + 1)}>
+              {text('try_again')}
+            </Button>
+          )}
+        </StaticAlert>
+      )}
+      <BookingFooter
+        buttonText={text('continue')}
+        onButtonPressed={goForward}
+        isButtonLoading={isBusy}
+        isButtonDisabled={isDisabled || !isForSale}
+        price={price}
+        isPriceLoading={isLoading}
+        showFromPriceText
+        onShowDetailsButtonPressed={details.onOpen}
+      />
+      <TravelSummaryModal
+        itineraries={itineraries}
+        offers={{ outbound, return: back }}
+        isVisible={details.isOpen}
+        onClose={details.onClose}
+        buttonText={text('continue')}
+        onGoForward={goForward}
+        showFromPriceText
+        isGoForwardDisabled={isDisabled || !isForSale}
+        isGoForwardLoading={isBusy}
+        totalPrice={price}
+      />
+    </>
+  );
+}

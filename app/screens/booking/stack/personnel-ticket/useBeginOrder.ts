@@ -1,0 +1,47 @@
+import { useStore } from 'jotai';
+import { useAlertState } from '../../../../components/dialogs/useAlertState';
+import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../summary/itineraryTexts';
+import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { useAccommodationState } from '../state/accommodationState';
+import { useGroupState } from '../state/groupState';
+import { useOffersState } from '../state/offersState';
+import { getHeldOrder, orderStateAtom, useOrderState } from '../state/orderState';
+
+/** Makes the order at the prices of the chosen contracts, and goes to the first step that has something to ask. */
+export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
+  const navigation = useNavigation();
+  const store = useStore();
+  const isSweden = useIsAppRegionSweden();
+  const { initiateOffers } = useOffersState();
+  const { initiateGroupsState, resetGroupState } = useGroupState();
+  const { initiateOrder } = useOrderState();
+  const { resetAccommodationState } = useAccommodationState();
+  const { showAlert } = useAlertState();
+
+  const goForward = (offers: ItineraryOffer[], hasChoice: boolean) => {
+    const order = getHeldOrder(store.get(orderStateAtom));
+    if (hasChoice) navigation.navigate(BookingStackRoute.GROUP_SELECTION, { isEmployeeTicket: true });
+    else if (order) {
+      const { route, params } = nextStepAfterAddons(order, offers, isSweden);
+      navigation.navigate(route, params);
+    }
+  };
+  return async (offers: ItineraryOffer[]) => {
+    const hasChoice = !hasOnlyOneChoiceForAllLegs || !offers.every(hasOnlyOneChoiceForAllLegsOnOffer);
+    initiateOffers(offers);
+    // What was chosen on another contract is for another order.
+    resetGroupState();
+    resetAccommodationState();
+    try {
+      if (hasChoice) initiateGroupsState(offers);
+      if ((await initiateOrder(offers)) && navigation.isFocused()) goForward(offers, hasChoice);
+    } catch (error) {
+      showAlert({ defaultText: bookingStackTexts('create_order_error'), error });
+    }
+  };
+}

@@ -1,0 +1,29 @@
+import { Box } from '../../../../design-system/Box';
+import { WheelchairOutline30Icon } from '../../../../design-system/icons';
+import { Link } from '../../../../design-system/Link';
+import { Text } from '../../../../design-system/Text';
+import { TextLink } from '../../../../design-system/TextLink';
+import { buildSettings } from '../../../../platform/buildSettings';
+import { bookingStackTexts } from '../bookingStackTexts';
+
+const { CUSTOMER_SERVICE_PHONE } = buildSettings;
+const pairsOfDigits = CUSTOMER_SERVICE_PHONE.replace(/\d{2}(?=\d)/g, '$& ');
+
+/** Whom to call when no choice fits, and what else to know beforehand. */
+export const WheelchairInformationContainer = () => (
+  <Box gap={3}>
+    <Box flexDirection="row" alignItems="center" gap={2} padding={3} marginHorizontal="-3" backgroundColor="lightGrey">
+      <WheelchairOutline30Icon />
+      <Text variant="sm" flex={1}>
+        {`${bookingStackTexts('call_customer_service_text_wheelchair')} `}
+        <TextLink variant="primary" size="sm" href={`tel:${CUSTOMER_SERVICE_PHONE}`} isExternal={false}>
+          {pairsOfDigits}
+        </TextLink>
+      </Text>
+    </Box>
+    <Text variant="sm">{bookingStackTexts('min_age_info_text_wheelchair')}</Text>
+    <Link variant="primary" size="sm" isExternal href={bookingStackTexts('wheelchair_info_link')}>
+      {bookingStackTexts('read_more_about_travelling_with_wheelchair')}
+    </Link>
+  </Box>
+);

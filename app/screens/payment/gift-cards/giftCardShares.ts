@@ -1,0 +1,54 @@
+import { Currency } from '../../../core/formatting/Currency';
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import type { GiftCard } from '../api/paymentRecords';
+
+/** What a ticked card pays. All amounts are whole øre: kroner would lose some on the way. */
+export interface UsedCodeAmount {
+  valueCode: string;
+  amount: number;
+}
+
+export interface GiftCardsState {
+  remainingAmountToPay: number;
+  activeGiftCards: GiftCard[];
+  /** In the order in which they were ticked. */
+  selectedGiftCards: GiftCard[];
+  usedCodeAmounts: UsedCodeAmount[];
+  isGiftCardCoversTotalAmount: boolean;
+}
+
+export const addCurrencyNOK = (value: number): string => getAmountFromOereWithCurrency(value, Currency.NOK);
+
+export const getItemByValueCode = <Item extends { valueCode: string }>(code: string, list: Item[]): Item | undefined =>
+  list.find(({ valueCode }) => valueCode === code);
+
+export const getTotalAmountFromGiftCards = (cards: GiftCard[]): number =>
+  cards.reduce((total, { remainingAmountInOere }) => total + remainingAmountInOere, 0);
+
+/** Each ticked card pays as much as the ones before it have left. */
+export function shareAmongGiftCards(
+  total: number,
+  activeGiftCards: GiftCard[],
+  selectedGiftCards: GiftCard[],
+): GiftCardsState {
+  let remainingAmountToPay = total;
+  const usedCodeAmounts = selectedGiftCards.map(({ valueCode, remainingAmountInOere }) => {
+    const amount = Math.min(remainingAmountInOere, remainingAmountToPay);
+    remainingAmountToPay -= amount;
+    return { valueCode, amount };
+  });
+  return {
+    remainingAmountToPay,
+    activeGiftCards,
+    selectedGiftCards,
+    usedCodeAmounts,
+    isGiftCardCoversTotalAmount: total > 0 && getTotalAmountFromGiftCards(selectedGiftCards) >= total,
+  };
+}
+
+/** One that pays everything alone takes the place of all others. */
+export function toggleGiftCard(card: GiftCard, selected: GiftCard[], total: number): GiftCard[] {
+  const others = selected.filter(({ valueCode }) => valueCode !== card.valueCode);
+  if (others.length < selected.length) return others;
+  return card.remainingAmountInOere >= total ? [card] : [...selected, card];
+}

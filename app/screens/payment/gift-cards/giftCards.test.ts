@@ -1,0 +1,55 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import type { GiftCard } from '../api/paymentRecords';
+import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
+import { addCurrencyNOK, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
+
+const KEY = '@giftcards:autoSaveGiftCard';
+
+/** "A100 B150" are two cards with that many kroner. */
+const toCards = (text: string): GiftCard[] =>
+  text
+    .split(' ')
+    .filter(Boolean)
+    .map((card) => ({
+      ...{ valueCode: card.charAt(0), remainingAmountInOere: Math.round(Number(card.slice(1)) * 100) },
+      ...{ status: 'ACTIVATED', validUntil: '2028-03-31' },
+    }));
+
+test.each([
+  ['300', 'A500', 'A', 'A300 = 0', true],
+  ['300', 'A100 B150', 'A B', 'A100 B150 = 50', false],
+  ['300', 'A100 B150 C80', 'A B C', 'A100 B150 C50 = 0', true],
+  ['300', 'A100 B150 C80', 'A B C A', 'B150 C80 = 70', false],
+  ['300', 'A100 B300', 'A B', 'B300 = 0', true],
+  ['300', 'A100', 'A A', ' = 300', false],
+  ['129.5', 'A100.1', 'A', 'A100.1 = 29.4', false],
+])('of %s kr, the cards %s ticked as %s pay %s', (total, cards, ticks, expected, isCovered) => {
+  const amount = Number(total) * 100;
+  const active = toCards(cards);
+  const selected = ticks.split(' ').reduce<GiftCard[]>((ticked, code) => {
+    const card = active.find(({ valueCode }) => valueCode === code);
+    return card ? toggleGiftCard(card, ticked, amount) : ticked;
+  }, []);
+  const state = shareAmongGiftCards(amount, active, selected);
+  const shares = state.usedCodeAmounts.map((used) => `${used.valueCode}${used.amount / 100}`).join(' ');
+  expect([`${shares} = ${state.remainingAmountToPay / 100}`, state.isGiftCardCoversTotalAmount]).toEqual([
+    expected,
+    isCovered,
+  ]);
+});
+
+test('no amount prints as nothing', () => {
+  expect([2940, 10010, 1990].map(addCurrencyNOK)).toEqual(['29,40\u00a0kr', '100,10\u00a0kr', '19,90\u00a0kr']);
+});
+
+test('codes that are saved at once are all kept, each once; what can’t be read counts as none', async () => {
+  await keyValueStore.setItem(KEY, '["A", "", "B"]');
+  await Promise.all(['C', 'A', 'D'].map(saveGiftCardCode));
+  expect(await getGiftCardCodes()).toEqual(['B', 'C', 'A', 'D']);
+  const { logs, settle } = fakeNetwork();
+  await keyValueStore.setItem(KEY, '7');
+  expect(await getGiftCardCodes()).toEqual([]);
+  await settle();
+  expect(logs).toMatchObject([{ message: 'Failed to get giftcard codes' }]);
+});

@@ -1,0 +1,136 @@
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getGiftCards } from '../backend/payment/giftCards.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import {
+  approve,
+  beginPurchase,
+  button,
+  changeTravellers,
+  chooseCheapestTrain,
+  chooseJourney,
+  expectBought,
+  expectTotal,
+  findJourneys,
+  getBodies,
+  goOnTo,
+  radio,
+  signInToBuy,
+} from './purchase.ts';
+
+// What comes with a ticket: bicycles, luggage, wheelchairs, contracts of the staff, a better ticket, gift cards.
+
+test.beforeEach(({ backend }) => {
+  getSales(backend.world).fixedPrices = true;
+});
+
+test('a bicycle of the search is on the bus, and the driver knows of the wheelchair', async ({ page, backend }) => {
+  await page.goto('/');
+  await findJourneys(page, 'Bergen busstasjon', 'Haugesund');
+  await changeTravellers(page, 'Legg til en Sykkel på toget', 'Legg til en Sykkel på toget', 'Legg til en Rullestol');
+  await chooseJourney(page);
+  await signInToBuy(page);
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Velg tillegg');
+  await expectTotal(page, '249 kr');
+  await expectUsableByAll(page);
+  // Back and forward again, they are still two.
+  await button(page, 'Tilbake').click();
+  await expectTotal(page, '149 kr');
+  await goOnTo(page, 'Velg tillegg');
+  await expectTotal(page, '249 kr');
+  await button(page, 'Fjern en Sykkelplass').click();
+  await goOnTo(page, 'Om rullestolen');
+  await expectTotal(page, '199 kr');
+  await radio(page, 'Stor rullestol').click();
+  await expect(button(page, 'Fortsett')).toBeDisabled();
+  await radio(page, 'Elektrisk rullestol').click();
+  await expectUsableByAll(page);
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [19900]);
+  const [order] = getSales(backend.world).orders.values();
+  expect(order?.travellers).toMatchObject([
+    { sizeOfWheelchair: 'LARGE', typeOfWheelchair: 'ELECTRIC_WHEELCHAIR', fullName: 'Kari Nordmann' },
+  ]);
+  expect(order?.journeys[0]?.[0]?.addons).toMatchObject([{ quantity: 1, addon: { type: 'BIKE' } }]);
+});
+
+test('a better ticket at the price shown, shared by a gift card and a Visa card', async ({ page, backend }) => {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Komfort').click();
+  await goOnTo(page, 'Velg tillegg');
+  await expectTotal(page, '199 kr');
+  await button(page, 'Legg til en Ekstra bagasje').click();
+  await expectTotal(page, '249 kr');
+  await expectUsableByAll(page);
+  // Taken off in the last moment, it isn't paid.
+  await button(page, 'Fjern en Ekstra bagasje').click();
+  await goOnTo(page, 'Oppsummering');
+  await expectTotal(page, '199 kr');
+  const getSeats = () => [...getSales(backend.world).orders.values()][0]?.journeys[0]?.[0]?.seats;
+  const seats = getSeats();
+  await button(page, 'Bytt til Fleksibel, + 50 kr').click();
+  await expectTotal(page, '249 kr');
+  await expect(button(page, 'Bytt tilbake til Lavpris, − 50 kr')).toBeVisible();
+  expect(getSeats()).toEqual(seats);
+  await expectUsableByAll(page);
+
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Legg til gavekort').click();
+  await page.getByRole('textbox', { name: 'Gavekortkode' }).fill('GAVE 100 ');
+  await expectUsableByAll(page);
+  await button(page, 'Bekreft').click();
+  await page.getByRole('checkbox', { name: /^Bruk gavekort 100,10/ }).click();
+  await expect(page.getByText('249 kr − 100,10 kr = 148,90 kr')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [14890]);
+  expect(getGiftCards(backend.world).used).toMatchObject([{ valueCode: 'GAVE100', value: 10010 }]);
+});
+
+test('a gift card that is known from before pays everything', async ({ page, backend }) => {
+  const codes = JSON.stringify(['GAVE500']);
+  await page.addInitScript((stored) => localStorage.setItem('@giftcards:autoSaveGiftCard', stored), codes);
+  await chooseCheapestTrain(page);
+  await button(page, 'Gå til betaling').click();
+  await page.getByRole('checkbox', { name: /^Bruk gavekort 500/ }).click();
+  await button(page, 'Betal med gavekort').click();
+  await expectBought(page, backend, []);
+  expect(getBodies(backend, '/initiate-payment')).toMatchObject([{ paymentType: 'GIFTCARD', valueCodes: ['GAVE500'] }]);
+  expect(getGiftCards(backend.world).used).toMatchObject([{ value: 14900 }]);
+});
+
+test('staff choose their contract, and travel on it both ways', async ({ page, backend }) => {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+  await changeTravellers(page, 'Fjern en Voksen', 'Legg til Anne Hansen, ansatt i tavo');
+  await chooseJourney(page, true);
+  await expect(page.getByRole('heading', { name: 'Personalbillett' })).toBeVisible();
+  await expect(button(page, 'Fortsett')).toBeDisabled();
+  await expectUsableByAll(page);
+  await radio(page, 'Privat reise').click();
+  await goOnTo(page, 'Velg billettype');
+  // A second thought makes another order.
+  await button(page, 'Tilbake').click();
+  await radio(page, 'Tjenestereise').click();
+  await goOnTo(page, 'Velg billettype');
+  const { orders } = getSales(backend.world);
+  await expect.poll(() => [...orders.values()].map(({ status }) => status)).toEqual(['DELETED', 'NEW']);
+  const contracts = [...orders.values()].map(({ journeys }) =>
+    journeys.map(([segment]) => segment?.ticket.request.passengers[0]?.categories[0]?.contractId),
+  );
+  expect(contracts).toEqual([
+    ['contract-private', 'contract-private'],
+    ['contract-business', 'contract-business'],
+  ]);
+});

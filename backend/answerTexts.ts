@@ -52,6 +52,43 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     en: 'A space of its own, with a lift and an adapted toilet.',
   },
 
+  // Add-ons and night trains
+  'Ekstra bagasje': { sv: 'Extra bagage', en: 'Extra luggage' },
+  'Ett kolli til, inntil 30 kg.': { sv: 'Ett kolli till, högst 30 kg.', en: 'One more piece, up to 30 kg.' },
+  'Pute og pledd': { sv: 'Kudde och pläd', en: 'Pillow and blanket' },
+  'Selges bare på nattog': { sv: 'Säljs bara på nattåg', en: 'Sold on night trains only' },
+  'Ski eller brett': { sv: 'Skidor eller bräda', en: 'Skis or board' },
+  'Sykkelen henger bak på bussen.': {
+    sv: 'Cykeln hänger bak på bussen.',
+    en: 'The bicycle hangs on the back of the bus.',
+  },
+  Sykkelplass: { sv: 'Cykelplats', en: 'Bicycle space' },
+  'Tillegget finnes ikke på denne avgangen': {
+    sv: 'Tillägget finns inte på den här avgången',
+    en: 'The add-on isn’t available on this departure',
+  },
+  'Utsolgt på denne avgangen': { sv: 'Slutsålt på den här avgången', en: 'Sold out on this departure' },
+  'Det er ikke flere igjen av {}': { sv: 'Det finns inga fler kvar av {}', en: 'There is no more left of {}' },
+  'Det er ikke så mange kupeer igjen': {
+    sv: 'Det finns inte så många kupéer kvar',
+    en: 'There aren’t that many compartments left',
+  },
+  'Egen sovekupé': { sv: 'Egen sovkupé', en: 'Own sleeping compartment' },
+  Seng: { sv: 'Säng', en: 'Bed' },
+  'Seng i delt kupé': { sv: 'Säng i delad kupé', en: 'Bed in a shared compartment' },
+  'To senger, håndkle og vann': { sv: 'Två sängar, handduk och vatten', en: 'Two beds, towels and water' },
+  'Tre senger, håndkle og vann': { sv: 'Tre sängar, handduk och vatten', en: 'Three beds, towels and water' },
+  'Hvem vil du dele med?': { sv: 'Vem vill du dela med?', en: 'Who do you want to share with?' },
+  'Hvor som helst': { sv: 'Var som helst', en: 'Anywhere' },
+  'Med kvinner': { sv: 'Med kvinnor', en: 'With women' },
+  'Med menn': { sv: 'Med män', en: 'With men' },
+  Nederst: { sv: 'Nederst', en: 'Lower bed' },
+  Øverst: { sv: 'Överst', en: 'Upper bed' },
+  'Inntil 300 kg': { sv: 'Högst 300 kg', en: 'Up to 300 kg' },
+  'Inntil 350 kg': { sv: 'Högst 350 kg', en: 'Up to 350 kg' },
+  Ansatt: { sv: 'Anställd', en: 'Employee' },
+  Student: { sv: 'Student', en: 'Student' },
+
   // Where vehicles stop and how they run
   Norge: { sv: 'Norge', en: 'Norway' },
   Sverige: { sv: 'Sverige', en: 'Sweden' },
@@ -194,6 +231,17 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   // Payment
   Betalingskort: { sv: 'Betalkort', en: 'Payment card' },
   Kortbetaling: { sv: 'Kortbetalning', en: 'Card payment' },
+  Kort: { sv: 'Kort', en: 'Card' },
+  'Nytt kort': { sv: 'Nytt kort', en: 'New card' },
+  'Banken din': { sv: 'Din bank', en: 'Your bank' },
+  Gavekort: { sv: 'Presentkort', en: 'Gift card' },
+  'Gavekortet kan ikke brukes': { sv: 'Presentkortet kan inte användas', en: 'The gift card can’t be used' },
+  'Vi finner ikke gavekortet. Sjekk koden.': {
+    sv: 'Vi hittar inte presentkortet. Kontrollera koden.',
+    en: 'We can’t find the gift card. Check the code.',
+  },
+  'Kortet ble ikke godkjent': { sv: 'Kortet godkändes inte', en: 'The card wasn’t approved' },
+  'Kortet finnes ikke': { sv: 'Kortet finns inte', en: 'There is no such card' },
   'Her prøves betalingen. Ingen penger flyttes.': {
     sv: 'Här provas betalningen. Inga pengar flyttas.',
     en: 'This tries out the payment. No money is moved.',

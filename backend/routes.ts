@@ -5,6 +5,8 @@ import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
+import { agreementRoutes } from './payment/agreementRoutes.ts';
+import { checkoutRoutes } from './payment/checkoutRoutes.ts';
 import { giftCardRoutes } from './payment/giftCards.ts';
 import { paymentRoutes } from './payment/paymentRoutes.ts';
 import type { Routes } from './router.ts';
@@ -55,6 +57,8 @@ export const routes: Routes = {
   ...offerRoutes,
   ...orderRoutes,
   ...seatRoutes,
+  ...agreementRoutes, // before the pages of other payments
+  ...checkoutRoutes,
   ...paymentRoutes,
   ...giftCardRoutes,
   ...pastTripRoutes, // before the route of any one trip

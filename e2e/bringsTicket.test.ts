@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openMenu, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  openMenu,
+  restart,
+  signIn,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
 import { approve, button, chooseCheapestTrain, getBodies } from './purchase.ts';
 
 async function buyTicket(page: Page): Promise<void> {
@@ -11,15 +20,6 @@ async function buyTicket(page: Page): Promise<void> {
 }
 
 const ticket = (page: Page) => page.getByRole('button', { name: /Oslo S.*Bergen stasjon.*Avgang/ });
-
-/** Puts the app in the background and brings it back. */
-async function comeBack(page: Page): Promise<void> {
-  for (const state of ['hidden', 'visible'])
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-}
 
 test('a phone that was restarted too early gets its ticket all the same', async ({ page }) => {
   await buyTicket(page);

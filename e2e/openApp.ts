@@ -112,6 +112,15 @@ export async function letWrite(page: Page): Promise<void> {
   }
 }
 
+/** Puts the app in the background and brings it back. */
+export async function comeBack(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible'])
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+}
+
 /** The screen that asks who the traveller is. */
 export async function openLogin(page: Page): Promise<void> {
   await openMenu(page);

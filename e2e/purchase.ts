@@ -28,7 +28,9 @@ export async function findJourneys(page: Page, from: string, to: string, isRound
     await page.getByRole('button', { name: `${place}. ` }).click();
   }
   if (isRoundTrip) await page.getByText('Tur-retur').last().click();
-  await button(page, 'Bekreft filtervalg').click();
+  const filters = button(page, 'Bekreft filtervalg'); // only in Norway
+  await filters.or(journeys(page).first()).first().waitFor();
+  if (await filters.isVisible()) await filters.click();
 }
 
 /** Changes who and what travels, in the settings of a search that is shown. */

@@ -42,6 +42,8 @@ export const buildSettings = {
   WEB_DOMAIN: setting('WEB_DOMAIN', process.env.EXPO_PUBLIC_WEB_DOMAIN, 'tavo.example'),
   /** The menu of the café on board. */
   CAFE_MENU_URL: setting('CAFE_MENU_URL', process.env.EXPO_PUBLIC_CAFE_MENU_URL, `${ownOrigin}/website/kafemeny`),
+  /** The operator's Swedish website, without a slash at the end. */
+  TAVO_SE_URL: setting('TAVO_SE_URL', process.env.EXPO_PUBLIC_TAVO_SE_URL, `${ownOrigin}/website`),
   /** The website of the Swedish road and rail administration, without a slash at the end. */
   TRAFIKVERKET_URL: setting('TRAFIKVERKET_URL', process.env.EXPO_PUBLIC_TRAFIKVERKET_URL, `${ownOrigin}/website`),
   /** The website of the Norwegian rail administration, which helps travellers at stations. */

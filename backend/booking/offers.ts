@@ -14,7 +14,12 @@ import {
   type Ticket,
 } from './tickets.ts';
 
-export const getSaleSource = (ride: Ride) => (isOwnBus(ride) ? 'TURNIT_OFFER' : 'ENTUR_OFFER');
+/** Trains in Sweden are sold by another platform than those in Norway, and those across the border. */
+export function getSaleSource(ride: Ride) {
+  if (isOwnBus(ride)) return 'TURNIT_OFFER';
+  const isInSweden = [ride.from, ride.to].every(({ timezone }) => timezone === 'Europe/Stockholm');
+  return isInSweden ? 'SILVER_RAIL_OFFER' : 'ENTUR_OFFER';
+}
 
 export const buildPriceConfiguration = ({ id, type, name, value, isSoldOut, ride, request }: Ticket) => ({
   id,

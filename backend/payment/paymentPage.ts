@@ -64,3 +64,9 @@ export const TELL_BY_LINK = `const tell = (message) => {
       localStorage.setItem('tavo.vippsCallback', 'com.tavo://tavo/order-confirmation/vipps?status=' + status + '&at=' + Date.now());
       window.close();
     };`;
+
+/** Leads back as banks and Swish do, by a link that only the card checkout's SDK reads. */
+export const tellByReturn = (attemptId: string) => `const tell = () => {
+      localStorage.setItem('tavo.adyenReturn', 'com.tavo://adyen?redirectResult=${attemptId}&at=' + Date.now());
+      window.close();
+    };`;

@@ -6,7 +6,7 @@ import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
 import { readLanguage } from '../translateAnswer.ts';
 import { shareAmong, takeFromCards } from './giftCards.ts';
-import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE } from './paymentPage.ts';
+import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE, tellByReturn } from './paymentPage.ts';
 import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
 
 const ORDER = '/booking/api/orders/:id';
@@ -21,13 +21,20 @@ const methods = [
 const toText = (value: number, currency: string) =>
   new Intl.NumberFormat('nb', { style: 'currency', currency, minimumFractionDigits: 0 }).format(value / 100);
 
+const pages = {
+  card: { title: 'Kortbetaling', script: () => TELL_BY_MESSAGE },
+  vipps: { title: 'Vipps', script: () => TELL_BY_LINK },
+  bank: { title: 'Banken din', script: tellByReturn },
+  swish: { title: 'Swish', script: tellByReturn },
+};
+
 function complete(call: Call, order: Order): void {
   order.status = 'PAID';
   issueTrip(call.world, order);
 }
 
 /** Takes the money of an attempt and hands out the ticket. */
-function pay(call: Call, attemptId: string | undefined): Order {
+export function pay(call: Call, attemptId: string | undefined): Order {
   const attempt = getAttempt(call.world, ({ id }) => id === attemptId);
   const order = getSales(call.world).orders.get(attempt.orderId);
   if (!order) throw new HttpError(404, 'Bestillingen finnes ikke');
@@ -38,17 +45,18 @@ function pay(call: Call, attemptId: string | undefined): Order {
   return order;
 }
 
-function storeCard(call: Call, userId: string): void {
+export function storeCard(call: Call, userId: string, lastFour = '5678'): void {
   const { cards } = getPayments(call.world);
   const stored = cards.get(userId) ?? [];
   const card = {
     name: 'Mastercard',
     paymentType: 'MASTERCARD',
-    lastFour: '5678',
+    lastFour,
     expiryMonth: '11',
     expiryYear: '2029',
   };
-  cards.set(userId, [...stored, { id: stored.length + 1, primary: stored.length === 0, ...card }]);
+  const id = Math.max(0, ...stored.map((one) => one.id)) + 1;
+  cards.set(userId, [...stored, { id, primary: stored.length === 0, ...card }]);
 }
 
 function initiate(call: Call) {
@@ -131,16 +139,10 @@ export const paymentRoutes: Routes = {
   },
 
   [`GET ${PAGE}`]: ({ world, params, url }) => {
-    const { value, currency } = getAttempt(world, ({ id }) => id === params.attemptId);
-    const isVipps = params.kind === 'vipps';
-    return {
-      html: drawPaymentPage({
-        language: readLanguage(url.searchParams.get('language') ?? ''),
-        title: isVipps ? 'Vipps' : 'Kortbetaling',
-        amount: toText(value, currency),
-        script: isVipps ? TELL_BY_LINK : TELL_BY_MESSAGE,
-      }),
-    };
+    const { id, value, currency } = getAttempt(world, (attempt) => attempt.id === params.attemptId);
+    const { title, script } = pages[params.kind as keyof typeof pages] ?? pages.card;
+    const language = readLanguage(url.searchParams.get('language') ?? '');
+    return { html: drawPaymentPage({ language, title, amount: toText(value, currency), script: script(id) }) };
   },
   [`POST ${PAGE}/cancel`]: ({ world, params }) => {
     const attempt = getAttempt(world, ({ id }) => id === params.attemptId);

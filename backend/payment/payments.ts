@@ -42,6 +42,8 @@ interface Payments {
   attempts: Attempt[];
   /** From a user's id to the cards that were stored. */
   cards: Map<string, StoredCard[]>;
+  /** Cards that the terminal is just adding, by the registration's id. */
+  registrations: Map<string, { userId: string; isApproved: boolean }>;
   /** So many captures take the money and then lose the answer. While there are any, cards need no payment page. */
   lostCaptures: number;
   /** Milliseconds: the first capture loses its answer at once, takes the money that much later, and refuses others. */
@@ -67,7 +69,7 @@ const paymentsOfWorlds = new WeakMap<World, Payments>();
 export function getPayments(world: World): Payments {
   const cards = new Map([[KARI, [karisCard]]]);
   const nothing = { charges: [], refunds: [], attempts: [], lostCaptures: 0, lostRefunds: 0 };
-  const known = paymentsOfWorlds.get(world) ?? { ...nothing, cards };
+  const known = paymentsOfWorlds.get(world) ?? { ...nothing, cards, registrations: new Map() };
   paymentsOfWorlds.set(world, known);
   return known;
 }

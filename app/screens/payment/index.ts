@@ -1,6 +1,7 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const PaymentScreen = notBuilt('PaymentScreen');
-export const NetsTerminal = notBuilt('NetsTerminal');
 export { usePaymentMethodsRefetch } from './methods/paymentMethodsState';
 export { followKeptOrders } from './outcome/followKeptOrders';
+
+export const PaymentScreen = lazyScreen(() => import('./stored-cards/PaymentScreen'), 'PaymentScreen');
+export const NetsTerminal = lazyScreen(() => import('./stored-cards/NetsTerminal'), 'NetsTerminal');

@@ -152,13 +152,6 @@ export const bookingStackTexts = createTextWithBundle({
   },
 
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  order: { no: 'Bestill', sv: 'Beställ', en: 'Order' },
-  go_to_payment: { no: 'Gå til betaling', sv: 'Gå till betalning', en: 'Go to payment' },
-  no_payment_in_sek: {
-    no: 'Reiser med pris i svenske kroner kan ikke betales i appen ennå.',
-    sv: 'Resor med pris i svenska kronor kan inte betalas i appen ännu.',
-    en: 'Journeys priced in Swedish kronor cannot be paid for in the app yet.',
-  },
   price_changed: {
     no: (price: string) => `Prisen er endret til ${price}.`,
     sv: (price: string) => `Priset har ändrats till ${price}.`,
@@ -209,11 +202,6 @@ export const bookingStackTexts = createTextWithBundle({
     no: 'Vi fikk ikke lagret valget ditt. Prøv igjen.',
     sv: 'Vi kunde inte spara ditt val. Försök igen.',
     en: 'We could not save your choice. Try again.',
-  },
-  initiate_order_failed_generic_message: {
-    no: 'Vi fikk ikke fullført bestillingen. Prøv igjen.',
-    sv: 'Vi kunde inte slutföra beställningen. Försök igen.',
-    en: 'We could not complete the order. Try again.',
   },
 
   personnel_ticket_heading: { no: 'Personalbillett', sv: 'Personalbiljett', en: 'Personnel ticket' },

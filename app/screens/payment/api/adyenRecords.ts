@@ -42,6 +42,9 @@ export const PaymentMethodsAdyenResponseDecoder = object(
   'PaymentMethodsAdyenResponseDecoder',
 );
 
+export type PaymentMethodGroup = DecodedValue<typeof PaymentMethodGroupDecoder>;
+export type AdyenPaymentMethod = DecodedValue<typeof AdyenPaymentMethodDecoder>;
+export type AdyenStoredPaymentMethod = DecodedValue<typeof AdyenStoredPaymentMethodDecoder>;
 export type PaymentMethodsAdyenResponse = DecodedValue<typeof PaymentMethodsAdyenResponseDecoder>;
 
 const AdyenPaymentActionDecoder = object(

@@ -96,6 +96,8 @@ const TripIdentifierDecoder = object(
   'TripIdentifierDecoder',
 );
 
+export type TripIdentifier = DecodedValue<typeof TripIdentifierDecoder>;
+
 export const GetSimilarTripsResponseDecoder = array(TripIdentifierDecoder, 'GetSimilarTripsResponseDecoder');
 
 /** Trips that the traveller holds already and that resemble the one to be paid. */

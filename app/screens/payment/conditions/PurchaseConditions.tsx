@@ -1,11 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box, Text } from '../../../design-system';
-import { PressArea } from '../../../design-system/base/PressArea';
-import { LinkOutOutline18Icon } from '../../../design-system/icons';
-import { links } from '../../../platform/links';
-import { paymentEvents } from '../methods/paymentEvents';
+import { ConditionsLink } from './ConditionsLink';
 import { getConditionsLink } from './getConditionsLink';
-import { purchaseConditionsTexts } from './purchaseConditionsTexts';
 
 interface PurchaseConditionsProps {
   /** Codes as in `getOperatorCodes`. */
@@ -14,32 +9,7 @@ interface PurchaseConditionsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that buying accepts the conditions, and opens them outside the app. */
-export function PurchaseConditions({ operators, isTavoBus, style }: PurchaseConditionsProps) {
-  const openConditions = () => {
-    links.open(getConditionsLink(operators, isTavoBus)).catch(() => {});
-    paymentEvents.PAYMENT_DRAWER_CONDITIONS_CLICK();
-  };
-  return (
-    <PressArea
-      accessibilityRole="button"
-      accessibilityLabel={`${purchaseConditionsTexts('conditions_info')} ${purchaseConditionsTexts('conditions_link')}`}
-      onPress={openConditions}
-      hitSlop={12}
-      feedback="dim"
-      style={style}
-    >
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
-        <Text variant="xs" textAlign="center">
-          {purchaseConditionsTexts('conditions_info')}{' '}
-        </Text>
-        <Box flexDirection="row" alignItems="center" gap={0.5}>
-          <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
-            {purchaseConditionsTexts('conditions_link')}.
-          </Text>
-          <LinkOutOutline18Icon />
-        </Box>
-      </Box>
-    </PressArea>
-  );
-}
+/** The conditions of the operators whose tickets are bought. */
+export const PurchaseConditions = ({ operators, isTavoBus, style }: PurchaseConditionsProps) => (
+  <ConditionsLink url={getConditionsLink(operators, isTavoBus)} style={style} />
+);

@@ -11,6 +11,7 @@ import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
+import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
 import { PerformAction } from '../perform/PerformAction';
 import { AmountComponent } from './AmountComponent';
 import { ExecutingPayment } from './ExecutingPayment';
@@ -63,7 +64,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const order = { orderId: bookingId, kind, travelTimes };
-  const { phase, payment } = usePayment({ order, isVisible, onPaid: onSuccess });
+  const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible, onPaid: onSuccess });
   const choice = useMethodChoice();
   const warning = useSimilarTripWarning(order);
   const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);

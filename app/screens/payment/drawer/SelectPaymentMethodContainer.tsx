@@ -1,7 +1,4 @@
 import { ScrollView } from 'react-native';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box, Button } from '../../../design-system';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
 import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
@@ -10,7 +7,7 @@ import { giftCardTexts } from '../gift-cards/giftCardTexts';
 import type { GiftCards } from '../gift-cards/useGiftCardsState';
 import { getPayWithText } from '../methods/paymentMethodTexts';
 import { MethodChoiceList } from './MethodChoiceList';
-import { SimilarTripModal } from './SimilarTripModal';
+import { SimilarTripQuestion } from './SimilarTripQuestion';
 import type { MethodChoice } from './useMethodChoice';
 import type { SimilarTripWarning } from './useSimilarTripWarning';
 
@@ -43,7 +40,6 @@ export function SelectPaymentMethodContainer({
   operators,
   isTavoBus,
 }: SelectPaymentMethodContainerProps) {
-  const navigation = useNavigation();
   const checkSimilarTripsAndInitiatePayment = () => onInitiatePayment(warning.check);
   const isCovered = giftCards.giftCardsState.isGiftCardCoversTotalAmount;
   return (
@@ -72,20 +68,7 @@ export function SelectPaymentMethodContainer({
           {isCovered ? giftCardTexts('pay_with_gift_card') : getPayWithText(choice.selected)}
         </Button>
       </Box>
-      <SimilarTripModal
-        isVisible={warning.isOpen}
-        reason={warning.reason}
-        onClose={warning.close}
-        onContinuePurchase={() => {
-          warning.dismiss();
-          onInitiatePayment();
-        }}
-        onGoToTicket={() => {
-          warning.close();
-          onClose();
-          navigation.navigate(MainAppRoute.TICKETS_STACK, { screen: TicketsStackRoute.MY_TRIPS });
-        }}
-      />
+      <SimilarTripQuestion warning={warning} onContinuePurchase={() => onInitiatePayment()} onClose={onClose} />
     </>
   );
 }

@@ -4,23 +4,28 @@ import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { appStore } from '../../../core/state/appStore';
 import { keptOrdersAtom, type OrderToPay } from '../../../travel/orders/keptOrders';
-import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment, type PaymentPhase } from '../outcome/createPayment';
-import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
+import type { WayOfPaying } from '../outcome/WayOfPaying';
 
-interface UsePaymentOptions {
+interface UsePaymentOptions<Details, Action, Result> {
   order: OrderToPay;
+  way: WayOfPaying<Details, Action, Result>;
   isVisible: boolean;
   onPaid: () => void;
 }
 
 /** The payment of one order for as long as its drawer exists. */
-export function usePayment({ order, isVisible, onPaid }: UsePaymentOptions) {
-  const [phase, setPhase] = useState<PaymentPhase<InitiatePaymentEnturWithAction>>({ name: 'choosing' });
+export function usePayment<Details, Action, Result = never>({
+  order,
+  way,
+  isVisible,
+  onPaid,
+}: UsePaymentOptions<Details, Action, Result>) {
+  const [phase, setPhase] = useState<PaymentPhase<Action>>({ name: 'choosing' });
   const latestOnPaid = useRef(onPaid);
   latestOnPaid.current = onPaid;
   const [payment] = useState(() =>
-    createPayment({ order, way: salesPlatformPayment, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
+    createPayment({ order, way, onChange: setPhase, onPaid: () => latestOnPaid.current() }),
   );
   useEffect(() => payment.stop, [payment]);
 

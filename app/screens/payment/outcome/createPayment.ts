@@ -69,7 +69,7 @@ export function createPayment<Details, Action, Result = never>({
   function conclude(outcome: PaymentOutcome, end: PaymentEnd, message?: string): void {
     if (outcome === 'unknown') return void enter({ name: 'unknown', end, message });
     if (outcome === 'unpaid') {
-      if (end === 'refusal' && !hasEarlierOpen) releaseOrder(orderId);
+      if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
       return void enter({ name: 'choosing', message });
     }
     settleOrder(orderId);
@@ -78,7 +78,8 @@ export function createPayment<Details, Action, Result = never>({
   }
 
   async function settle(end: PaymentEnd, message?: string): Promise<void> {
-    const isCurrent = enter(end === 'success' ? { name: 'completing', isSending: false } : { name: 'checking' });
+    const isExpected = end === 'success' || end === 'pending';
+    const isCurrent = enter(isExpected ? { name: 'completing', isSending: false } : { name: 'checking' });
     const outcome = await settlePayment(orderId, end, isCurrent);
     if (isCurrent()) conclude(outcome, end, message);
   }

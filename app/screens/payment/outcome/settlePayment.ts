@@ -1,10 +1,12 @@
-import { askOrder } from './askOrder';
+import { askOrder, type OrderAnswer } from './askOrder';
 
 /** How a payment ended, as far as it was reported. */
 export type PaymentEnd =
   | 'success'
   /** A no. One that a page or a link brings proves nothing. */
   | 'refusal'
+  /** It is still on its way; only the order will tell how it ends. */
+  | 'pending'
   | 'unclear';
 
 export type PaymentOutcome =
@@ -18,6 +20,12 @@ export type PaymentOutcome =
 const INTERVAL = 2500;
 const MAX_ASKED_AFTER_UNCLEAR_END = 4;
 
+/** Whether the order can be paid again, though it isn't known for certain that this payment has failed. */
+const hasWaitedEnough = (end: PaymentEnd, answer: OrderAnswer, asked: number): boolean =>
+  end === 'refusal' ||
+  (end === 'pending' && answer === 'unpaid') ||
+  (end === 'unclear' && asked === MAX_ASKED_AFTER_UNCLEAR_END);
+
 /** Asks the order until it is known how a payment went; after a reported success for as long as it takes. */
 export async function settlePayment(
   orderId: string,
@@ -28,7 +36,7 @@ export async function settlePayment(
     const answer = await askOrder(orderId);
     if (answer === null) return 'unknown';
     if (answer === 'paid' || answer === 'ended') return answer;
-    if (end === 'refusal' || (end === 'unclear' && asked === MAX_ASKED_AFTER_UNCLEAR_END)) return 'unpaid';
+    if (hasWaitedEnough(end, answer, asked)) return 'unpaid';
     await new Promise<void>((resolve) => {
       setTimeout(resolve, INTERVAL);
     });

@@ -6,7 +6,6 @@ import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { loginSession } from '../../../core/session/loginSession';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -78,13 +77,11 @@ function ProfileRows({ userProfile: { userId, email } }: { userProfile: UserProf
         icon={<PasswordOutline24Icon />}
         onPress={open(HomeScreenStackRoute.CHANGE_PASSWORD, { email })}
       />
-      {isToCome('PaymentScreen') ? null : (
-        <ProfileRow
-          text={profileDetailsTexts('my_payment')}
-          icon={<CardOutline24Icon />}
-          onPress={open(HomeScreenStackRoute.PROFILE_PAYMENT)}
-        />
-      )}
+      <ProfileRow
+        text={profileDetailsTexts('my_payment')}
+        icon={<CardOutline24Icon />}
+        onPress={open(HomeScreenStackRoute.PROFILE_PAYMENT)}
+      />
       <ProfileRow
         text={profileDetailsTexts('receipt_preference')}
         icon={<PdfOutline24Icon />}

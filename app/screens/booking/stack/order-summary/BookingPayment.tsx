@@ -1,11 +1,15 @@
 import { useAtomValue } from 'jotai';
+import { Currency } from '../../../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
+import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import { toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { PaymentModalV2 } from '../../../payment/card-checkout/PaymentModalV2';
 import { getOperatorCodes } from '../../../payment/conditions/getConditionsLink';
 import { PaymentDrawerEntur } from '../../../payment/drawer/PaymentDrawerEntur';
+import { getCountryForBooking } from '../../../payment/pay-action/getCountryForBooking';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { getSelectedGroups } from '../state/groupProgress';
@@ -29,6 +33,8 @@ interface BookingPaymentProps {
 export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProps) {
   const { groupStates } = useGroupState();
   const hasUpgraded = useAtomValue(hasUpgradedAtom);
+  const typedContact = useAtomValue(typedContactAtom);
+  const appRegion = useAtomValue(appRegionAtom);
   const { resetBookingAndNavigateToHome } = useExitBooking();
   const { value, currency } = order.order.totalPrice;
 
@@ -47,16 +53,24 @@ export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProp
     resetBookingAndNavigateToHome(onClose);
   };
 
+  const drawer = {
+    isVisible,
+    onClose,
+    onSuccess: handlePaymentSuccess,
+    travelTimes: toJourneyOrder(order).travelTimes,
+  };
+  // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
+  const key = `${order.id} ${value}`;
+  if (currency === Currency.SEK) {
+    const country = getCountryForBooking(order, appRegion);
+    return <PaymentModalV2 key={key} {...drawer} orderId={order.id} amount={{ value, currency }} country={country} />;
+  }
   return (
     <PaymentDrawerEntur
-      // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
-      key={`${order.id} ${value}`}
-      isVisible={isVisible}
-      onClose={onClose}
-      onSuccess={handlePaymentSuccess}
+      key={key}
+      {...drawer}
       bookingId={order.id}
-      travelTimes={toJourneyOrder(order).travelTimes}
-      orderUserInfo={getBuyer(order, useAtomValue(typedContactAtom))}
+      orderUserInfo={getBuyer(order, typedContact)}
       isTavoBus={order.origin === 'TURNIT'}
       isGiftCardEnabled={order.isGiftCardEnabled}
       amount={value}

@@ -23,6 +23,13 @@ jest.mock('../../../payment/drawer/PaymentDrawerEntur', () => ({
   },
 }));
 
+let mockSdk: object | undefined;
+jest.mock('../../../../platform/adyenSdk', () => ({
+  get adyenSdk() {
+    return mockSdk;
+  },
+}));
+
 const toOrder = (total: number) => toOrderAnswer('N1', { legs: [{ id: 'leg' }], total });
 
 const Summary = () => (
@@ -128,4 +135,20 @@ test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) 
     ],
     faults: [],
   });
+});
+
+test('a build that can’t take kronor says so before anybody tries', async () => {
+  const order = toOrder(24900);
+  order.order.totalPrice.currency = 'SEK';
+  fakeNetwork();
+  const open = () =>
+    renderInStack(screens, undefined, (store) =>
+      store.set(orderStateAtom, { type: 'present', order: order as unknown as BookingDetails }),
+    );
+  const { getByText, getByRole, unmount } = await open();
+  getByText('Denne versjonen av appen kan ikke ta betalt i svenske kroner.');
+  expect(getByRole('button', { name: 'Gå til betaling' })).toBeDisabled();
+  await unmount();
+  mockSdk = {};
+  expect((await open()).getByRole('button', { name: 'Gå til betaling' })).toBeEnabled();
 });

@@ -9,6 +9,9 @@ import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
+import { adyenSdk } from '../../../../platform/adyenSdk';
+import { paymentModalTexts } from '../../../payment/card-checkout/paymentModalTexts';
+import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { BookingFooter } from '../../summary/BookingFooter';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { bookingStackTexts } from '../bookingStackTexts';
@@ -30,12 +33,12 @@ export function SummaryScreen() {
   const payment = useGoToPayment(order);
 
   const price = order && getTotalOrderPriceString(order);
-  const isFree = order?.order.totalPrice.value === 0;
-  const isPayable = isFree || order?.order.totalPrice.currency !== Currency.SEK;
+  const isInKronor = order?.order.totalPrice.currency === Currency.SEK;
+  const isPayable = isFree(order) || !isInKronor || adyenSdk !== undefined;
   const isLoading = payment.isBusy || isOrderLoading || isUpgrading;
-  const buttonText = bookingStackTexts(isFree ? 'order' : 'go_to_payment');
+  const buttonText = getPayButtonText(order);
   const notice = !isPayable
-    ? bookingStackTexts('no_payment_in_sek')
+    ? paymentModalTexts('no_card_payment')
     : payment.hasPriceChanged && price && bookingStackTexts('price_changed')(price);
 
   return (

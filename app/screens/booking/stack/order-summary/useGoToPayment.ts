@@ -7,7 +7,7 @@ import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { askOrder } from '../../../payment/outcome/askOrder';
 import { confirmFreeOrder } from '../../../payment/outcome/confirmFreeOrder';
 import { settlePayment } from '../../../payment/outcome/settlePayment';
-import { bookingStackTexts } from '../bookingStackTexts';
+import { payActionTexts } from '../../../payment/pay-action/payActionTexts';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
@@ -64,7 +64,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
     try {
       await (order.order.totalPrice.value === 0 ? handleZeroPaymentOrders(order) : goToPayment(order));
     } catch (error) {
-      showOrderFailure(error, bookingStackTexts('initiate_order_failed_generic_message'));
+      showOrderFailure(error, payActionTexts('initiate_order_failed_generic_message'));
     } finally {
       isRunning.current = false;
       setIsBusy(false);

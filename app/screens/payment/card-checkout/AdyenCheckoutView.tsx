@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { AdyenSdk } from '../../../platform/adyenTypes';
+import { SimilarTripQuestion } from '../drawer/SimilarTripQuestion';
+import type { SimilarTripWarning } from '../drawer/useSimilarTripWarning';
+import { PayButton, type PayButtonProps } from './PayButton';
+
+interface AdyenCheckoutViewProps extends Omit<PayButtonProps, 'isBusy' | 'onPress'> {
+  sdk: AdyenSdk;
+  warning: SimilarTripWarning;
+  isPaymentLoading: boolean;
+  isPaymentMethodsLoading: boolean;
+  /** Called just before the SDK's sheet opens; false keeps it closed. */
+  onStartPayment: () => boolean;
+  /** The traveller goes to a ticket bought earlier instead. */
+  onLeave: () => void;
+}
+
+/** Opens the payment SDK's sheet, in whose checkout it must stand. */
+export function AdyenCheckoutView({
+  sdk,
+  warning,
+  country,
+  amount,
+  isPaymentLoading,
+  isPaymentMethodsLoading,
+  onStartPayment,
+  onLeave,
+}: AdyenCheckoutViewProps) {
+  const { start } = sdk.useAdyenCheckout();
+  const [isChecking, setIsChecking] = useState(false);
+
+  const openSheet = () => {
+    if (onStartPayment()) start('dropin');
+  };
+  const pay = async () => {
+    setIsChecking(true);
+    const mayGoOn = await warning.check();
+    setIsChecking(false);
+    if (mayGoOn) openSheet();
+  };
+  return (
+    <>
+      <PayButton
+        country={country}
+        amount={amount}
+        isBusy={isPaymentLoading || isPaymentMethodsLoading || isChecking}
+        onPress={pay}
+      />
+      <SimilarTripQuestion warning={warning} onContinuePurchase={openSheet} onClose={onLeave} />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
+import { Box, Button } from '../../../design-system';
+import { getPayAmountText } from '../methods/paymentMethodTexts';
+import type { Country } from '../pay-action/Country';
+import { PurchaseConditions } from './PurchaseConditions';
+
+export interface PayButtonProps {
+  country: Country;
+  amount: CurrencyAmountWithoutTax;
+  isBusy: boolean;
+  onPress?: () => void;
+}
+
+/** With what the press agrees to. */
+export const PayButton = ({ country, amount, isBusy, onPress }: PayButtonProps) => (
+  <Box gap={2}>
+    <Button variant="primary" size="lg" isLoading={isBusy} isDisabled={isBusy} onPress={onPress}>
+      {getPayAmountText(amount)}
+    </Button>
+    <PurchaseConditions country={country} />
+  </Box>
+);

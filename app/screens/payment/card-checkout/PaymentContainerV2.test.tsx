@@ -1,0 +1,114 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { Currency } from '../../../core/formatting/Currency';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { Country } from '../pay-action/Country';
+import type * as Tested from './PaymentContainerV2';
+
+// The payment SDK's own package runs here; only its native half is played.
+const dropIn = {
+  open: jest.fn(),
+  handle: jest.fn(),
+  hide: jest.fn(),
+  addListener: jest.fn(),
+  removeListeners: jest.fn(),
+  unsubscribe: jest.fn(),
+  getConstants: () => ({ supportedEvents: ['didSubmitCallback', 'didProvideCallback', 'didFailCallback'] }),
+};
+
+const others = ['AdyenApplePay', 'AdyenGooglePay', 'AdyenInstant', 'AdyenCSE', 'AdyenAction', 'AdyenComponentBus'];
+for (const name of [...others, 'SessionHelper']) NativeModules[name] = { ...dropIn, hide: jest.fn() };
+NativeModules.AdyenDropIn = dropIn;
+// The app looks for the native half when this loads.
+const { PaymentContainerV2 }: typeof Tested = require('./PaymentContainerV2');
+
+const METHODS = {
+  paymentMethods: [{ type: 'scheme', name: 'Kort' }],
+  storedPaymentMethods: [],
+  publicKey: 'p',
+  clientKey: 'test_LOCALBACKEND',
+};
+const REDIRECT = { type: 'redirect', paymentMethodType: 'scheme', url: 'https://bank.example' };
+
+let lastOrder = 0;
+
+/** The checkout before a backend that answers the payment's steps in turn. */
+async function open(steps: object[], statuses: string[]) {
+  lastOrder += 1;
+  const orderId = `card-order-${lastOrder}`;
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods')) return jsonResponse(METHODS);
+    if (url.endsWith('/payment') || url.endsWith('/details')) return jsonResponse(steps.shift());
+    return jsonResponse({ id: orderId, status: statuses.length > 1 ? statuses.shift() : statuses[0] });
+  });
+  const onSuccess = jest.fn();
+  await renderWithApp(
+    <NavigationContainer>
+      <PaymentContainerV2
+        orderId={orderId}
+        amount={{ value: 14900, currency: Currency.SEK }}
+        country={Country.SWEDEN}
+        onSuccess={onSuccess}
+      />
+    </NavigationContainer>,
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled());
+  await fireEvent.press(screen.getByRole('button', { name: 'Betal 149 kr' }));
+  await waitFor(() => expect(dropIn.open).toHaveBeenCalledTimes(1));
+  const sent = (end: string) => network.requests.filter(({ url }) => url.endsWith(end)).map(({ body }) => body);
+  return { onSuccess, sent };
+}
+
+const emit = (event: string, data: object) => act(async () => void DeviceEventEmitter.emit(event, data));
+const submit = () => emit('didSubmitCallback', { paymentData: { paymentMethod: { type: 'scheme' } } });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the SDK gets the methods and what to do next, the backend what the SDK has found out', async () => {
+  const { onSuccess, sent } = await open(
+    [{ resultCode: 'RedirectShopper', action: REDIRECT }, { resultCode: 'Authorised' }],
+    ['PAID'],
+  );
+  expect(dropIn.open).toHaveBeenCalledWith(
+    METHODS,
+    expect.objectContaining({ environment: 'test', countryCode: 'SE', returnUrl: 'com.tavo://adyen' }),
+  );
+  await submit();
+  await waitFor(() => expect(dropIn.handle).toHaveBeenCalledWith(expect.objectContaining(REDIRECT)));
+  await emit('didProvideCallback', { details: { redirectResult: 'r' } });
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(sent('/payment')).toMatchObject([{ adyenPaymentRequest: { paymentMethod: { type: 'scheme' } } }]);
+  expect(sent('/details')).toEqual([{ adyenPaymentDetailsRequest: { details: { redirectResult: 'r' } } }]);
+  expect(dropIn.hide).toHaveBeenCalledWith(true, { message: '' });
+});
+
+test.each([
+  ['5', /sperret/],
+  ['6', /utløpt/],
+  ['12', /ikke nok penger/],
+  ['24', /Sikkerhetskoden/],
+  ['2', /ble avvist/],
+])('a payment refused with code %s says why, and the next one can begin', async (refusalReasonCode, text) => {
+  await open([{ resultCode: 'Refused', refusalReasonCode }], ['NEW']);
+  await submit();
+  await screen.findByText(text);
+  expect(dropIn.hide).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
+});
+
+test('a sheet that is closed before anything was chosen leaves no question', async () => {
+  const { sent } = await open([], ['NEW']);
+  await emit('didFailCallback', { message: '', errorCode: 'canceledByShopper' });
+  expect(screen.getByRole('button', { name: 'Betal 149 kr' })).toBeEnabled();
+  expect(sent('/payment')).toEqual([]);
+});
+
+test('a payment that is still on its way waits until the order says no', async () => {
+  const { onSuccess } = await open([{ resultCode: 'Pending' }], ['INITIATED', 'NEW']);
+  await submit();
+  await screen.findByText(/Vi fullfører betalingen/);
+  await screen.findByText(/ble avvist/, {}, { timeout: 5000 });
+  expect(onSuccess).not.toHaveBeenCalled();
+});

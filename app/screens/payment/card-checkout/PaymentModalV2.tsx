@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CardCheckoutContent } from './CardCheckoutContent';
+import { type PaymentContainerV2Props, toOrderToPay } from './PaymentContainerV2';
+import { paymentModalTexts } from './paymentModalTexts';
+import { useCardCheckout } from './useCardCheckout';
+
+interface PaymentModalV2Props extends PaymentContainerV2Props {
+  isVisible: boolean;
+  onClose: () => void;
+  onModalShow?: () => void;
+  /** Stands above the checkout in place of the header. */
+  orderInfoComponent?: ReactNode;
+}
+
+/** The checkout by card or Swish in a drawer. Another order begins with another drawer. */
+export const PaymentModalV2 = (props: PaymentModalV2Props) => <PaymentModal key={props.orderId} {...props} />;
+
+function PaymentModal(props: PaymentModalV2Props) {
+  const { isVisible, onClose, onModalShow, orderInfoComponent, amount, country } = props;
+  const navigation = useNavigation();
+  const order = toOrderToPay(props);
+  const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess });
+  const { phase, payment } = checkout;
+
+  const leave = () => {
+    onClose();
+    navigationToPreviousStack(navigation);
+  };
+  const close = () => {
+    if (phase.name === 'ended') leave();
+    else if (payment.close()) onClose();
+  };
+  return (
+    // Once the order is paid, the drawer covers the way home, whatever its owner does meanwhile.
+    <BottomDrawer isVisible={isVisible || phase.name === 'paid'} onClose={close} onModalShow={onModalShow}>
+      <DrawerFooter style={{ marginTop: 0, flexShrink: 1 }}>
+        <ScrollView style={{ flexGrow: 0 }}>
+          <CardCheckoutContent
+            checkout={checkout}
+            header={orderInfoComponent ?? <DrawerHeader size="small">{paymentModalTexts('purchase')}</DrawerHeader>}
+            amount={amount}
+            country={country}
+            onLeave={onClose}
+            onOrderEnded={leave}
+          />
+        </ScrollView>
+      </DrawerFooter>
+    </BottomDrawer>
+  );
+}

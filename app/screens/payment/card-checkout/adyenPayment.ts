@@ -1,0 +1,33 @@
+import { type AdyenPaymentAction, type ExtendedPaymentResponse, ResultCode } from '../api/adyenRecords';
+import { performPayment, performPaymentDetails } from '../api/paymentApi';
+import type { PaymentStep, WayOfPaying } from '../outcome/WayOfPaying';
+import { getRefusalReasonTextCode } from './getRefusalReasonTextCode';
+import { paymentModalTexts } from './paymentModalTexts';
+
+/** What the payment SDK produces, as the backend wants it. */
+type SdkData = Record<string, unknown>;
+
+function toStep({ resultCode, action, refusalReasonCode }: ExtendedPaymentResponse): PaymentStep<AdyenPaymentAction> {
+  if (action) return { action };
+  const message = paymentModalTexts(getRefusalReasonTextCode(refusalReasonCode));
+  switch (resultCode) {
+    case ResultCode.AUTHORISED:
+      return { end: 'success' };
+    case ResultCode.RECEIVED:
+    case ResultCode.PENDING:
+      return { end: 'pending', message };
+    case ResultCode.REFUSED:
+    case ResultCode.CANCELLED:
+    case ResultCode.ERROR:
+      return { end: 'refusal', message };
+    default:
+      return { end: 'unclear' };
+  }
+}
+
+/** The checkout for cards and Swish. */
+export const adyenPayment: WayOfPaying<SdkData, AdyenPaymentAction, SdkData> = {
+  begin: async (orderId, paymentData) => toStep(await performPayment(paymentData, orderId)),
+  goOn: async (orderId, details) => toStep(await performPaymentDetails(details, orderId)),
+  isRepeating: true,
+};

@@ -1,0 +1,62 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { followSwishPayment } from './followSwishPayment';
+
+let stop: () => void;
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+/** An order whose status at a time is told by a function; null stands for no network. */
+function begin(getStatus: (time: number) => string | null) {
+  const startedAt = Date.now();
+  const checks: number[] = [];
+  fakeNetwork(() => {
+    const time = Date.now() - startedAt;
+    checks.push(time);
+    const status = getStatus(time);
+    return status === null ? networkFailure() : jsonResponse({ status });
+  });
+  const listener = jest.spyOn(AppState, 'addEventListener');
+  const reports: string[] = [];
+  stop = followSwishPayment({
+    orderId: 'ABC',
+    onPaid: () => reports.push('paid'),
+    onEnded: () => reports.push('ended'),
+    onLostTouch: () => reports.push('lost'),
+  });
+  const setAppState = listener.mock.calls.at(-1)?.[1] as (state: AppStateStatus) => void;
+  const comeBack = () => {
+    setAppState('background');
+    setAppState('active');
+  };
+  return { checks, reports, comeBack };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+test.each([
+  [(time: number) => (time < 6000 ? 'INITIATED' : 'PAID'), [4000, 6500], ['paid']],
+  [() => 'EXPIRED', [4000], ['ended']],
+  [() => null, [4000, 6500, 9000, 11_500], ['lost']],
+])('back from Swish after three seconds: %s', async (getStatus, times, expected) => {
+  const { checks, reports, comeBack } = begin(getStatus);
+  await pass(3000);
+  expect(checks).toEqual([]);
+  comeBack();
+  await pass(60_000);
+  expect(checks).toEqual(times);
+  expect(reports).toEqual(expected);
+});
+
+test('a second return begins the checks anew instead of doubling them', async () => {
+  const { checks, reports, comeBack } = begin((time) => (time < 6000 ? 'NEW' : 'PAID'));
+  comeBack();
+  await pass(2000);
+  comeBack();
+  await pass(60_000);
+  expect(checks).toEqual([1000, 3000, 5500, 8000]);
+  expect(reports).toEqual(['paid']);
+});

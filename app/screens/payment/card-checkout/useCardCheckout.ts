@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
+import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
+import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { adyenSdk } from '../../../platform/adyenSdk';
+import type { AdyenError } from '../../../platform/adyenTypes';
+import type { OrderToPay } from '../../../travel/orders/keptOrders';
+import type { AdyenPaymentAction } from '../api/adyenRecords';
+import { getPaymentMethodsAdyen } from '../api/paymentApi';
+import { usePayment } from '../drawer/usePayment';
+import { useSimilarTripWarning } from '../drawer/useSimilarTripWarning';
+import type { PaymentPhase } from '../outcome/createPayment';
+import { adyenPayment } from './adyenPayment';
+import { paymentModalTexts } from './paymentModalTexts';
+import { useSwishPayment } from './useSwishPayment';
+
+interface CardCheckoutOptions {
+  order: OrderToPay;
+  amount: CurrencyAmountWithoutTax;
+  isVisible: boolean;
+  onPaid: () => void;
+}
+
+/** The SDK's sheet lies over the app from the choice of the method until the payment has an answer. */
+const isWithSheet = (phase: PaymentPhase<AdyenPaymentAction>) =>
+  phase.name === 'starting' || phase.name === 'acting' || (phase.name === 'completing' && phase.isSending);
+
+/** Leads one order through the payment SDK's sheet. */
+export function useCardCheckout({ order, amount, isVisible, onPaid }: CardCheckoutOptions) {
+  const { currency } = amount;
+  const { phase, payment } = usePayment({ order, way: adyenPayment, isVisible, onPaid });
+  const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
+  const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
+  const warning = useSimilarTripWarning(order);
+  const [sheetError, setSheetError] = useState<string>();
+  const isSheetOpen = useRef(false);
+  const latest = useRef({ isVisible, phase });
+  latest.current = { isVisible, phase };
+
+  const lookInto = () => payment.report('unclear');
+  const { openSwish, closeSwish, swishError } = useSwishPayment(
+    order.orderId,
+    () => payment.report('success'),
+    lookInto,
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each payment
+  useEffect(() => {
+    if (swishError) lookInto();
+  }, [swishError]);
+
+  const closeSheet = useCallback((isPaid: boolean) => {
+    if (isSheetOpen.current) adyenSdk?.AdyenDropIn.hide(isPaid);
+    isSheetOpen.current = false;
+  }, []);
+
+  useEffect(() => {
+    if (phase.name === 'acting') {
+      openSwish();
+      adyenSdk?.AdyenDropIn.handle(phase.action);
+      return closeSwish;
+    }
+    if (!isWithSheet(phase)) closeSheet(phase.name === 'completing' || phase.name === 'paid');
+  }, [phase, openSwish, closeSwish, closeSheet]);
+  useEffect(() => () => closeSheet(false), [closeSheet]);
+
+  return {
+    phase,
+    payment,
+    warning,
+    methods: getBodyOfReloadableRequest(methods),
+    isLoadingMethods: methods.type !== 'success',
+    haveMethodsFailed: methods.type === 'error',
+    reloadMethods,
+    message: (phase.name === 'choosing' && phase.message) || sheetError,
+    /** Just before the sheet opens. Gives whether it may: the traveller can have left, or the order be paid by now. */
+    prepareSheet(): boolean {
+      const isWanted = latest.current.isVisible && latest.current.phase.name === 'choosing' && !isSheetOpen.current;
+      if (isWanted) setSheetError(undefined);
+      isSheetOpen.current ||= isWanted;
+      return isWanted;
+    },
+    submit(paymentData: Record<string, unknown>): void {
+      if (latest.current.phase.name === 'choosing') payment.pay(paymentData);
+      else closeSheet(false);
+    },
+    /** The sheet was closed, or couldn't go on. What was begun by then may still go through. */
+    endSheet({ errorCode }: AdyenError): void {
+      if (!isSheetOpen.current) return; // the SDK answers to its being closed, too
+      closeSheet(false);
+      if (errorCode !== 'canceledByShopper') setSheetError(paymentModalTexts('payment_method_generic_error'));
+      payment.close();
+    },
+  };
+}
+
+export type CardCheckout = ReturnType<typeof useCardCheckout>;

@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { isAndroid } from '../../../core/device/device';
+import { followSwishPayment } from './followSwishPayment';
+
+/**
+ * Follows a payment that is with the Swish app. Only on Android, where the payment SDK may not hear of the traveller's
+ * return.
+ */
+export function useSwishPayment(orderId: string, onPaid: () => void, onLostTouch: () => void) {
+  const [showSwish, setShowSwish] = useState(false);
+  const [swishError, setSwishError] = useState(false);
+  const latest = useRef({ onPaid, onLostTouch });
+  latest.current = { onPaid, onLostTouch };
+
+  useEffect(() => {
+    if (!showSwish || !isAndroid()) return;
+    return followSwishPayment({
+      orderId,
+      onPaid: () => latest.current.onPaid(),
+      onLostTouch: () => latest.current.onLostTouch(),
+      onEnded() {
+        setSwishError(true);
+        setShowSwish(false);
+      },
+    });
+  }, [showSwish, orderId]);
+
+  return {
+    showSwish,
+    swishError,
+    openSwish: useCallback(() => {
+      setSwishError(false);
+      setShowSwish(true);
+    }, []),
+    closeSwish: useCallback(() => setShowSwish(false), []),
+  };
+}

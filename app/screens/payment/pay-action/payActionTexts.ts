@@ -1,0 +1,11 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const payActionTexts = createTextWithBundle({
+  order: { no: 'Bestill', sv: 'Beställ', en: 'Order' },
+  go_to_payment: { no: 'Gå til betaling', sv: 'Gå till betalning', en: 'Go to payment' },
+  initiate_order_failed_generic_message: {
+    no: 'Vi fikk ikke fullført bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte slutföra beställningen. Försök igen.',
+    en: 'We could not complete the order. Try again.',
+  },
+});

@@ -1,0 +1,69 @@
+import { useRoute } from '@react-navigation/native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Alert } from '../../../components/dialogs/Alert';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getPayButtonText } from './getPayButtonText';
+import { usePayAction } from './usePayAction';
+
+const openCheckout = jest.fn();
+const onStepfareQualified = jest.fn();
+let lastOrder = 0;
+
+function Summary() {
+  const { order } = useRoute().params as { order: BookingDetails };
+  const { handlePayInitiated } = usePayAction();
+  const pay = () => handlePayInitiated(order, { openCheckout, onStepfareQualified });
+  return (
+    <>
+      <Text onPress={pay}>{getPayButtonText(order)}</Text>
+      <Alert />
+    </>
+  );
+}
+const Home = () => <Text>Hjem</Text>;
+
+async function press(total: number, answer: Partial<BookingDetails> = {}, confirmation = jsonResponse({})) {
+  lastOrder += 1;
+  const id = `pay-action-${lastOrder}`;
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/confirm-zero-payment')) return confirmation.clone();
+    return jsonResponse(url.endsWith('/related-ids') ? { id, itineraryIds: [] } : { id, status: 'NEW' });
+  });
+  const order = { ...toOrderAnswer(id, { legs: [{ id: 'leg' }], total }), ...answer } as unknown as BookingDetails;
+  const view = await renderInStack({ Summary, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home }, { order });
+  const button = view.getByText(total === 0 ? 'Bestill' : 'Gå til betaling');
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  return { ...view, countConfirmed: () => network.requests.filter(({ url }) => url.endsWith('-zero-payment')).length };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  [true, 'adyen'],
+  [undefined, 'entur'],
+])('an order with useNewCheckout %s is paid by %s', async (useNewCheckout, kind) => {
+  await press(1, { useNewCheckout });
+  expect(openCheckout).toHaveBeenCalledWith(kind);
+});
+
+test('an order that costs nothing is confirmed once, whatever its checkout, and leads home', async () => {
+  const stepfareBookingDetails = { isQualifiedForStepfare: true } as BookingDetails['stepfareBookingDetails'];
+  const { findByText, countConfirmed } = await press(0, { useNewCheckout: true, stepfareBookingDetails });
+  await findByText('Hjem');
+  expect(countConfirmed()).toBe(1);
+  expect(onStepfareQualified).toHaveBeenCalledTimes(1);
+  expect(openCheckout).not.toHaveBeenCalled();
+});
+
+test('a confirmation that is refused says why and changes nothing', async () => {
+  const { findByText, getRouteName } = await press(0, {}, jsonResponse({ message: 'Avgangen er utsolgt' }, 409));
+  await findByText('Avgangen er utsolgt');
+  await waitFor(() => expect(getRouteName()).toBe('Summary'));
+  expect(onStepfareQualified).not.toHaveBeenCalled();
+});

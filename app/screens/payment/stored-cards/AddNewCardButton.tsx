@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../design-system';
+import { AddOutline24Icon } from '../../../design-system/icons';
+import { addNewPaymentCard } from '../api/paymentApi';
+import type { PaymentCardRegistration } from '../api/paymentRecords';
+import { paymentCardTexts } from './paymentCardTexts';
+import { paymentMethodListTexts } from './paymentMethodListTexts';
+
+interface AddNewCardButtonProps {
+  userId: string;
+  navigateToNetsTerminal: (registration: PaymentCardRegistration) => void;
+}
+
+/** Registers a new card and opens the card terminal for it. */
+export function AddNewCardButton({ userId, navigateToNetsTerminal }: AddNewCardButtonProps) {
+  const navigation = useNavigation();
+  const { showAlert } = useAlertState();
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+
+  const addCard = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    try {
+      const registration = await addNewPaymentCard(userId);
+      if (navigation.isFocused()) navigateToNetsTerminal(registration);
+    } catch (error) {
+      showAlert({ defaultText: paymentCardTexts('error_adding_card'), error });
+      remoteLogger.error(LogSource.PAYMENT, 'Payment: Error before navigating to nets terminal', { error });
+    } finally {
+      isRunning.current = false;
+      setIsBusy(false);
+    }
+  };
+  return (
+    <Button
+      variant="primary"
+      size="lg"
+      leftIcon={<AddOutline24Icon color="white" />}
+      isLoading={isBusy}
+      onPress={addCard}
+    >
+      {paymentMethodListTexts('add_card')}
+    </Button>
+  );
+}

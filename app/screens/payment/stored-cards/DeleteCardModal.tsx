@@ -1,0 +1,39 @@
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { getUserId } from '../../../core/session/userId';
+import { deletePaymentCard } from '../api/paymentApi';
+import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentCardTexts } from './paymentCardTexts';
+
+interface DeleteCardModalProps {
+  /** The dialog is open while there is one. */
+  storedPaymentTypeId: string | undefined;
+  onClose: () => void;
+  reloadPaymentCards: () => void;
+}
+
+export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCards }: DeleteCardModalProps) {
+  const { showAlert } = useAlertState();
+  const deleteCard = async () => {
+    if (!storedPaymentTypeId) return; // the dialog is on its way out
+    onClose();
+    try {
+      await deletePaymentCard(String(getUserId()), storedPaymentTypeId);
+      reloadPaymentCards();
+    } catch (error) {
+      showAlert({ defaultText: paymentCardTexts('error_deleting_card'), error });
+    }
+  };
+  return (
+    <DialogBoxWithTwoButtons
+      isVisible={storedPaymentTypeId !== undefined}
+      header={paymentTexts('delete_card')}
+      text={paymentTexts('delete_card_prompt')}
+      onClose={onClose}
+      primaryButtonText={paymentTexts('delete_card')}
+      onPrimaryButtonPressed={deleteCard}
+      secondaryButtonText={paymentTexts('cancel')}
+      onSecondaryButtonPressed={onClose}
+    />
+  );
+}

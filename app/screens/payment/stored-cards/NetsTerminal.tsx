@@ -1,0 +1,75 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box, ColorSpinner } from '../../../design-system';
+import { authorizeNewPaymentCard } from '../api/paymentApi';
+import { PaymentPage } from '../perform/PaymentPage';
+import { paymentCardTexts } from './paymentCardTexts';
+import { paymentMethodListTexts } from './paymentMethodListTexts';
+
+interface NetsTerminalParams {
+  /** Of the card terminal's page. */
+  url: string;
+  userId: string;
+  recurringPaymentId: string;
+  onNewCardAdded: () => void;
+}
+
+/** The card terminal: a web page where the traveller types a card that the account is to keep. */
+export function NetsTerminal() {
+  const navigation = useNavigation();
+  const { url, userId, recurringPaymentId, onNewCardAdded } = useRoute().params as NetsTerminalParams;
+  const { showAlert } = useAlertState();
+  const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
+  const hasEnded = useRef(false); // the page can say more than one thing before it is gone
+
+  const goBack = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const endOnce = (end: () => void) => () => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    end();
+  };
+
+  const onAuthorizeNewPaymentCardError = (error: unknown) => {
+    const message =
+      'Error authorizing new payment card. This means that the user was not able to add a new payment card in the profile tab.';
+    remoteLogger.error(LogSource.PAYMENT, message, { error });
+    showAlert({ defaultText: paymentCardTexts('error_adding_card'), error });
+  };
+  const onSuccess = async () => {
+    setIsAwaiting(true);
+    await authorizeNewPaymentCard(userId, recurringPaymentId).catch(onAuthorizeNewPaymentCardError);
+    onNewCardAdded(); // after a lost answer, too, the list tells whether the card is there
+    goBack();
+  };
+  const onNetsTerminalError = () => {
+    remoteLogger.error(LogSource.PAYMENT, 'Error adding a new card in the Nets terminal');
+    showAlert({ defaultText: paymentCardTexts('error_adding_card') });
+    goBack();
+  };
+
+  if (isAwaitingCardAuthorization) {
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <ColorSpinner height={36} />
+      </Box>
+    );
+  }
+  return (
+    <ScreenView>
+      <PaymentPage
+        url={url}
+        title={paymentMethodListTexts('add_card')}
+        onSuccess={endOnce(onSuccess)}
+        onFailure={endOnce(onNetsTerminalError)}
+        onCancel={endOnce(goBack)}
+      />
+    </ScreenView>
+  );
+}

@@ -1,0 +1,64 @@
+import { Image } from 'react-native';
+import { Box, Text } from '../../../design-system';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
+import { paymentCardTexts } from './paymentCardTexts';
+import { paymentMethodListTexts } from './paymentMethodListTexts';
+import { getAccessibleCardInformation, getExpiry, type StoredPaymentCard } from './StoredPaymentCard';
+
+interface PaymentMethodCardProps {
+  item: StoredPaymentCard;
+  onDeleteCard: (card: StoredPaymentCard) => void;
+}
+
+export function PaymentMethodCard({ item, onDeleteCard }: PaymentMethodCardProps) {
+  const { id, cardAssociation, cardAssociationDisplayName, maskedIdentifier, expiryMonth, expiryYear, expired } = item;
+  return (
+    <Box
+      {...getBoxShadow('sm')}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+      backgroundColor="white"
+      borderRadius="sm"
+      padding={2}
+      accessibilityLiveRegion="polite"
+    >
+      <Box
+        accessible
+        role="group"
+        accessibilityLabel={getAccessibleCardInformation(cardAssociation, maskedIdentifier, expiryMonth, expiryYear)}
+        flexShrink={1}
+      >
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} opacity={expired ? 0.2 : 1}>
+          <Image
+            source={getPaymentImage(cardAssociation)}
+            alt=""
+            resizeMode="contain"
+            style={{ width: 50, height: 42 }}
+          />
+          <Dots />
+          <Text variant="lg" fontWeight="bold">
+            {maskedIdentifier.slice(-4)}
+          </Text>
+        </Box>
+        <Text variant="sm">{`${paymentCardTexts('expires')} ${getExpiry(expiryMonth, expiryYear)}`}</Text>
+      </Box>
+      {id ? (
+        <PressArea
+          accessibilityRole="button"
+          accessibilityLabel={paymentMethodListTexts('delete_payment_option')(
+            `${cardAssociationDisplayName} ${maskedIdentifier}`,
+          )}
+          hitSlop={12}
+          feedback="dim"
+          onPress={() => onDeleteCard(item)}
+        >
+          <DeleteOutline24Icon />
+        </PressArea>
+      ) : null}
+    </Box>
+  );
+}

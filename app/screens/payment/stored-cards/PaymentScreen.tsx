@@ -1,0 +1,61 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../../../components/colors';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Button, ContentLoader, Stack } from '../../../design-system';
+import { paymentTexts } from '../drawer/paymentTexts';
+import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
+import { AddNewCardButton } from './AddNewCardButton';
+import { PaymentMethodList } from './PaymentMethodList';
+import { usePaymentCards } from './usePaymentCards';
+
+/** The traveller's stored cards: to look at, to delete and, outside Sweden, to add one. */
+export function PaymentScreen() {
+  const navigation = useNavigation();
+  const { bottom, left, right } = useSafeAreaInsets();
+  const [userProfile] = useUserProfile();
+  const userId = userProfile?.userId ?? '';
+  const isSweden = useIsAppRegionSweden();
+  const { state, fetchPaymentCards } = usePaymentCards(userId);
+  const refetchPaymentMethods = usePaymentMethodsRefetch();
+
+  /** The payment drawer offers the same cards. */
+  const handleChange = () => {
+    refetchPaymentMethods();
+    fetchPaymentCards();
+  };
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.white }}
+      contentContainerStyle={{ paddingBottom: bottom, paddingLeft: left, paddingRight: right }}
+    >
+      <Stack spacing={4} marginHorizontal={3} marginVertical={4}>
+        {state.type === 'success' ? (
+          <PaymentMethodList paymentMethods={state.body} onReloadPaymentMethods={handleChange} />
+        ) : state.type === 'error' ? (
+          <Button variant="secondary" size="lg" onPress={fetchPaymentCards}>
+            {paymentTexts('try_again')}
+          </Button>
+        ) : (
+          <ContentLoader />
+        )}
+        {isSweden ? null : (
+          <AddNewCardButton
+            userId={userId}
+            navigateToNetsTerminal={({ terminalUri, recurringPaymentId }) =>
+              navigation.navigate(MenuStackRoute.NETS_TERMINAL, {
+                url: terminalUri,
+                userId,
+                recurringPaymentId,
+                onNewCardAdded: handleChange,
+              })
+            }
+          />
+        )}
+      </Stack>
+    </ScrollView>
+  );
+}

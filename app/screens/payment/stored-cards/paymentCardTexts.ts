@@ -1,0 +1,21 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const paymentCardTexts = createTextWithBundle({
+  error_adding_card: {
+    no: 'Noe gikk galt og vi klarte ikke å legge til kortet ditt. Vennligst prøv igjen.',
+    sv: 'Något gick fel och vi kunde därför inte lägga till ditt kort. Vänligen försök igen.',
+    en: 'Something went wrong, and we could not store your card. Please try again.',
+  },
+  error_loading_cards: {
+    no: 'En feil oppsto ved henting av dine betalingskort',
+    sv: 'Ett fel uppstod när dina betalkort skulle hämtas',
+    en: 'An error occurred while retrieving your cards',
+  },
+  error_deleting_card: {
+    no: 'Vi fikk ikke slettet kortet. Prøv igjen.',
+    sv: 'Vi kunde inte ta bort kortet. Försök igen.',
+    en: 'We couldn’t delete the card. Try again.',
+  },
+  card_accessibility_hint: { no: 'som slutter på', sv: 'som slutar med', en: 'that ends with' },
+  expires: { no: 'Utløper', sv: 'Går ut efter', en: 'Expires' },
+});

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { Alert } from '../../../components/dialogs/Alert';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { NetsTerminal } from './NetsTerminal';
+import { PaymentScreen } from './PaymentScreen';
+import { toStoredPaymentCard } from './StoredPaymentCard';
+
+const VISA = {
+  paymentAgreementId: '1',
+  paymentType: 'VISA',
+  maskCardNumber: '************1234',
+  expiryMonth: '3',
+  expiryYear: '2100',
+  paymentCategory: 'CARD',
+};
+const AMEX = { ...VISA, paymentAgreementId: '2', paymentType: 'AMEX' };
+const REGISTRATION = { terminalUri: 'https://terminal.example/1', recurringPaymentId: 'R' };
+
+type Answer = (request: SentRequest) => Response | Promise<Response> | undefined;
+
+const Cards = () => (
+  <>
+    <PaymentScreen />
+    <Alert />
+  </>
+);
+
+async function open(answer: Answer = () => undefined) {
+  setUserProfileState({ userId: '7' } as UserProfile);
+  const network = fakeNetwork((request) => {
+    const usual = { GET: [VISA, AMEX], POST: REGISTRATION }[request.method];
+    return answer(request) ?? jsonResponse(usual ?? {});
+  });
+  const view = await renderInStack({
+    [MenuStackRoute.PROFILE_PAYMENT]: Cards,
+    [MenuStackRoute.NETS_TERMINAL]: NetsTerminal,
+  });
+  return { ...view, count: (method: string) => network.requests.filter((request) => request.method === method).length };
+}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const findVisa = () => screen.findByLabelText('VISA, som slutter på 1234. Utløper 03/2100');
+
+afterEach(() => {
+  jest.useRealTimers();
+  moment.tz.setDefault();
+});
+
+test('a card is good until the last minute of its month', () => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers({ now: new Date('2026-12-31T23:59:00+01:00') });
+  const isExpired = () => toStoredPaymentCard({ ...VISA, expiryMonth: '12', expiryYear: '2026' }).expired;
+  expect(isExpired()).toBe(false);
+  jest.advanceTimersByTime(120_000);
+  expect(isExpired()).toBe(true);
+});
+
+test('cards that can’t be loaded can be asked for again', async () => {
+  let isDown = true;
+  await open(({ method }) => (isDown && method === 'GET' ? jsonResponse({}, 500) : undefined));
+  await screen.findByText('En feil oppsto ved henting av dine betalingskort');
+  isDown = false;
+  await press('OK');
+  await press('Prøv igjen');
+  await findVisa();
+});
+
+test('a deletion that fails is told, and the card stays', async () => {
+  const { count } = await open(({ method }) => (method === 'DELETE' ? jsonResponse({}, 500) : undefined));
+  await press(/^Slett betalingsalternativ VISA/);
+  await press('Slett kort');
+  await screen.findByText('Vi fikk ikke slettet kortet. Prøv igjen.');
+  await findVisa();
+  expect(count('GET')).toBe(1);
+});
+
+/** What the terminal's page posts to the app. */
+const post = (message: string) => {
+  const [page] = screen.root?.queryAll(({ props }) => props.injectedJavaScript !== undefined) ?? [];
+  return act(async () => page?.props.onMessage({ nativeEvent: { data: message } }));
+};
+
+test.each([
+  ['OK', 1, 2, undefined],
+  ['Cancel', 0, 1, undefined],
+  ['redirect:javascript:alert(1)', 0, 1, /vi klarte ikke å legge til kortet/],
+])('the terminal says "%s"', async (message, authorized, loaded, text) => {
+  const { count, getRouteName } = await open();
+  await press('Legg til nytt kort');
+  await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.NETS_TERMINAL));
+  await post(message);
+  await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.PROFILE_PAYMENT));
+  expect([count('PUT'), count('GET')]).toEqual([authorized, loaded]);
+  if (text) await screen.findByText(text);
+});

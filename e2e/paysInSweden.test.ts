@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import { comeBack, expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { beginPurchase, button, expectBought, getBodies, goOnTo, radio } from './purchase.ts';
+
+// Journeys with a price in kronor are paid by card or Swish, in the sheet of the payment SDK.
+
+const pay = (page: Page) => button(page, 'Betal 149 kr');
+
+/** In the sheet that lies over the app. */
+async function payWithNewCard(page: Page, number = '4111 1111 1111 1111'): Promise<void> {
+  await pay(page).click();
+  await button(page, 'Kort').click();
+  await page.getByLabel('Kortnummer').fill(number);
+  await page.getByRole('checkbox', { name: 'Lagre kortet' }).click();
+  await button(page, 'Betal').click();
+}
+
+/** Gives the page of the bank or of Swish. */
+async function openPage(page: Page, press: () => Promise<void>): Promise<Page> {
+  const opened = page.waitForEvent('popup');
+  await press();
+  return opened;
+}
+
+async function goToPayment(page: Page): Promise<void> {
+  await beginPurchase(page, 'Stockholm C', 'Göteborg C');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await expect(pay(page)).toBeEnabled();
+}
+
+test.beforeEach(async ({ backend, page }) => {
+  getSales(backend.world).fixedPrices = true;
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+});
+
+const approve = (bank: Page) => bank.getByRole('button', { name: 'Godkjenn', exact: true }).click();
+const approveSilently = async (bank: Page) => {
+  await bank.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await expect(bank.getByText('Betalt')).toBeVisible();
+};
+const payWithSwish = async (page: Page) => {
+  await pay(page).click();
+  await button(page, 'Swish').click();
+};
+
+test('a new card that the bank checks', async ({ page, backend }) => {
+  await goToPayment(page);
+  await expectUsableByAll(page);
+  await approve(await openPage(page, () => payWithNewCard(page)));
+  await expectBought(page, backend, [14900]);
+  const [cards = []] = getPayments(backend.world).cards.values();
+  expect(cards.map(({ lastFour }) => lastFour)).toEqual(['1234', '1111']);
+});
+
+test('with Swish on an Android phone', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.poseAs', 'android'));
+  await goToPayment(page);
+  await approve(await openPage(page, () => payWithSwish(page)));
+  await expectBought(page, backend, [14900]);
+});
+
+test('Swish has the money, but the network is gone: nobody pays twice, and home comes by itself', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.poseAs', 'android'));
+  await goToPayment(page);
+  const swish = await openPage(page, () => payWithSwish(page));
+  await approveSilently(swish);
+  await page.context().setOffline(true);
+  await comeBack(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 25_000 });
+  await expectUsableByAll(page);
+  await page.context().setOffline(false);
+  await expectBought(page, backend, [14900]);
+  expect(getBodies(backend, '/payment')).toHaveLength(1);
+});
+
+test('a bank that approves and says nothing, and a traveller who closes the sheet', async ({ page, backend }) => {
+  await goToPayment(page);
+  await approveSilently(await openPage(page, () => payWithNewCard(page)));
+  await button(page, 'Avbryt').click();
+  await expectBought(page, backend, [14900]);
+  expect(getBodies(backend, '/payment')).toHaveLength(1);
+});
+
+test('a card that has expired, one that the bank refuses, and one that pays', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payWithNewCard(page, '4000 0000 0000 0006');
+  await expect(page.getByText('Kortet er utløpt. Betal med et annet kort.')).toBeVisible();
+  await expectUsableByAll(page);
+  const bank = await openPage(page, () => payWithNewCard(page));
+  await bank.getByRole('button', { name: 'Avbryt' }).click();
+  await expect(page.getByText(/^Betalingen ble avvist/)).toBeVisible();
+  expect(getPayments(backend.world).charges).toEqual([]);
+  await pay(page).click();
+  await button(page, 'Visa •••• 1234').click();
+  await expectBought(page, backend, [14900]);
+});
+
+test('an answer that is lost three times takes the money once', async ({ page, backend }) => {
+  await goToPayment(page);
+  getPayments(backend.world).lostCaptures = 3;
+  await pay(page).click();
+  await button(page, 'Visa •••• 1234').click();
+  await expectBought(page, backend, [14900]);
+  const payments = backend.world.requests.filter(({ path, method }) => path.endsWith('/payment') && method === 'POST');
+  expect(payments.length).toBeGreaterThanOrEqual(3); // a browser repeats some of them by itself
+  expect(new Set(payments.map(({ headers }) => headers['x-correlation-id'])).size).toBe(1);
+});

@@ -1,0 +1,43 @@
+import { getSales } from '../backend/booking/orderStore.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, test } from './openApp.ts';
+import { approve, beginNextPurchase, button, expectBought, goOnTo, radio } from './purchase.ts';
+
+test('a card is added, pays a journey and is deleted', async ({ page, backend }) => {
+  getSales(backend.world).fixedPrices = true;
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Mine betalingskort').click();
+  await expect(page.getByLabel('VISA, som slutter på 1234. Utløper 08/2028')).toBeVisible();
+  await expectUsableByAll(page);
+  await page.screenshot({ path: '/tmp/ps-cards.png' });
+  await button(page, 'Legg til nytt kort').click();
+  await approve(page);
+  await expect(page.getByLabel(/^MASTERCARD, som slutter på 5678/)).toBeVisible();
+
+  await restart(page);
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByLabel('Reise fra').click();
+  await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Bytt betalingsmåte').click();
+  await radio(page, 'Mastercard').click();
+  await button(page, 'Betal med Mastercard').click();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Mine betalingskort').click();
+  await button(page, /^Slett betalingsalternativ MASTERCARD/).click();
+  await expectUsableByAll(page);
+  await button(page, 'Slett kort').click();
+  await expect(page.getByLabel(/^MASTERCARD/)).toBeHidden();
+  await expect(page.getByLabel(/^VISA/)).toBeVisible();
+});

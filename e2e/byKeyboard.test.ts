@@ -72,6 +72,8 @@ test('a journey is found, bought, shown and cancelled with the keyboard alone', 
   await expectTitle(page, 'Velg plass');
   await press('radio', /^Sitteplass/);
   await press('button', /^Fortsett/);
+  await expectTitle(page, 'Velg tillegg');
+  await press('button', /^Fortsett/);
   await expectTitle(page, 'Oppsummering');
   await press('button', /^Gå til betaling/);
   await press('button', /^Betal med Visa/);

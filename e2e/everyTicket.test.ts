@@ -105,7 +105,12 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   await page.getByLabel('Gyldig fra 11:53').first().click({ delay: 700 });
   await expect(page.getByText('Kontroller billett', { exact: true })).toBeVisible();
   const getKnob = () => page.getByRole('button', { name: 'Skyv for å kontrollere' }).boundingBox();
-  const start = await getKnob();
+  let start = await getKnob();
+  await expect(async () => {
+    const last = start;
+    start = await getKnob();
+    expect(start).toEqual(last); // it has arrived
+  }).toPass();
   const slide = async (distance: number) => {
     const [x, y] = [(start?.x ?? 0) + 30, (start?.y ?? 0) + 30];
     await page.mouse.move(x, y);

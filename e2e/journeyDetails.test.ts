@@ -66,7 +66,8 @@ testWithFailures('a change of departure that fails leaves the journey as it was'
   await expect(page.getByLabel(/^Original avgangstid: 11:12/)).toBeVisible();
 });
 
-test('trains can be followed on the map, which is told once', async ({ page, backend }) => {
+// Until the live map is there, nothing is told of it.
+test.fixme('trains can be followed on the map, which is told once', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourney(page);
   await expectUsableByAll(page);

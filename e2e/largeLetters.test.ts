@@ -10,6 +10,7 @@ const WORDS = {
     to: 'Travel to',
     confirm: 'Confirm choices',
     goOn: 'Continue',
+    addons: 'Choose add-ons',
     logIn: 'Log in',
     fare: 'Low fare',
     seat: 'Seat',
@@ -24,6 +25,7 @@ const WORDS = {
     to: 'Resa till',
     confirm: 'Bekräfta filterval',
     goOn: 'Fortsätt',
+    addons: 'Välj tillägg',
     logIn: 'Logga in',
     fare: 'Lågpris',
     seat: 'Sittplats',
@@ -128,6 +130,9 @@ for (const language of ['en-GB', 'sv-SE'] as const) {
       await look();
       await button(words.goOn).click();
       await radio(words.seat).click();
+      await look();
+      await button(words.goOn).click();
+      await expect(page.getByRole('heading', { name: words.addons })).toBeVisible();
       await look();
       await button(words.goOn).click();
       await expect(button(words.pay)).toBeEnabled();

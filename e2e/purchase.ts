@@ -14,7 +14,8 @@ export const expectTotal = (page: Page, price: string) =>
   expect(page.getByText(`Totalt${price}`, { exact: true }).filter({ visible: true })).toBeVisible();
 
 export async function goOnTo(page: Page, step: string): Promise<void> {
-  await button(page, 'Fortsett').click();
+  // It takes no press while the order is being changed.
+  await button(page, 'Fortsett').and(page.locator(':not([aria-busy=true])')).click();
   await expect(page.getByRole('heading', { name: step })).toBeVisible();
 }
 

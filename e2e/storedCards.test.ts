@@ -24,6 +24,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await radio(page, 'Lavpris').click();
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Gå til betaling').click();
   await button(page, 'Bytt betalingsmåte').click();

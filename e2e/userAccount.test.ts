@@ -69,7 +69,7 @@ test('signs in with Vipps, which is linked with the profile that was there', asy
 
 testWithFailures('whatever fails is told, keeps what was typed and can be tried again', async ({ page, backend }) => {
   const failOnce = (method: string, path = '') =>
-    backend.fail({ path: `/user/users/100003${path}`, method, status: 500, times: 1 });
+    backend.fail({ path: `/user/users/100004${path}`, method, status: 500, times: 1 });
 
   failOnce('GET');
   await signUp(page);

@@ -35,6 +35,8 @@ function run(
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
       if (failed) console.log(output);
+      const flaky = /^ +\d+ flaky(\n {4}.*)*/m.exec(output)?.[0];
+      if (flaky) console.log(flaky);
       resolve();
     });
   });

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ComponentRef, useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
+import { watchFocus } from '../../platform/watchFocus';
 
 const TRANSITION = 600;
 
@@ -17,7 +18,11 @@ export function useFocusOnArrival(name?: string) {
     let timer: ReturnType<typeof setTimeout>;
     const go = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => setAccessibilityFocus(title.current as never), TRANSITION);
+      const hasMovedOn = watchFocus();
+      timer = setTimeout(() => {
+        // Whoever has already begun with the screen stays where they are.
+        if (!hasMovedOn()) setAccessibilityFocus(title.current as never);
+      }, TRANSITION);
     };
     if (navigation.isFocused()) go();
     const stop = navigation.addListener('focus', go);

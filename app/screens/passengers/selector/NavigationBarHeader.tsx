@@ -4,6 +4,7 @@ import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box, Text } from '../../../design-system';
+import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
 import { BackButtonCircular } from './BackButtonCircular';
 
 interface NavigationBarHeaderProps {
@@ -29,6 +30,7 @@ export function NavigationBarHeader({
   originForTracking,
 }: NavigationBarHeaderProps) {
   const navigation = useNavigation();
+  const arrival = useFocusOnArrival(title);
   const goBack = () => {
     if (originForTracking) analyticsEvents.BACK_BUTTON({ origin: originForTracking });
     if (onGoBack) onGoBack();
@@ -40,7 +42,7 @@ export function NavigationBarHeader({
       {hideBackButton ? <Box width={40} /> : <BackButtonCircular onPress={goBack} />}
       <Box flex={1} marginHorizontal={1}>
         {title ? (
-          <Text variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>
+          <Text ref={arrival} variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>
             {title}
           </Text>
         ) : null}

@@ -135,14 +135,22 @@ test('the next traveller on this phone sees none of the first one’s routes', a
   await expect(row(page, 'Oslo S til Hamar')).toBeHidden();
 });
 
-test('signed out, the home screen invites to save a route, and goes on with it after the login', async ({ page }) => {
+test('signed out, the home screen invites to save a route, and goes on with it after the login', async ({
+  page,
+  backend,
+}) => {
+  await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
+  await page.setViewportSize({ width: 390, height: 560 });
   await page.goto('/');
   await tab(page, 'Hjem').click();
   await expectUsableByAll(page);
+  await button(page, 'Legg til favoritt').hover();
+  await page.mouse.wheel(0, 100);
   await button(page, 'Legg til favoritt').click();
   await expect(page.getByText('Logg inn for å lagre favoritter')).toBeVisible();
   await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByLabel('Hvor fra?')).toBeVisible();
   await button(page, 'Tilbake').click();
   await expect(button(page, 'Endre Favoritter')).toBeVisible();
+  await expect(button(page, /Drammen.*Detaljer/)).toBeInViewport({ ratio: 1 });
 });

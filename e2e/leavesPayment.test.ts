@@ -17,7 +17,12 @@ import {
 // However a payment was left, its ticket gets home, and nobody buys the same train twice without a question.
 
 const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
-const closeDrawer = (page: Page) => page.mouse.click(195, 20);
+/** By a press beside it, as soon as it takes one: just after opening it could be the second half of a double tap. */
+const closeDrawer = (page: Page) =>
+  expect(async () => {
+    await page.mouse.click(195, 20);
+    await expect(button(page, 'Lukk skuff')).toBeHidden({ timeout: 1000 });
+  }).toPass();
 const leavePurchase = (page: Page) => button(page, 'Lukk').filter({ visible: true }).first().click();
 const openHome = (page: Page) => page.getByRole('tab', { name: 'Hjem' }).click();
 

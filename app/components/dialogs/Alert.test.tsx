@@ -5,6 +5,8 @@ import { useAlertState } from './useAlertState';
 
 let showAlert: ReturnType<typeof useAlertState>['showAlert'];
 
+afterEach(() => jest.useRealTimers());
+
 function Screen() {
   ({ showAlert } = useAlertState());
   return <Alert />;
@@ -28,11 +30,14 @@ test.each([
   ['the OK button', () => fireEvent.press(screen.getByRole('button', { name: 'OK' }))],
   ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
 ])('%s closes it, and what its end raises is shown next', async (_name, close) => {
+  jest.useFakeTimers();
   await renderWithApp(<Screen />);
   const onClose = jest.fn(() => showAlert({ defaultText: 'Nummer to' }));
   await act(() => showAlert({ defaultText: 'Nummer en', onClose }));
+  await act(() => jest.advanceTimersByTime(400));
   await close();
   expect(screen.getByText('Nummer to')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(400));
   await close();
   await waitFor(() => expect(screen.queryByText('Nummer to')).toBeNull());
   expect(onClose).toHaveBeenCalledTimes(1);

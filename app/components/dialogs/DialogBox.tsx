@@ -5,6 +5,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { Link } from '../../design-system/Link';
 import { Text } from '../../design-system/Text';
+import { contentWidth } from '../layout/contentWidth';
 import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 
@@ -45,7 +46,7 @@ export function DialogBox({
       onRequestClose={onClose}
       onModalHide={onHide}
       modalStyle={{ marginHorizontal: 10 }}
-      contentStyle={{ borderRadius: 18, maxHeight: '95%' }}
+      contentStyle={[contentWidth, { borderRadius: 18, maxHeight: '95%' }]}
     >
       <Box padding={2} paddingBottom={3} flexShrink={1}>
         <Box alignItems="flex-end">

@@ -6,6 +6,7 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
+import { contentWidth } from '../layout/contentWidth';
 import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 
@@ -45,7 +46,7 @@ export function DialogBoxWithTwoButtons({
     <Modal
       isVisible={isVisible}
       onRequestClose={onClose}
-      contentStyle={[{ borderRadius: spacing[3], maxHeight: '95%' }, containerStyle]}
+      contentStyle={[contentWidth, { borderRadius: spacing[3], maxHeight: '95%' }, containerStyle]}
       {...modalProps}
     >
       {onClose ? (

@@ -70,11 +70,14 @@ test('a layer that follows another one comes when that has gone', async () => {
   expect(screen.getByText('Second')).toBeOnTheScreen();
 });
 
-test('backdrop and back button only call the owner', async () => {
+test('backdrop and back button only call the owner; the second press of a double tap doesn’t', async () => {
   const onBackdropPress = jest.fn();
   const onBackButtonPress = jest.fn();
   await renderWithApp(layer({ isVisible: true, onBackdropPress, onBackButtonPress }));
   const backdrop = screen.getByTestId('backdrop');
+  await fireEvent(backdrop, 'responderRelease');
+  expect(onBackdropPress).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(400));
   await fireEvent(backdrop, 'responderRelease');
   if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
   expect([onBackdropPress, onBackButtonPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -14,6 +14,9 @@ import { useCountAsOpenLayer } from './openLayers';
 import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
 import { useTellLeaving, useTurnToShow } from './useTurnToShow';
+
+/** Milliseconds in which a second press still belongs to the first. */
+const DOUBLE_TAP = 300;
 
 export interface ModalLayerProps {
   /** The owner's flag. No gesture changes it: each only calls the owner back. */
@@ -69,6 +72,14 @@ export function ModalLayer({
   });
   useTellLeaving(isMounted && !isShown);
   useCountAsOpenLayer(isMounted);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isShown) openedAt.current = Date.now();
+  }, [isShown]);
+  /** The second press of a double tap, meant for what opened the layer, doesn't close it again. */
+  const pressBackdrop = () => {
+    if (Date.now() - openedAt.current >= DOUBLE_TAP) onBackdropPress?.();
+  };
   const { width, height } = useWindowDimensions();
   const distance = enterFrom === 'right' ? width : height;
   const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
@@ -88,7 +99,7 @@ export function ModalLayer({
         testID="backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={isVisible ? onBackdropPress : undefined}
+        onResponderRelease={isVisible ? pressBackdrop : undefined}
       />
       <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
         <Animated.View

@@ -7,6 +7,7 @@ import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { getUserId } from '../../core/session/userId';
 import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
 import type { SearchStation } from '../../travel/stations/SearchStation';
@@ -44,14 +45,16 @@ function AddFavorite() {
       return;
     }
     setIsLoading(true);
+    const userId = getUserId();
     try {
       const change = showChangeAtOnce((shown) => [...shown, toFavoriteBeingAdded(route)]);
       await mutate(() => addFavorite(route), change);
+      if (getUserId() !== userId) return; // the next traveller hears nothing of it
       setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
       showFavorites();
     } catch (error) {
       remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', error);
-      showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
+      if (getUserId() === userId) showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
     } finally {
       setIsLoading(false);
     }

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, Keyboard, ScrollView, type TextInputInstance } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
@@ -46,6 +47,11 @@ export function AddFavoriteStationSearchContainer({
     if (next) inputs[next].current?.focus();
     else Keyboard.dismiss();
   };
+  /** A field that kept the focus couldn't be pressed to see them again. */
+  const closeResults = () => {
+    pair.closeResults();
+    Keyboard.dismiss();
+  };
   const add = () => {
     if (from && to) onAddFavorite(from, to, transportMode);
     if (transportMode === LegMode.TRAIN) analyticsEvents.FAVORITE_ADD_NEW_TRAIN_WITHOUT_PUSH();
@@ -65,17 +71,15 @@ export function AddFavoriteStationSearchContainer({
   );
   return (
     <>
-      <ChangeModalityButtons
-        selectedMode={transportMode}
-        onModeChanged={setTransportMode}
-        removeInput={pair.closeResults}
-      />
-      <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="md" margin={3}>
-        <Box flex={1}>
-          {drawField('from')}
-          {drawField('to')}
+      <ChangeModalityButtons selectedMode={transportMode} onModeChanged={setTransportMode} removeInput={closeResults} />
+      <Box padding={3} style={contentWidth}>
+        <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="md">
+          <Box flex={1}>
+            {drawField('from')}
+            {drawField('to')}
+          </Box>
+          <SwitchDirectionButton onSwitchDirectionPress={pair.switchDirection} marginHorizontal={2} />
         </Box>
-        <SwitchDirectionButton onSwitchDirectionPress={pair.switchDirection} marginHorizontal={2} />
       </Box>
       {pair.results?.length ? (
         <FlatList
@@ -90,7 +94,7 @@ export function AddFavoriteStationSearchContainer({
           {pair.results ? <StationSearchResultMessage message={text('no_station_found')} /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
-          <Box paddingHorizontal={3} gap={2}>
+          <Box paddingHorizontal={3} gap={2} style={contentWidth}>
             {from && from.nsrCode === to?.nsrCode ? <Text variant="sm">{text('choose_two_stations')}</Text> : null}
             <Button
               variant="primary"
@@ -123,7 +127,7 @@ function useStations() {
 }
 
 const StationsNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Box paddingHorizontal={3} paddingBottom={3} gap={2}>
+  <Box paddingHorizontal={3} paddingBottom={3} gap={2} style={contentWidth}>
     <StaticAlert variant="error">{text('fetching_stations_error')}</StaticAlert>
     <Button variant="secondary" size="md" onPress={onRetry}>
       {text('try_again')}

@@ -3,7 +3,7 @@ import { Animated, Platform } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { Box } from '../../design-system/Box';
-import { DeleteOutline24Icon } from '../../design-system/icons';
+import { BusOutline24Icon, DeleteOutline24Icon, TrainOutline24Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
 import { Text } from '../../design-system/Text';
 import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
@@ -24,6 +24,7 @@ export function FavoriteItem({ favorite, onDeleteFavorite }: FavoriteItemProps) 
   const question = useDisclosure();
   const presence = useRef(new Animated.Value(1)).current;
   const title = getFavoriteTitle(favorite);
+  const isByBus = favorite.type === 'BUS';
   const confirm = () => {
     if (!question.isOpen) return;
     question.onClose();
@@ -38,9 +39,11 @@ export function FavoriteItem({ favorite, onDeleteFavorite }: FavoriteItemProps) 
         variant="floating"
         padding={3}
         accessibilityLabel={`${title}. ${text('delete')}`}
+        accessibilityHint={text(isByBus ? 'bus' : 'train')}
         onPress={question.onOpen}
       >
         <Box flexDirection="row" alignItems="center" gap={2}>
+          {isByBus ? <BusOutline24Icon /> : <TrainOutline24Icon />}
           <Box flex={1}>
             <Text variant="sm" fontWeight="bold">
               {title}

@@ -1,10 +1,12 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { isIos } from '../../core/device/device';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
+import { getUserId } from '../../core/session/userId';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -31,7 +33,7 @@ export function FavoritesList({ favorites, navigateToAddFavorite }: FavoritesLis
     <ScrollView
       refreshControl={isIos() ? <RefreshControl refreshing={false} onRefresh={() => void mutate()} /> : undefined}
     >
-      <Box padding={3} gap={2}>
+      <Box padding={3} gap={2} style={contentWidth}>
         {isLandscape ? null : (
           <Box alignItems="center" marginBottom={1}>
             <TrafficAndRoutesIllustration width="70%" />
@@ -60,6 +62,7 @@ function useDeleteFavorite() {
   /** Tells whether it worked. */
   const onDeleteFavorite = async (favorite: Favorite): Promise<boolean> => {
     const key = getFavoriteKey(favorite);
+    const userId = getUserId();
     setPending((count) => count + 1);
     try {
       await mutate(
@@ -68,7 +71,7 @@ function useDeleteFavorite() {
       );
       return true;
     } catch {
-      setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
+      if (getUserId() === userId) setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
       return false;
     } finally {
       setPending((count) => count - 1);

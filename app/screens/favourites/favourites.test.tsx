@@ -154,6 +154,20 @@ test('a failure while adding is told and leaves both stations', async () => {
   ]);
 });
 
+test.each([200, 500])('the next traveller hears nothing of a route that was still being added (%s)', async (status) => {
+  let answer = () => {};
+  const answered = new Promise<Response>((resolve) => {
+    answer = () => resolve(jsonResponse([], status));
+  });
+  const { getChanges } = await show('AddFavorite', [], () => answered);
+  await chooseTwo('osl', 'ham');
+  await press('Legg til favoritt');
+  await waitFor(() => expect(getChanges()).toHaveLength(1));
+  setUserId('43');
+  await act(async () => answer());
+  expect(await screen.findByText(/^Told:/)).toHaveTextContent('Told:');
+});
+
 test('whatever could not be loaded is tried again as soon as there is a chance', async () => {
   const { network } = await show('Favorites', []);
   await screen.findByText('Reiser du ofte samme strekning?');

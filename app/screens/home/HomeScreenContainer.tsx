@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { type ComponentProps, useMemo } from 'react';
+import { type ComponentProps, useEffect, useMemo } from 'react';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useLoginState } from '../../core/session/loginState';
@@ -43,10 +43,15 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   const { isRefreshing, refresh } = useHomeScreenRefresh();
   const [scrollIsOnTop, setScrollIsOnTop] = useAtom(homeScreenScrollIsOnTopAtom);
   const [isSettingsOpen, setIsSettingsOpen] = useAtom(homeScreenSettingsModalVisibleAtom);
+  useEffect(() => {
+    if (isLoggedIn) setScrollIsOnTop(true);
+  }, [isLoggedIn, setScrollIsOnTop]);
   return (
     <Box flex={1} backgroundColor="lightGrey">
       <Header />
       <TripDetailsScrollView
+        // Who signs in sees the tickets first, however far down the invitation stood.
+        key={isLoggedIn ? 'signed in' : 'signed out'}
         isRefreshing={isRefreshing}
         onRefresh={isLoggedIn ? refresh : undefined}
         scrollIsOnTop={scrollIsOnTop}

@@ -116,6 +116,15 @@ test('an answer never calls back whoever has gone elsewhere', async () => {
   expect(navigation.getCurrentRoute()?.params).toEqual({ isOther: true });
 });
 
+test('it goes half an hour after the arrival, also on a screen that stays open', async () => {
+  await show();
+  jest.setSystemTime(new Date('2026-12-22T14:29:00+01:00'));
+  await act(() => jest.advanceTimersByTime(30_000));
+  expect(screen.getByText('Til Hamar')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.queryByText('Til Hamar')).toBeNull();
+});
+
 test('switched off, nothing is there', async () => {
   await show(false);
   expect(screen.queryByText('Til Hamar')).toBeNull();

@@ -2,21 +2,19 @@ import moment from 'moment-timezone';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
 import { bookmarkTexts as text } from './bookmarkTexts';
 import { useOpenBookmark } from './useOpenBookmark';
+import { useShownBookmark } from './useShownBookmark';
 
 /** The journey that the traveller wants to have at hand. */
 export function BookmarkedItinerary() {
-  const isOn = useFeatureFlag('show-bookmark-itinerary');
-  const { bookmarkedItinerary } = useBookmarkedItinerary();
-  if (!isOn || !bookmarkedItinerary) return null;
+  const bookmarkedItinerary = useShownBookmark();
+  if (!bookmarkedItinerary) return null;
   return (
     <Box>
       <HomeComponentTitle

@@ -205,13 +205,12 @@ test('a failure stays in its row, and is tried again', async () => {
   await waitFor(() => expect(getTimes()).toEqual(['10:00', '10:00']));
 });
 
-test('a stop outside the register is not searched for', async () => {
+test('a stop outside the register is not searched for, and the row says that there is nothing', async () => {
   const foreign = { ...favorite('Oslo S', 'Arvika'), to: { code: '7400', name: 'Arvika' } };
-  const { getSearches, getRouteName } = await show([foreign], () => toSuggestions('10:00'));
+  const { getSearches } = await show([foreign], () => toSuggestions('10:00'));
   await openRow('Oslo S til Arvika');
-  await fireEvent.press(await screen.findByRole('button', { name: 'Hent senere avganger' }));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Se flere avganger' }));
-  expect([getSearches(), getRouteName()]).toEqual([[], 'Home']);
+  await screen.findByText('Vi fant ingen avganger på denne strekningen.');
+  expect(getSearches()).toEqual([]);
 });
 
 test('a pull loads the favourites and their departures anew', async () => {

@@ -90,5 +90,6 @@ function useFirstPage(favorite: Favorite) {
       isFirstVisit.current = false;
     }, [refresh]),
   );
-  return { firstPage: data?.travelSuggestions, isValidating, refresh };
+  // A route that can't be searched for has no departures.
+  return { firstPage: data && (data.travelSuggestions ?? []), isValidating, refresh };
 }

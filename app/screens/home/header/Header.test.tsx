@@ -36,6 +36,14 @@ const open = () =>
     </Provider>,
   );
 
+test('an app that stays open doesn’t say good morning in the afternoon', async () => {
+  jest.useFakeTimers({ now: moment.tz('2026-06-01T11:59', 'Europe/Oslo').valueOf() });
+  const { getByText } = await open();
+  expect(getByText('God morgen')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(60_000));
+  expect(getByText('God ettermiddag')).toBeOnTheScreen();
+});
+
 test('who reads Swedish in Norway is asked about Sweden, until the answer is no', async () => {
   setLanguage('sv');
   const first = await open();

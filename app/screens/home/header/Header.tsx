@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -20,8 +21,11 @@ import { Menu } from './Menu';
 import { NotificationBell } from './NotificationBell';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
 
+const MINUTE = 60_000;
+
 /** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
 export function Header() {
+  useRedraw(MINUTE); // the morning ends
   const navigation = useNavigation();
   const isLandscape = useIsLandscape();
   const { christmasSpirit } = useChristmasSpiritContext();
@@ -32,8 +36,8 @@ export function Header() {
     <SafeAreaBox
       safeEdges={['top']}
       backgroundColor="seaMist"
-      paddingTop={isLandscape ? 0 : 2}
-      paddingBottom={isLandscape ? 0.5 : 3}
+      paddingTop={isLandscape ? 1 : 2}
+      paddingBottom={isLandscape ? 1 : 3}
       paddingHorizontal={3}
     >
       <Box flexDirection="row" alignItems="center">

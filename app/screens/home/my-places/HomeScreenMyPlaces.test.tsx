@@ -1,5 +1,6 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { permissions } from '../../../platform/permissions';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -66,10 +67,14 @@ test.each([
   ]);
 });
 
-test('without places it invites to add one; a failure is told', async () => {
+test('without places it invites to add one; a failure is told, and tried again with the network', async () => {
   const { press, unmount } = await show(() => jsonResponse({ places: [] }));
   await press('Legg til sted');
   expect(mockNavigate).toHaveBeenCalledWith('MyPlaces');
   await unmount();
-  await (await show(networkFailure)).findByText('Noe gikk galt. Prøv igjen senere.');
+  const { findByText, findByRole } = await show(networkFailure);
+  await findByText('Noe gikk galt. Prøv igjen senere.');
+  fakeNetwork(() => jsonResponse({ places: [] }));
+  await act(async () => retryFailedReads());
+  await findByRole('button', { name: 'Legg til sted' });
 });

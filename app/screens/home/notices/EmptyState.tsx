@@ -2,6 +2,8 @@ import { useWindowDimensions } from 'react-native';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../../design-system/Box';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
+import { useShownBookmark } from '../bookmark/useShownBookmark';
+import { useShownShortcuts } from '../shortcuts/useShownShortcuts';
 
 interface EmptyStateProps {
   seatReservationTicketIsVisible?: boolean;
@@ -13,7 +15,10 @@ interface EmptyStateProps {
 /** Fills a home screen that has almost nothing to show. */
 export function EmptyState(cards: EmptyStateProps) {
   const { settingsState: settings } = useHomeScreenSettingsContext();
-  const shown = [...Object.values(cards), settings.isFavoritesVisible, settings.isMyPlacesVisible].filter(Boolean);
+  const hasBookmark = useShownBookmark() !== undefined;
+  const { hasAny: hasShortcuts } = useShownShortcuts();
+  const sections = [settings.isFavoritesVisible, settings.isMyPlacesVisible, hasBookmark, hasShortcuts];
+  const shown = [...Object.values(cards), ...sections].filter(Boolean);
   return shown.length > 1 ? null : <HouseIllustration />;
 }
 

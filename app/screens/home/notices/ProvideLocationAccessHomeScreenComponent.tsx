@@ -40,7 +40,7 @@ export function ProvideLocationAccessHomeScreenComponent() {
   };
   return (
     <StaticCard colorScheme="white" padding={3}>
-      <Box position="absolute" top={6} right={6} zIndex="banner">
+      <Box position="absolute" top={1} right={1} zIndex="banner">
         <CloseButton size="sm" color="darkGrey" onPress={close} />
       </Box>
       <Box flexDirection="row" gap={2} paddingRight={4}>

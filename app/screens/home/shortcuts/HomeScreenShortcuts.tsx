@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/LoyaltyProgramStackRoute';
@@ -9,7 +8,6 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { navigateToTaxi } from '../../taxi/entrance/navigateToTaxi';
@@ -18,6 +16,7 @@ import { ChristmasCalendarShortcut } from './ChristmasCalendarShortcut';
 import { LoyaltyProgramShortcut } from './LoyaltyProgramShortcut';
 import { shortcutTexts as text } from './shortcutTexts';
 import { TaxiShortcut } from './TaxiShortcut';
+import { type ShortcutsWithScreens, useShownShortcuts } from './useShownShortcuts';
 
 const analyticsEvents = createAnalyticsEvents(
   'LOYALTY_ENTRANCE_FROM_SHORTCUT_CLICKED',
@@ -25,29 +24,18 @@ const analyticsEvents = createAnalyticsEvents(
   'TAXI_HOME_SCREEN_ENTRANCE_CLICKED_NLI',
 );
 
-interface HomeScreenShortcutsProps {
+interface HomeScreenShortcutsProps extends ShortcutsWithScreens {
   onChangeButtonPress?: () => void;
-  /** A shortcut comes with the screens behind it. */
-  hasTaxi?: boolean;
-  hasLoyaltyProgram?: boolean;
 }
 
-export function HomeScreenShortcuts({
-  onChangeButtonPress,
-  hasTaxi = false,
-  hasLoyaltyProgram = false,
-}: HomeScreenShortcutsProps) {
+export function HomeScreenShortcuts({ onChangeButtonPress, ...withScreens }: HomeScreenShortcutsProps) {
   const { spacing } = useTheme();
   const [{ isLoggedIn }] = useLoginState();
   const isInSweden = useIsAppRegionSweden();
-  const { settingsState: settings } = useHomeScreenSettingsContext();
-  const hasChristmasCalendar = useFeatureFlag('show-christmas-calendar-button');
+  const shown = useShownShortcuts(withScreens);
   const { openTaxi, openLoyaltyProgram } = useShortcutActions(isLoggedIn);
 
-  const showsLoyaltyProgram = hasLoyaltyProgram && settings.isLoyaltyProgramEntranceVisible && isLoggedIn;
-  const showsTaxi = hasTaxi && settings.isTaxiEntranceVisible && !isInSweden;
-  const showsCalendar = hasChristmasCalendar && settings.isChristmasCalendarEntranceVisible && isLoggedIn;
-  if (!showsLoyaltyProgram && !showsTaxi && !showsCalendar) return null;
+  if (!shown.hasAny) return null;
   return (
     <Box>
       <HomeComponentTitle
@@ -64,9 +52,9 @@ export function HomeScreenShortcuts({
         style={{ marginHorizontal: -spacing[3] }}
         contentContainerStyle={{ gap: spacing[2], paddingHorizontal: spacing[3], paddingBottom: spacing[1] }}
       >
-        {showsLoyaltyProgram ? <LoyaltyProgramShortcut onPress={openLoyaltyProgram} /> : null}
-        {showsTaxi ? <TaxiShortcut onPress={openTaxi} /> : null}
-        {showsCalendar ? <ChristmasCalendarShortcut /> : null}
+        {shown.loyaltyProgram ? <LoyaltyProgramShortcut onPress={openLoyaltyProgram} /> : null}
+        {shown.taxi ? <TaxiShortcut onPress={openTaxi} /> : null}
+        {shown.calendar ? <ChristmasCalendarShortcut /> : null}
       </ScrollView>
     </Box>
   );

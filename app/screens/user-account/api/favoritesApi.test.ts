@@ -45,6 +45,15 @@ test('the journeys that the home screen adds are never sent', async () => {
   expect(favorite.travelSuggestions).toHaveLength(1);
 });
 
+test('one route that can’t be read leaves the others; an answer without a list is a failure', async () => {
+  setUserId(42);
+  const unread = [null, { ...favorite, to: null }, { ...favorite, type: 'FERRY' }];
+  const network = fakeNetwork(() => jsonResponse([...unread, { ...favorite, sortOrder: null }]));
+  expect(await fetchFavorites()).toEqual([{ ...favorite, sortOrder: 0 }]);
+  network.answer = () => jsonResponse({});
+  await expect(fetchFavorites()).rejects.toMatch(/expected a list/);
+});
+
 test('the same stations by bus are another favourite', () => {
   expect(hasSimilarFavorite(favorite, [favorite])).toBe(true);
   expect(hasSimilarFavorite({ ...favorite, type: 'BUS' }, [favorite])).toBe(false);

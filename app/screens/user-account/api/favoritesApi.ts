@@ -1,5 +1,8 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../../core/decoding/recovery';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
+import { LogSource } from '../../../core/logging/LogSource';
 import { getUserId } from '../../../core/session/userId';
 
 interface StationRef {
@@ -23,10 +26,32 @@ export interface Favorite {
 
 type FavoriteRoute = Pick<Favorite, 'from' | 'to' | 'type'>;
 
+const { enumeration, failover, number, object, string } = JsonDecoder;
+
+const StationRefDecoder = object<StationRef>({ code: string, name: string }, 'StationRefDecoder');
+
+/** One route that can't be read never takes the others with it. */
+const FavoritesDecoder = lenientArray(
+  object(
+    {
+      from: StationRefDecoder,
+      to: StationRefDecoder,
+      sortOrder: failover(0, number),
+      type: enumeration<Favorite['type']>({ TRAIN: 'TRAIN', BUS: 'BUS' }, 'FavoriteTypeDecoder'),
+      stationPairId: string,
+    },
+    'FavoriteDecoder',
+  ),
+  'FavoritesDecoder',
+  LogSource.FAVORITES,
+).map((favorites) => favorites as Favorite[]);
+
 /** Nobody signed in has no favourites. */
 export async function fetchFavorites(): Promise<Favorite[]> {
   const userId = getUserId();
-  return userId ? ((await baseFetch(endpoints.favorites(userId), { method: 'GET' })) as Favorite[]) : [];
+  return userId
+    ? FavoritesDecoder.decodeToPromise(await baseFetch(endpoints.favorites(userId), { method: 'GET' }))
+    : [];
 }
 
 /** Like `deleteFavorite` it gives the new list. */

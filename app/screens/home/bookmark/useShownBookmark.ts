@@ -1,0 +1,17 @@
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { lessThan30MinSinceArrival } from '../../travel-planner/details/bookmark/bookmarkedItinerary';
+import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
+
+const MINUTE = 60_000;
+
+/** The remembered journey, until it is over: the home screen may stay open for days. */
+export function useShownBookmark(): ItineraryV2 | undefined {
+  useRedraw(MINUTE);
+  const isOn = useFeatureFlag('show-bookmark-itinerary');
+  const { bookmarkedItinerary } = useBookmarkedItinerary();
+  return isOn && bookmarkedItinerary && lessThan30MinSinceArrival(bookmarkedItinerary)
+    ? bookmarkedItinerary
+    : undefined;
+}

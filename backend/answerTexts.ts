@@ -285,4 +285,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Svaren används för att göra resorna bättre.',
     en: 'The answers help to make journeys better.',
   },
+
+  // Claims
+  'Saken finnes allerede': { sv: 'Ärendet finns redan', en: 'There is such a case already' },
 };

@@ -7,7 +7,7 @@ export interface Call {
   url: URL;
   /** What stood in the path at the pattern's names. */
   params: Record<string, string>;
-  /** The parsed JSON or form body; an empty record when there is none. */
+  /** The parsed JSON or form body, with files as they came; an empty record when there is none. */
   // biome-ignore lint/suspicious/noExplicitAny: each endpoint knows its own body
   body: any;
   /** The signed-in user's id, by the bearer token. */
@@ -21,6 +21,8 @@ export interface Answer {
   json?: unknown;
   /** Sent as it is, for pages. */
   html?: string;
+  /** Sent as it is. */
+  text?: string;
 }
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;

@@ -1,6 +1,7 @@
 import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
+import { claimRoutes } from './claims/claimRoutes.ts';
 import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
@@ -65,5 +66,6 @@ export const routes: Routes = {
   ...tripRoutes,
   ...ticketActionRoutes,
   ...refundRoutes,
+  ...claimRoutes,
   ...websiteRoutes,
 };

@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 import { takeFailure } from './failures.ts';
 import { readBearer } from './identity/tokens.ts';
 import { type Answer, findHandler, HttpError, type Routes } from './router.ts';
@@ -36,8 +36,10 @@ async function serve({ world, routes, app }: Served, request: IncomingMessage, r
   const path = url.pathname;
   const found = findHandler(routes, method, path);
   const isForApp = !found && app !== undefined && !isServicePath(path);
-  const body = isForApp ? undefined : parseBody(await readBody(request));
-  if (!isForApp) record(world, request, url, body);
+  const bytes = isForApp ? undefined : await readBody(request);
+  const isUpload = headers['content-type']?.startsWith('multipart/form-data') ?? false;
+  const body = bytes && (isUpload ? await parseUpload(bytes, headers) : parseBody(bytes.toString()));
+  if (!isForApp) record(world, request, url, isUpload ? {} : body);
 
   const failure = path.startsWith('/control/') ? undefined : await takeFailure(world, method, path);
   if (failure === 'cut') return void response.destroy();
@@ -55,10 +57,20 @@ function record(world: World, { method = 'GET', headers }: IncomingMessage, url:
   world.requests.push({ method, path: url.pathname + url.search, headers, body: isSecret ? {} : body });
 }
 
-async function readBody(request: IncomingMessage): Promise<string> {
+async function readBody(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);
-  return Buffer.concat(chunks).toString();
+  return Buffer.concat(chunks);
+}
+
+/** The part "file" of a form, byte for byte. */
+async function parseUpload(bytes: Buffer<ArrayBuffer>, { 'content-type': type = '' }: IncomingHttpHeaders) {
+  const form = await new Response(bytes, { headers: { 'Content-Type': type } }).formData().catch(() => {
+    throw new HttpError(400, 'The form can’t be read');
+  });
+  const file = (form as unknown as Map<string, unknown>).get('file');
+  if (!(file instanceof File)) return {};
+  return { file: { name: file.name, type: file.type, bytes: Buffer.from(await file.arrayBuffer()) } };
 }
 
 /** Requests name their content type loosely, so the text itself tells JSON from a form. */
@@ -72,11 +84,15 @@ function parseBody(text: string): unknown {
   }
 }
 
-function send(request: IncomingMessage, response: ServerResponse, { status = 200, headers, json, html }: Answer): void {
+function send(
+  request: IncomingMessage,
+  response: ServerResponse,
+  { status = 200, headers, json, html, text }: Answer,
+): void {
   // The app reads a body only when its type is exactly this, without a charset.
-  const type = html === undefined ? 'application/json' : 'text/html; charset=utf-8';
+  const type = html ? 'text/html; charset=utf-8' : text ? 'text/plain; charset=utf-8' : 'application/json';
   const language = readLanguage(request.headers['accept-language']);
-  const body = html ?? (json === undefined ? '' : JSON.stringify(translateAnswer(json, language)));
+  const body = html ?? text ?? (json === undefined ? '' : JSON.stringify(translateAnswer(json, language)));
   response.writeHead(status, { ...(body && { 'Content-Type': type }), ...allowedOrigins(request), ...headers });
   response.end(body);
 }

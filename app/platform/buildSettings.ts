@@ -106,3 +106,19 @@ export const conditionsPages = {
     en: conditionsPage('PURCHASE_TERMS_URL_EN', process.env.EXPO_PUBLIC_PURCHASE_TERMS_URL_EN, 'en/purchase-terms'),
   },
 };
+
+/** Pages that help travellers after a bad journey; Swedes read the Norwegian ones. */
+export const helpPages = {
+  helpAndContact: {
+    no: conditionsPage('HELP_AND_CONTACT_URL_NO', process.env.EXPO_PUBLIC_HELP_AND_CONTACT_URL_NO, 'hjelp-og-kontakt'),
+    en: conditionsPage(
+      'HELP_AND_CONTACT_URL_EN',
+      process.env.EXPO_PUBLIC_HELP_AND_CONTACT_URL_EN,
+      'en/help-and-contact',
+    ),
+  },
+  travelTerms: {
+    no: conditionsPage('TRAVEL_TERMS_URL_NO', process.env.EXPO_PUBLIC_TRAVEL_TERMS_URL_NO, 'reisevilkar'),
+    en: conditionsPage('TRAVEL_TERMS_URL_EN', process.env.EXPO_PUBLIC_TRAVEL_TERMS_URL_EN, 'en/travel-terms'),
+  },
+};

@@ -165,3 +165,20 @@ export type Database = Pick<SQLiteDatabase, 'closeAsync' | 'execAsync' | 'getAll
 
 /** Lets the traveller send a text with another app; where nothing can, the text is copied. Rejects when that fails too. */
 export type ShareText = (text: string) => Promise<'shared' | 'copied'>;
+
+/** A photo that stays where it is until it is uploaded. */
+export interface Photo {
+  /** The address of the file on this phone. */
+  uri: string;
+  fileName: string;
+  /** The MIME type. */
+  type: string;
+}
+
+export interface PhotoLibrary {
+  /** Nothing when the traveller picks none; rejects when the picker fails. */
+  pick(): Promise<Photo[]>;
+}
+
+/** Sends a file as the part "file" of a form. Any answer resolves; rejects when there is none, or when it is broken off. */
+export type UploadFile = (url: string, file: Photo, signal?: AbortSignal) => Promise<{ status: number; body: string }>;

@@ -10,12 +10,14 @@ export const KeyboardSafeScrollView = ({
   extraScrollHeight = 0,
   innerRef,
   children,
+  ...scrolling
 }: KeyboardSafeScrollViewProps) => (
   <KeyboardAwareScrollView
     ref={innerRef as Ref<KeyboardAwareScrollViewRef>}
     contentContainerStyle={style}
     bottomOffset={DISTANCE_TO_KEYBOARD + extraScrollHeight}
     keyboardShouldPersistTaps="handled"
+    {...scrolling}
   >
     {children}
   </KeyboardAwareScrollView>

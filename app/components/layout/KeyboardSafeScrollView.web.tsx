@@ -2,8 +2,20 @@ import { ScrollView } from 'react-native';
 import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps';
 
 /** Browsers keep the focused input in sight by themselves. */
-export const KeyboardSafeScrollView = ({ style, innerRef, children }: KeyboardSafeScrollViewProps) => (
-  <ScrollView ref={innerRef} contentContainerStyle={style} keyboardShouldPersistTaps="handled">
+export const KeyboardSafeScrollView = ({
+  style,
+  innerRef,
+  onScroll,
+  scrollEventThrottle,
+  children,
+}: KeyboardSafeScrollViewProps) => (
+  <ScrollView
+    ref={innerRef}
+    contentContainerStyle={style}
+    keyboardShouldPersistTaps="handled"
+    onScroll={onScroll}
+    scrollEventThrottle={scrollEventThrottle}
+  >
     {children}
   </ScrollView>
 );

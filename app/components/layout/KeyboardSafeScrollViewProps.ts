@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollViewInstance, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
-export interface KeyboardSafeScrollViewProps {
+export interface KeyboardSafeScrollViewProps extends Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'> {
   /** Of the content inside the scroll view. */
   style?: StyleProp<ViewStyle>;
   /** Added to the distance that is kept between the focused input and the keyboard. */

@@ -72,6 +72,15 @@ type LinkedState = ReturnType<typeof getStateFromPath>;
 const leadsToScreenToCome = (state: LinkedState): boolean =>
   state?.routes.some((route) => isToCome(route.name) || leadsToScreenToCome(route.state)) ?? false;
 
+type PathState = Parameters<NonNullable<Linking['getPathFromState']>>[0];
+
+/** How many screens the one on top covers. Tabs lie side by side. */
+function countScreensBelow({ index, routes, type }: PathState): number {
+  const position = index ?? routes.length - 1;
+  const inside = routes[position]?.state;
+  return (type === 'tab' ? 0 : position) + (inside ? countScreensBelow(inside) : 0);
+}
+
 /** How the navigation container turns links into screens; the scheme is the host's. */
 export function getNavigationLinking(uriPrefix: string): Linking {
   const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
@@ -87,8 +96,9 @@ export function getNavigationLinking(uriPrefix: string): Linking {
       const state = plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
       return leadsToScreenToCome(state) ? getStateFromPath('hjem', config) : state;
     },
-    // A browser's address stays at the root, so that a reload starts the app as a phone does.
-    getPathFromState: () => '/',
+    // A browser's address stays at the root, so that a reload starts the app as a phone does. The number makes the
+    // browser's history go back as far as the app, when that closes several screens at once.
+    getPathFromState: (state) => `/?${countScreensBelow(state)}`,
     subscribe: (listener) =>
       links.subscribe((url) => {
         trackDeepLink(url);

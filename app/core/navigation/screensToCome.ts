@@ -10,7 +10,6 @@ export const screensToCome = [
   'CancelOrderScreen',
   'CancelTicketScreen',
   'ChangeTicketScreen',
-  'CompensationAndDiscountStack',
   'CompensationScreen',
   'CompletedTripsScreen',
   'DeveloperStack',

@@ -2,6 +2,7 @@ import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { TripStackRoute as Route } from '../../core/navigation/routes/TripStackRoute';
 import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
@@ -11,7 +12,10 @@ import { TripDetails } from './details/TripDetails';
 
 const Stack = createStackNavigator();
 const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
-const CompensationAndDiscountStack = notBuilt('CompensationAndDiscountStack');
+const CompensationAndDiscountStack = lazyScreen(
+  () => import('../claims/CompensationAndDiscountStack'),
+  'CompensationAndDiscountStack',
+);
 
 const withoutHeader = { headerShown: false };
 

@@ -3,14 +3,15 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { CompensationAndDiscountStackRoute } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import {
   BusOutline24Icon,
   ChangeDirectionFill24Icon,
@@ -28,6 +29,7 @@ import {
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { tripContainsTavoLeg } from '../../../travel/trips/tripContainsTavoLeg';
 import { isTripExpired } from '../../../travel/trips/tripTimes';
 import { CancelTripRow } from '../../compensation/cancel-trip/CancelTripRow';
 import { SendReceipt } from '../../tickets/receipt/SendReceipt';
@@ -79,9 +81,7 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       <AddTripToCalendarButton trip={trip} />
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
-      {isRestricted || isTripWithOwnBusesOnly(trip) || isToCome('CompensationAndDiscountStack') ? null : (
-        <CompensationRow trip={trip} />
-      )}
+      {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
       {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
       {isTripChangeable(trip) && !isCancelled ? <CancelTripRow trip={trip} /> : null}
     </>
@@ -139,7 +139,13 @@ function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip 
 
 function CompensationRow({ trip }: { trip: ItineraryTrip }) {
   const navigation = useNavigation();
-  const handleRefundButtonPress = () => navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, { trip });
+  const hasClaimForm = useFeatureFlag('vis-nytt-refusjonsskjema') && tripContainsTavoLeg(trip);
+  const handleRefundButtonPress = () =>
+    navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, {
+      screen: CompensationAndDiscountStackRoute.WHAT_PROBLEM_SCREEN,
+      params: { trip },
+    });
+  if (!hasClaimForm) return null;
   return (
     <ActionRow icon={<RefundKroneOutline24Icon />} text={text('compensation')} onPress={handleRefundButtonPress} />
   );

@@ -1,5 +1,7 @@
 import moment from 'moment-timezone';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
@@ -18,6 +20,7 @@ beforeAll(() => {
   moment.tz.setDefault('Europe/Oslo');
   setLanguage('no');
   jest.useFakeTimers();
+  appStore.set(featureFlags, { ...DEFAULT_TOGGLES, 'vis-nytt-refusjonsskjema': true });
 });
 beforeEach(() => setTime('05 12:00'));
 

@@ -1,0 +1,34 @@
+import moment from 'moment-timezone';
+import { type DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../core/texts/textCase';
+import { Box } from '../../design-system/Box';
+import { Text } from '../../design-system/Text';
+import type { Trip } from '../../travel/trips/trip';
+
+interface JourneyBoxProps {
+  trip: Trip;
+  dateFormat: DateFormat;
+  /** Above the journey. */
+  children?: string;
+}
+
+/** The journey that a claim is about. */
+export function JourneyBox({ trip: { itinerary }, dateFormat, children }: JourneyBoxProps) {
+  if (!itinerary) return null;
+  const { from, to, departureTime } = itinerary;
+  return (
+    <Box backgroundColor="seaMist" borderRadius="md" padding={3} gap={0.5} alignItems="center">
+      {children ? (
+        <Text variant="sm" textAlign="center">
+          {children}
+        </Text>
+      ) : null}
+      <Text variant="md" fontWeight="bold" textAlign="center">
+        {`${from.displayName}\u200B–\u200B${to.displayName}`}
+      </Text>
+      <Text variant="sm" textAlign="center">
+        {capitalizeFirstLetter(getFormattedDate(moment(departureTime), dateFormat))}
+      </Text>
+    </Box>
+  );
+}

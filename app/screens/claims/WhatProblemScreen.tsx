@@ -1,0 +1,71 @@
+import { useSetAtom } from 'jotai';
+import { CompensationAndDiscountStackRoute as Route } from '../../core/navigation/routes/CompensationAndDiscountStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box } from '../../design-system/Box';
+import { Heading } from '../../design-system/Heading';
+import { ArrowRightOutline18Icon } from '../../design-system/icons';
+import { PressableCard } from '../../design-system/PressableCard';
+import { Text } from '../../design-system/Text';
+import type { Trip } from '../../travel/trips/trip';
+import { ClaimFrame } from './ClaimFrame';
+import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
+
+const text = createTextWithBundle({
+  page_title: { no: 'Refusjon og prisavslag', sv: 'Ersättning och prisavdrag', en: 'Claims and compensation' },
+  what_problem: { no: 'Hva kan vi hjelpe deg med?', sv: 'Vad kan vi hjälpa dig med?', en: 'How can we help you?' },
+  delay_or_cancellation: {
+    no: 'Forsinkelse eller innstilling',
+    sv: 'Försening eller inställd avgång',
+    en: 'Delay or cancellation',
+  },
+  conditions_during_journey: { no: 'Forhold på reisen', sv: 'Förhållanden på resan', en: 'Travel conditions' },
+  payment_issues: { no: 'Problemer med betaling', sv: 'Problem med betalning', en: 'Payment problems' },
+  other: { no: 'Annet', sv: 'Annat', en: 'Other' },
+});
+
+const problems = [
+  ['delay_or_cancellation', 'DELAY_OR_CANCELLATION', Route.DELAY_CANCELLATION_SCREEN],
+  ['conditions_during_journey', 'TRAVEL_CONDITIONS', Route.TRAVEL_CONDITIONS_SCREEN],
+  ['payment_issues', 'PAYMENT_PROBLEMS', Route.PAYMENT_PROBLEMS_SCREEN],
+  ['other', 'OTHER', Route.OTHER_SCREEN],
+] as const;
+
+/** Each choice begins a claim of its own, without the answers of the one before. */
+export function WhatProblemScreen() {
+  const navigation = useNavigation();
+  const { trip } = useRouteParams<{ trip: Trip }>();
+  const contactInfo = useContactInfoFromProfile();
+  const setClaim = useSetAtom(compensationAndDiscountDataAtom);
+  const begin = (applicationType: ApplicationType, route: Route) => {
+    if (!trip || !navigation.isFocused()) return;
+    setClaim({ trip, contactInfo, applicationType });
+    navigation.navigate(route);
+  };
+  return (
+    <ClaimFrame title={text('page_title')}>
+      <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginVertical={4}>
+        {text('what_problem')}
+      </Heading>
+      <Box gap={2}>
+        {problems.map(([key, applicationType, route]) => (
+          <Box key={key}>
+            <PressableCard
+              variant="floating"
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              onPress={() => begin(applicationType, route)}
+            >
+              <Text variant="md" flexShrink={1} marginRight={2}>
+                {text(key)}
+              </Text>
+              <ArrowRightOutline18Icon />
+            </PressableCard>
+          </Box>
+        ))}
+      </Box>
+    </ClaimFrame>
+  );
+}

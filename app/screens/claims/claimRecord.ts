@@ -1,0 +1,71 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import { useUserProfile } from '../../core/session/loginState';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import type { Photo } from '../../platform/types';
+import type { Trip } from '../../travel/trips/trip';
+
+export type ApplicationType = 'DELAY_OR_CANCELLATION' | 'TRAVEL_CONDITIONS' | 'PAYMENT_PROBLEMS' | 'OTHER';
+
+/** "CANCELLED": the traveller broke the journey off. */
+export type DidArriveStatus = 'ARRIVED' | 'NO_TRAVEL' | 'CANCELLED';
+
+export interface ClaimContactInfo {
+  firstName: string;
+  lastName: string;
+  email: string;
+}
+
+export interface ForeignAccountDetails {
+  /** The traveller's own. */
+  address?: string;
+  iban?: string;
+  bic?: string;
+  /** Name and address of the bank. */
+  bankInfo?: string;
+}
+
+/** All that a traveller tells about one bad journey. What is absent hasn't been answered. */
+export interface CompensationAndDiscountData {
+  trip: Trip;
+  applicationType: ApplicationType;
+  contactInfo: ClaimContactInfo;
+  didArriveStatus?: DidArriveStatus | undefined;
+  didHaveExpenses?: boolean | undefined;
+  images?: Photo[] | undefined;
+  description?: string | undefined;
+  hasForeignAccount?: boolean;
+  accountNumber?: string;
+  foreignAccount?: ForeignAccountDetails;
+  hasUsedInsurance?: boolean;
+}
+
+/** The claim under way. It outlives its screens, until the next one takes its place. */
+export const compensationAndDiscountDataAtom = createAtom<CompensationAndDiscountData | null>({
+  key: GlobalStateKeys.compensationAndDiscountDataAtom,
+  default: null,
+});
+
+export const useClaim = () => useAtomValue(compensationAndDiscountDataAtom);
+
+type Change = Partial<CompensationAndDiscountData>;
+
+/** Replaces single answers of the claim under way; without one nothing happens. */
+export function useChangeClaim() {
+  const setClaim = useSetAtom(compensationAndDiscountDataAtom);
+  return useCallback(
+    (change: Change | ((claim: CompensationAndDiscountData) => Change)) =>
+      setClaim((claim) => claim && { ...claim, ...(typeof change === 'function' ? change(claim) : change) }),
+    [setClaim],
+  );
+}
+
+export function useContactInfoFromProfile(): ClaimContactInfo {
+  const [profile] = useUserProfile();
+  return {
+    firstName: profile?.firstName ?? '',
+    lastName: profile?.lastName ?? '',
+    email: profile?.email ?? '',
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Input, type InputProps } from '../../../design-system/Input';
+import { useShowError } from '../useShowError';
+
+type CheckedInputProps = Pick<InputProps, 'autoComplete' | 'inputMode' | 'label'> & {
+  value: string | undefined;
+  onChange: (text: string) => void;
+  /** Whether the value will do. It is asked once the traveller has left the field. */
+  isValid: boolean;
+  /** Said then, if it won't. */
+  error?: string;
+};
+
+/** A field that says what is wrong with its value, but not before the traveller has left it. */
+export function CheckedInput({ value, isValid, error, inputMode = 'text', ...input }: CheckedInputProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const showError = useShowError();
+  const check = () => {
+    setHasFailed(!isValid);
+    if (!isValid && error) showError(error);
+  };
+  return (
+    <Input
+      {...input}
+      value={value}
+      inputMode={inputMode}
+      autoCorrect={false}
+      spellCheck={false}
+      isInvalid={hasFailed && !isValid}
+      onFocus={() => setHasFailed(false)}
+      onBlur={check}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Text } from '../../../design-system/Text';
+import { photoLibrary } from '../../../platform/photoLibrary';
+import { ClaimFrame, StepHead } from '../ClaimFrame';
+import { useChangeClaim, useClaim } from '../claimRecord';
+import { useShowError } from '../useShowError';
+import { uploadExpensesTexts as text } from './journeyTexts';
+import { UploadedImages } from './UploadedImages';
+import { UploadImages } from './UploadImages';
+
+export function UploadExpensesScreen() {
+  const navigation = useNavigation();
+  const { uploadIsMandatory = false } = useRouteParams<{ uploadIsMandatory: boolean }>();
+  const images = useClaim()?.images ?? [];
+  const change = useChangeClaim();
+  const add = useAddImages();
+  const canProceed = !uploadIsMandatory || images.length > 0;
+  const remove = (position: number) =>
+    change((claim) => ({ images: claim.images?.filter((_, index) => index !== position) }));
+  return (
+    <ClaimFrame
+      button={{
+        isDisabled: !canProceed,
+        onPress: () => navigation.navigate(Route.DESCRIBE_SCREEN),
+        children: text(canProceed ? 'proceed' : 'at_least_one'),
+      }}
+    >
+      <StepHead
+        step={3}
+        heading={text(uploadIsMandatory ? 'page_title_mandatory' : 'page_title_non_mandatory')}
+        explanation={text(uploadIsMandatory ? 'explanation_mandatory' : 'explanation_non_mandatory')}
+      />
+      <Text variant="sm" marginBottom={3}>
+        {text('explanation_part2')}
+      </Text>
+      {images.length > 0 ? (
+        <UploadedImages imageAssets={images} onUpload={add} onDeleteImage={remove} />
+      ) : (
+        <UploadImages onUpload={add} />
+      )}
+    </ClaimFrame>
+  );
+}
+
+/** Lets the traveller pick photos, in one picker at a time. */
+function useAddImages() {
+  const change = useChangeClaim();
+  const showError = useShowError();
+  const isPicking = useRef(false);
+  return async () => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    try {
+      const picked = await photoLibrary.pick();
+      if (picked.length > 0) change(({ images = [] }) => ({ images: [...images, ...picked] }));
+    } catch {
+      showError(text('something_wrong'));
+    } finally {
+      isPicking.current = false;
+    }
+  };
+}

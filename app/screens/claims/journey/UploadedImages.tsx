@@ -1,0 +1,65 @@
+import { Image } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { Heading } from '../../../design-system/Heading';
+import { DeleteOutline18Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import type { Photo } from '../../../platform/types';
+import { useIsPastDoublePress } from '../useIsPastDoublePress';
+import { uploadExpensesTexts as text } from './journeyTexts';
+import { AREA_HEIGHT } from './UploadImages';
+
+interface UploadedImagesProps {
+  imageAssets: Photo[];
+  onUpload: () => void;
+  /** Gets the photo's position, from 0. */
+  onDeleteImage: (position: number) => void;
+}
+
+/** The photos that go with the claim. */
+export function UploadedImages({ imageAssets, onUpload, onDeleteImage }: UploadedImagesProps) {
+  const { borderRadii } = useTheme();
+  const count = imageAssets.length;
+  // Below a photo that goes, the next one moves up.
+  const takesPresses = useIsPastDoublePress(count);
+  return (
+    <Box minHeight={AREA_HEIGHT} backgroundColor="lightGrey" borderRadius="sm" padding={3} gap={3}>
+      <Heading variant="md" fontWeight="bold" color="darkGrey" textAlign="center" accessibilityLiveRegion="polite">
+        {`${text('you_added')} ${count} ${text(count > 1 ? 'files' : 'file')}`}
+      </Heading>
+      {imageAssets.map(({ uri, fileName }, position) => (
+        <Box
+          // The same photo can be there twice.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the position is what tells two equal photos apart
+          key={`${uri} ${position}`}
+          gap={1}
+          {...(position < count - 1 && { borderBottomWidth: 1, borderColor: 'silver', paddingBottom: 2 })}
+        >
+          <Box borderRadius="sm" {...getBoxShadow('sm')}>
+            <Image
+              source={{ uri }}
+              accessibilityLabel={fileName}
+              style={{ width: '100%', height: 170, borderRadius: borderRadii.sm }}
+            />
+          </Box>
+          <Button
+            variant="ghost"
+            size="sm"
+            leftIcon={<DeleteOutline18Icon />}
+            onPress={() => onDeleteImage(position)}
+            style={{ pointerEvents: takesPresses ? 'auto' : 'none' }}
+            accessibilityLabel={`${text('delete_image')} ${position + 1}`}
+          >
+            {text('delete_image')}
+          </Button>
+        </Box>
+      ))}
+      <Box alignItems="center">
+        <Button variant="tertiary" size="sm" onPress={onUpload}>
+          {text('add_another_image')}
+        </Button>
+      </Box>
+    </Box>
+  );
+}

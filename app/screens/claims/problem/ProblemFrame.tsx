@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { RefundKroneFill30Icon } from '../../../design-system/icons';
+import { ClaimFrame } from '../ClaimFrame';
+import { useClaim } from '../claimRecord';
+import { CurrentJourneyBox } from './CurrentJourneyBox';
+
+const text = createTextWithBundle({ start: { no: 'Start', sv: 'Starta', en: 'Start' } });
+
+interface ProblemFrameProps {
+  title: string;
+  onStart: () => void;
+  children?: ReactNode;
+}
+
+/** What stands before the questions about each kind of problem. */
+export function ProblemFrame({ title, onStart, children }: ProblemFrameProps) {
+  const claim = useClaim();
+  return (
+    <ClaimFrame button={{ variant: 'primary', size: 'lg', onPress: onStart, children: text('start') }}>
+      <Box gap={3}>
+        <Box alignItems="center" gap={2}>
+          <RefundKroneFill30Icon color="darkTeal" />
+          <Heading isScreenTitle variant="2xl" fontWeight="bold" textAlign="center">
+            {title}
+          </Heading>
+        </Box>
+        {claim?.trip ? <CurrentJourneyBox trip={claim.trip} /> : null}
+        {children}
+      </Box>
+    </ClaimFrame>
+  );
+}

@@ -1,0 +1,72 @@
+import { CommonActions } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { useReactNavigationBackHandler } from '../../../core/navigation/backHandling';
+import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { useClaim } from '../claimRecord';
+import { useShowError } from '../useShowError';
+import { getErrorMessage } from './getErrorMessage';
+import { submissionTexts } from './submissionTexts';
+import { submitClaim } from './submitClaim';
+
+/** Sends the claim. Until the photos are up the traveller can still go back; after that, only the answer leads on. */
+export function SubmittingApplicationScreen() {
+  useSubmission();
+  return (
+    <ScreenViewV2 style={{ alignItems: 'center', justifyContent: 'center' }}>
+      <SpokenTitle>{submissionTexts('please_wait')}</SpokenTitle>
+      <ContentLoader>{submissionTexts('please_wait')}</ContentLoader>
+    </ScreenViewV2>
+  );
+}
+
+function useSubmission(): void {
+  const navigation = useNavigation();
+  const claim = useClaim();
+  const showError = useShowError();
+  const uploads = useRef(new AbortController()).current;
+  const isOnItsWay = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the claim as it was when the traveller sent it
+  useEffect(() => {
+    const submit = async () => {
+      if (!claim) throw new Error('There is no claim');
+      const onPost = () => {
+        isOnItsWay.current = true;
+      };
+      return submitClaim(claim, { signal: uploads.signal, onPost });
+    };
+    submit()
+      .finally(() => {
+        isOnItsWay.current = false;
+      })
+      .then(
+        (answer) => {
+          if (uploads.signal.aborted) return; // the whole stack is gone
+          const name = Route.APPLICATION_SENT_SCREEN;
+          const sent = { name, key: name, params: { caseNumber: answer?.caseNumber } };
+          navigation.dispatch((state) => CommonActions.reset({ ...state, index: 0, routes: [sent] }));
+        },
+        (error) => {
+          if (uploads.signal.aborted) return; // the traveller has gone back
+          showError(getErrorMessage(error));
+          navigation.navigate(Route.SUMMARY_SCREEN, undefined, { pop: true });
+        },
+      );
+    return () => uploads.abort();
+  }, []);
+
+  useReactNavigationBackHandler(
+    useCallback(
+      (goOn) => {
+        if (isOnItsWay.current) return;
+        uploads.abort();
+        goOn();
+      },
+      [uploads],
+    ),
+  );
+}

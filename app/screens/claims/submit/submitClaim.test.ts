@@ -1,0 +1,170 @@
+import { File, Paths } from 'expo-file-system';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { buildSettings } from '../../../platform/buildSettings';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import type { Trip } from '../../../travel/trips/trip';
+import type { CompensationAndDiscountData } from '../claimRecord';
+import { getErrorMessage } from './getErrorMessage';
+import { submitClaim } from './submitClaim';
+
+const contactInfo = { firstName: 'Kari', lastName: 'Nordmann', email: 'kari@example.com' };
+const foreignAccount = { address: 'Gate 1', iban: 'SE4550', bic: 'ABCDSE22', bankInfo: 'Banken' };
+
+const claim = (more: Partial<CompensationAndDiscountData> = {}): CompensationAndDiscountData => ({
+  trip: boughtTrip() as unknown as Trip,
+  applicationType: 'DELAY_OR_CANCELLATION',
+  contactInfo,
+  didArriveStatus: 'ARRIVED',
+  accountNumber: '12345678903',
+  ...more,
+});
+
+beforeAll(() => setLanguage('en'));
+afterEach(() => jest.useRealTimers());
+
+const journey = {
+  ticketId: 'ABC-123-DEF',
+  itineraryId: 'i1',
+  ...contactInfo,
+  travelInfo: { from: 'Oslo S', to: 'Drammen' },
+};
+const description = 'No heating';
+
+test.each<[string, Partial<CompensationAndDiscountData>, string, object]>([
+  [
+    'a delay',
+    { didHaveExpenses: false },
+    'refundOrCompensation/delayOrCancellation',
+    { ...journey, accountNumber: '12345678903', expenses: false, journeyCompleted: true, attachments: [] },
+  ],
+  [
+    'no journey, and a foreign account',
+    { didArriveStatus: 'NO_TRAVEL', didHaveExpenses: false, hasForeignAccount: true, foreignAccount },
+    'refundOrCompensation/delayOrCancellation',
+    {
+      ...journey,
+      iban: 'SE4550',
+      extraAccountInfo: 'Gate 1\nBanken\nABCDSE22',
+      expenses: false,
+      journeyCompleted: false,
+      attachments: [],
+    },
+  ],
+  [
+    'travel conditions',
+    { applicationType: 'TRAVEL_CONDITIONS', description },
+    'refundOrCompensation/conditionsDuringTravel',
+    { ...journey, accountNumber: '12345678903', attachments: [], attachmentDescription: description },
+  ],
+  [
+    'something else',
+    { applicationType: 'OTHER', description },
+    'refundOrCompensation/other',
+    { ...journey, accountNumber: '12345678903', attachments: [], attachmentDescription: description },
+  ],
+  [
+    'a payment, with an account that can be paid to',
+    { applicationType: 'PAYMENT_PROBLEMS', description, hasForeignAccount: true, foreignAccount },
+    'paymentTrouble',
+    {
+      modality: 'TRAIN',
+      topic: 'PAYMENT_TROUBLE',
+      referenceCode: 'ABC-123-DEF',
+      subject: 'Betalingsproblemer',
+      description,
+      attachments: [],
+      customerInfo: { customerNumber: '42', ...contactInfo },
+      extraAccountInfo: 'SE4550\nGate 1\nBanken\nABCDSE22',
+    },
+  ],
+])('%s', async (_name, more, path, body) => {
+  const { requests } = fakeNetwork(() => jsonResponse({ caseNumber: '4711' }));
+  expect(await submitClaim(claim(more))).toEqual({ caseNumber: '4711' });
+  expect(requests).toEqual([expect.objectContaining({ url: `${buildSettings.BASE_URL}/form/case/${path}`, body })]);
+});
+
+test.each<[string, Partial<CompensationAndDiscountData>]>([
+  ['no answer about the arrival', { didArriveStatus: undefined }],
+  ['no name', { contactInfo: { ...contactInfo, lastName: '' } }],
+  ['no description', { applicationType: 'OTHER', description: '' }],
+])('a claim with %s is not sent', async (_name, more) => {
+  const { requests } = fakeNetwork();
+  await expect(submitClaim(claim(more))).rejects.toThrow('Invalid data');
+  expect(requests).toEqual([]);
+});
+
+type Answer = { status: number; body: string };
+
+/** Two photos on the phone, whose uploads are answered as told. */
+function takePhotos(answer: (name: string) => Promise<Answer>) {
+  const upload = jest.spyOn(File.prototype, 'upload');
+  upload.mockImplementation(async function (this: File) {
+    return { headers: {}, ...(await answer(this.name)) };
+  });
+  const images = ['taxi.jpg', 'bus.png'].map((fileName, index) => {
+    const file = new File(Paths.document, `asset-${index}`);
+    if (!file.exists) file.create();
+    return { uri: file.uri, fileName, type: `image/${fileName.slice(-3)}` };
+  });
+  return { images, upload };
+}
+
+test('photos keep their names and their order, whichever is up first', async () => {
+  const { requests } = fakeNetwork();
+  const { images, upload } = takePhotos(async (name) => {
+    await new Promise((resolve) => setTimeout(resolve, name === 'taxi.jpg' ? 50 : 0));
+    return { status: 200, body: `reference of ${name}` };
+  });
+  await submitClaim(claim({ images }));
+  expect(requests[0]?.body).toMatchObject({ attachments: ['reference of taxi.jpg', 'reference of bus.png'] });
+  expect(upload.mock.calls.map(([url, options]) => [url, options?.mimeType])).toEqual([
+    [`${buildSettings.BASE_URL}/form/file`, 'image/jpg'],
+    [`${buildSettings.BASE_URL}/form/file`, 'image/png'],
+  ]);
+  expect(Paths.cache.list()).toEqual([]);
+});
+
+test.each<[string, (name: string) => Promise<Answer>]>([
+  ['an error', async (name) => ({ status: name === 'bus.png' ? 500 : 200, body: 'Sorry' })],
+  ['nothing', async () => ({ status: 200, body: '' })],
+  ['silence', () => Promise.reject(new Error('offline'))],
+])('a photo that is answered with %s keeps the claim back', async (_name, answer) => {
+  const { requests } = fakeNetwork();
+  await expect(submitClaim(claim({ images: takePhotos(answer).images }))).rejects.toThrow();
+  expect(requests).toEqual([]);
+});
+
+test('a claim whose photos were broken off is not sent', async () => {
+  const { requests } = fakeNetwork();
+  const leaving = new AbortController();
+  const { images } = takePhotos(async () => {
+    leaving.abort();
+    return { status: 200, body: 'reference' };
+  });
+  await expect(submitClaim(claim({ images }), { signal: leaving.signal })).rejects.toThrow();
+  expect(requests).toEqual([]);
+});
+
+test('an accepted claim needs no words; one without an answer has failed after a minute', async () => {
+  const network = fakeNetwork(() => new Response(null, { status: 204 }));
+  expect(await submitClaim(claim())).toBeUndefined();
+  jest.useFakeTimers();
+  network.answer = () => new Promise(() => {});
+  const failure = expect(submitClaim(claim())).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+});
+
+const somethingWrong = /^Something went wrong with the submission/;
+
+test.each([
+  [/^It seems that a case has already been created/, () => jsonResponse({ status: 409, message: 'Conflict' }, 409)],
+  [somethingWrong, () => jsonResponse({}, 409)],
+  [/^Closed at night$/, () => jsonResponse({ message: 'Closed at night' }, 503)],
+  [/^Closed on Sundays$/, () => jsonResponse({ errorMessage: 'Closed on Sundays' }, 503)],
+  [somethingWrong, networkFailure],
+])('a failure is told: %p', async (expected, answer) => {
+  fakeNetwork(answer);
+  expect(await submitClaim(claim()).catch(getErrorMessage)).toMatch(expected);
+});

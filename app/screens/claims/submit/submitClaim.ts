@@ -1,0 +1,76 @@
+import { baseFetch } from '../../../core/http/baseFetch';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { buildSettings } from '../../../platform/buildSettings';
+import { createAbortError } from '../../../platform/createAbortError';
+import type { ApplicationType, CompensationAndDiscountData } from '../claimRecord';
+import {
+  mapToConditionsDuringTravelClaimRequest,
+  mapToDelayOrCancellationClaimRequest,
+  mapToOtherClaimRequest,
+  mapToPaymentProblemsClaimRequest,
+} from './claimRequests';
+import { uploadImages } from './uploadImages';
+
+/** Absent when the backend has accepted the claim without a word. */
+type ClaimAnswer = { caseNumber?: string } | undefined;
+
+interface Sending {
+  /** Breaks the uploads off. The claim itself can't be called back. */
+  signal?: AbortSignal;
+  /** Called when the photos are up and the claim goes on its way. */
+  onPost?: () => void;
+}
+
+type Submit = (claim: CompensationAndDiscountData, sending?: Sending) => Promise<ClaimAnswer>;
+
+const CASES = `${buildSettings.BASE_URL}/form/case`;
+
+const createSubmit =
+  (path: string, mapToRequest: (claim: CompensationAndDiscountData, attachments: string[]) => object): Submit =>
+  async (claim, { signal, onPost } = {}) => {
+    const attachments = await uploadImages(claim.images ?? [], signal);
+    const request = mapToRequest(claim, attachments);
+    if (signal?.aborted) throw createAbortError();
+    onPost?.();
+    return post(`${CASES}/${path}`, request);
+  };
+
+/** Milliseconds. */
+const PATIENCE = 60_000;
+
+async function post(url: string, request: object): Promise<ClaimAnswer> {
+  const patience = new AbortController();
+  const answer = await inTime(
+    baseFetch(url, {
+      method: 'POST',
+      body: JSON.stringify(request),
+      headers: { Accept: 'application/json' },
+      signal: patience.signal,
+    }).then((json) => ({ json: json as ClaimAnswer })),
+    PATIENCE,
+  );
+  if (answer) return answer.json;
+  patience.abort();
+  throw new Error('No answer in time');
+}
+
+export const submitDelayOrCancellationClaim = createSubmit(
+  'refundOrCompensation/delayOrCancellation',
+  mapToDelayOrCancellationClaimRequest,
+);
+export const submitConditionsDuringTravelClaim = createSubmit(
+  'refundOrCompensation/conditionsDuringTravel',
+  mapToConditionsDuringTravelClaimRequest,
+);
+export const submitOtherClaim = createSubmit('refundOrCompensation/other', mapToOtherClaimRequest);
+export const submitPaymentProblemsClaim = createSubmit('paymentTrouble', mapToPaymentProblemsClaimRequest);
+
+const operations: Record<ApplicationType, Submit> = {
+  DELAY_OR_CANCELLATION: submitDelayOrCancellationClaim,
+  TRAVEL_CONDITIONS: submitConditionsDuringTravelClaim,
+  PAYMENT_PROBLEMS: submitPaymentProblemsClaim,
+  OTHER: submitOtherClaim,
+};
+
+/** Uploads the photos, and then sends the claim. */
+export const submitClaim: Submit = (claim, sending) => operations[claim.applicationType](claim, sending);

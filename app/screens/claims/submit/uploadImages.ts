@@ -1,0 +1,16 @@
+import { buildSettings } from '../../../platform/buildSettings';
+import type { Photo } from '../../../platform/types';
+import { uploadFile } from '../../../platform/uploadFile';
+
+const FILE_ENDPOINT = `${buildSettings.BASE_URL}/form/file`;
+
+/** Gives the reference by which a claim names the photo. */
+async function uploadImage(image: Photo, signal?: AbortSignal): Promise<string> {
+  const { status, body } = await uploadFile(FILE_ENDPOINT, image, signal);
+  if (status < 200 || status > 299 || !body) throw new Error(`The upload was answered with ${status}`);
+  return body;
+}
+
+/** All at once; the references come in the order of the photos. */
+export const uploadImages = (images: Photo[], signal?: AbortSignal): Promise<string[]> =>
+  Promise.all(images.map((image) => uploadImage(image, signal)));

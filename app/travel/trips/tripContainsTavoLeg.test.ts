@@ -1,0 +1,18 @@
+import type { Trip } from './trip';
+import { tripContainsTavoLeg } from './tripContainsTavoLeg';
+
+const leg = (mode: string, name: string) => ({ mode, authority: { id: '', name } });
+
+test.each([
+  [true, [leg('WALK', ''), leg('TRAIN', 'Tavo')]],
+  [true, [leg('BUS', 'Tavo')]],
+  [false, [leg('WALK', 'Tavo')]],
+  [false, [leg('TRAIN', 'TAVO'), leg('TRAIN', 'Tavo Sverige')]],
+  [false, []],
+])('%s: %j', (expected, legs) => {
+  expect(tripContainsTavoLeg({ itinerary: { legs } } as unknown as Trip)).toBe(expected);
+});
+
+test('a ticket without a journey has no leg', () => {
+  expect(tripContainsTavoLeg({} as Trip)).toBe(false);
+});

@@ -122,3 +122,42 @@ export const helpPages = {
     en: conditionsPage('TRAVEL_TERMS_URL_EN', process.env.EXPO_PUBLIC_TRAVEL_TERMS_URL_EN, 'en/travel-terms'),
   },
 };
+
+/** The local backend's stand-in for an operator's website has no name of its own. */
+const operatorPage = (name: string, given: string | undefined, page: string) => ({
+  address: conditionsPage(name, given, page),
+  site: given?.replace(/^https?:\/\/(www\.)?/, '').split('/')[0] ?? `${page.split('/')[0]}.example`,
+});
+
+/** Where travellers ask the company that answers for their journey for compensation, with the name of its website. */
+export const compensationPages = {
+  TAVO: operatorPage('COMPENSATION_URL', process.env.EXPO_PUBLIC_COMPENSATION_URL, 'prisavslag'),
+  SJ_NORD: operatorPage('SJ_COMPENSATION_URL', process.env.EXPO_PUBLIC_SJ_COMPENSATION_URL, 'sj/refusjon'),
+  KOLUMBUS: operatorPage(
+    'KOLUMBUS_COMPENSATION_URL',
+    process.env.EXPO_PUBLIC_KOLUMBUS_COMPENSATION_URL,
+    'kolumbus/reisegaranti',
+  ),
+  GOAHEAD: operatorPage(
+    'GOAHEAD_COMPENSATION_URL',
+    process.env.EXPO_PUBLIC_GOAHEAD_COMPENSATION_URL,
+    'go-ahead/refusjon',
+  ),
+  VESTFOLD_TELEMARK: operatorPage(
+    'VESTFOLD_TELEMARK_COMPENSATION_URL',
+    process.env.EXPO_PUBLIC_VESTFOLD_TELEMARK_COMPENSATION_URL,
+    'vestfold-telemark/transportvilkar',
+  ),
+  OSTFOLD_KOLLEKTIVTRAFIKK: operatorPage(
+    'OSTFOLD_COMPENSATION_URL',
+    process.env.EXPO_PUBLIC_OSTFOLD_COMPENSATION_URL,
+    'ostfold/reisegaranti',
+  ),
+  SKYSS: operatorPage('SKYSS_COMPENSATION_URL', process.env.EXPO_PUBLIC_SKYSS_COMPENSATION_URL, 'skyss/reisegaranti'),
+  BRAKAR: operatorPage(
+    'BRAKAR_COMPENSATION_URL',
+    process.env.EXPO_PUBLIC_BRAKAR_COMPENSATION_URL,
+    'brakar/reisegaranti',
+  ),
+  VOVAV: operatorPage('VOVAV_COMPENSATION_URL', process.env.EXPO_PUBLIC_VOVAV_COMPENSATION_URL, 'vovav/reisegaranti'),
+};

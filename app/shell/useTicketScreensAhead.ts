@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useHasInternet } from '../core/lifecycle/networkState';
 import { TicketInspectionScreen } from '../screens/inspection';
-
+import { TicketsStack } from '../screens/tickets';
 import { TripStack } from '../screens/trip';
 import { useActiveTrips } from '../travel/trips/trips-state/activeTrips';
 
@@ -14,5 +14,6 @@ export function useTicketScreensAhead(): void {
     if (!hasTicket || !hasInternet) return;
     TicketInspectionScreen.preload();
     TripStack.preload();
+    TicketsStack.preload();
   }, [hasTicket, hasInternet]);
 }

@@ -20,7 +20,8 @@ function getFares(world: World, trip: BoughtTrip): Fare[] {
   const journeys = getSales(world).orders.get(trip.orderId)?.journeys ?? [];
   const segments = journeys.find(([first]) => first?.ticket.itinerary.id === getItineraryId(trip));
   if (segments) return segments.map((segment) => ({ name: segment.ticket.name, value: getValue([segment]) }));
-  return [{ name: String(trip.validations[0]?.productName), value: trip.totalPrice?.value ?? 0 }];
+  const name = trip.isRefundable ? REFUNDABLE : String(trip.validations[0]?.productName);
+  return [{ name, value: trip.totalPrice?.value ?? 0 }];
 }
 
 const getRefundable = (fares: Fare[]) =>

@@ -1,5 +1,6 @@
 import type { World } from '../world.ts';
 import { buyTrip, type Journey } from './buyTrip.ts';
+import { createProduct } from './createProduct.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';
 
 const HOUR = 3_600_000;
@@ -43,42 +44,87 @@ const withUnknownLeg = ({ itinerary, validations: [adult] }: BoughtTrip) => ({
   validations: [{ ...adult, ticketId: '900140', validationFetchInfo: info('t900140', adult) }],
 });
 
-function createProduct(world: World, type: string, more: object, days: number): BoughtTrip {
-  const now = world.now().getTime();
-  const [validFrom, validTo] = [now - (days * DAY) / 3, now + (days * DAY * 2) / 3].map((time) =>
-    new Date(time).toISOString(),
-  ) as [string, string];
-  const isZone = type === 'SINGLE_TICKET_ZONE_BASED';
-  const ticketId = isZone ? '900150' : '900160';
-  return {
-    orderId: `${type.slice(0, 3)}-123-ZON`,
-    buyerUserId: '100001',
-    numberOfPassengers: 1,
-    earliestValidFrom: validFrom,
-    latestValidTo: validTo,
-    seasonAndZoneTicketInformation: { type, passengerDescription: '1 voksen', operator: 'Brakar', ...more },
-    validations: [
-      {
-        ticketId,
-        validFrom,
-        validTo,
-        passengerDescription: 'Voksen',
-        passengerType: 'ADULT',
-        productName: isZone ? 'Enkeltbillett' : '30-dagersbillett',
-        operator: { id: isZone ? 'BRAKAR' : 'TAVO', displayName: isZone ? 'Brakar' : 'Tavo' },
-        journey: { ...train, journeyType: isZone ? 'ZONE' : 'SEASON_STATION', zones: isZone ? ['Drammen'] : undefined },
-        belongsTo: { belongsOn: 'CURRENT_DEVICE' },
-        distributionReference: { id: '55120099' },
-        validationFetchInfo: {
-          token: `t${ticketId}`,
-          fetchFrom: validFrom,
-          fetchTo: validTo,
-          operatingTimeOffsetInMinutes: isZone ? 0 : 240,
-        },
-      } as BoughtTrip['validations'][number],
-    ],
-  };
-}
+const BRAKAR = { id: 'BRAKAR', displayName: 'Brakar' };
+const VOVAV = { id: 'VOVAV', displayName: 'Vovav' };
+const TAVO = { id: 'TAVO', displayName: 'Tavo' };
+
+/** Season and zone tickets in every state. */
+const createSampleProducts = (now: number): BoughtTrip[] => [
+  createProduct({
+    orderId: 'SIN-123-ZON',
+    ticketId: '900150',
+    type: 'SINGLE_TICKET_ZONE_BASED',
+    validFrom: now - 0.8 * HOUR,
+    validTo: now + 1.6 * HOUR,
+    operator: BRAKAR,
+    information: { zones: ['Drammen'] },
+  }),
+  createProduct({
+    orderId: 'SEA-123-ZON',
+    ticketId: '900160',
+    type: 'SEASON_TICKET_STATION_BASED',
+    validFrom: now - 10 * DAY,
+    validTo: now + 20 * DAY,
+    operator: TAVO,
+    information: { ticketDescription: '30-dagersbillett', from: 'Oslo S', to: 'Drammen' },
+  }),
+  createProduct({
+    orderId: 'TOM-123-ROW',
+    ticketId: '900170',
+    type: 'SEASON_TICKET_STATION_BASED',
+    validFrom: now + 1 * DAY,
+    validTo: now + 31 * DAY,
+    operator: TAVO,
+    information: { ticketDescription: '30-dagersbillett', from: 'Asker', to: 'Oslo S' },
+    change: { isRefundable: true },
+  }),
+  createProduct({
+    orderId: 'VOV-123-AVS',
+    ticketId: '900180',
+    type: 'SEASON_TICKET_ZONE_BASED',
+    validFrom: now - 5 * DAY,
+    validTo: now + 25 * DAY,
+    operator: VOVAV,
+    information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1', 'Sone 2V'], isEligibleForExtraZones: true },
+  }),
+  createProduct({
+    orderId: 'END-123-EDD',
+    ticketId: '900190',
+    type: 'SEASON_TICKET_STATION_BASED',
+    validFrom: now - 33 * DAY,
+    validTo: now - 3 * DAY,
+    operator: TAVO,
+    information: { ticketDescription: '30-dagersbillett', from: 'Oslo S', to: 'Ski' },
+  }),
+  createProduct({
+    orderId: 'REC-123-EIV',
+    ticketId: '900200',
+    type: 'SINGLE_TICKET_ZONE_BASED',
+    validFrom: now + 7 * DAY,
+    validTo: now + 7 * DAY + HOUR,
+    operator: VOVAV,
+    information: { zones: ['Sone 1'], sendToOthersType: 'TRANSFERRED' },
+    change: { buyerUserId: '100002', receiverUserId: '100001' },
+  }),
+];
+
+/** A bus that the app only sold. */
+const byBrakar = ({ itinerary, validations: [adult] }: BoughtTrip) => ({
+  orderId: 'BRA-123-KAR',
+  numberOfPassengers: 1,
+  itinerary: {
+    ...itinerary,
+    id: 'brakar',
+    legs: itinerary?.legs.map((leg) => ({
+      ...leg,
+      mode: 'BUS',
+      branding: { name: 'Brakar' },
+      operator: { id: 'BRA:Authority:BRA', name: 'Brakar' },
+      authority: { id: 'BRA:Authority:BRA', name: 'Brakar' },
+    })),
+  },
+  validations: [{ ...adult, ticketId: '900210', operator: BRAKAR, validationFetchInfo: info('t900210', adult) }],
+});
 
 /** Tickets of every kind, for looking at their cards, details and codes. */
 export async function buySampleTrips(world: World): Promise<void> {
@@ -93,16 +139,9 @@ export async function buySampleTrips(world: World): Promise<void> {
     },
     { from: 'DRM', to: 'KBG', date: inHours(1), change: asBareTicket },
     { from: 'ASK', to: 'OSL', date: inHours(2), change: withUnknownLeg },
+    { from: 'KBG', to: 'DRM', date: inHours(26), change: byBrakar },
     { from: 'OSL', to: 'BRG', date: inHours(31 * 24), change: () => ({ orderId: 'NXT-123-MON' }) },
   ];
-  getTrips(world).push(
-    createProduct(world, 'SINGLE_TICKET_ZONE_BASED', { zones: ['Drammen'] }, 0.1),
-    createProduct(
-      world,
-      'SEASON_TICKET_STATION_BASED',
-      { ticketDescription: '30-dagersbillett', from: 'Oslo S', to: 'Drammen' },
-      30,
-    ),
-  );
+  getTrips(world).push(...createSampleProducts(world.now().getTime()));
   for (const journey of journeys) await buyTrip(world, journey);
 }

@@ -29,6 +29,8 @@ export interface BoughtTrip {
   validations: Validation[];
   externalReferences?: { id: string; source?: string }[];
   isCancelled?: boolean;
+  /** Whether all of its money comes back, whatever its tickets are called. */
+  isRefundable?: boolean;
   totalPrice?: { value: number; currency: string };
   /** Who has taken it over from the buyer. */
   receiverUserId?: string;

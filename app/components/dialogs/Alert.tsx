@@ -39,7 +39,7 @@ export function Alert() {
               accessibilityRole="header"
               accessibilityLiveRegion="polite"
             >
-              {txt('error_message')}
+              {lastAlert?.title ?? txt('error_message')}
             </Text>
             {lastAlert?.message ? (
               <Text variant="sm" textAlign="center" marginTop={1}>

@@ -1,12 +1,15 @@
 import { useAtom } from 'jotai';
 import { getTavoErrorMessageOrDefaultText } from '../../core/http/TavoError';
+import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 
 /** The app-wide alert on screen; null for none. */
-export type AlertState = { message?: string; onClose?: (() => void) | undefined } | null;
+export type AlertState = { title?: string | undefined; message?: string; onClose?: (() => void) | undefined } | null;
 
 interface AlertRequest {
+  /** Instead of the usual one. */
+  title?: string;
   /** Shown unless the backend has sent a message of its own with the error. */
   defaultText: string;
   error?: unknown;
@@ -15,10 +18,18 @@ interface AlertRequest {
 
 const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, default: null });
 
+const toAlert = ({ title, defaultText, error, onClose }: AlertRequest): AlertState => ({
+  title,
+  message: getTavoErrorMessageOrDefaultText(defaultText, error),
+  onClose,
+});
+
+/** For what is no component. */
+export const showAlert = (request: AlertRequest): void => appStore.set(alertAtom, toAlert(request));
+
 /** There is one alert: a second one takes the place of the first, whose `onClose` is not called. */
 export function useAlertState() {
   const [alertState, setAlertState] = useAtom(alertAtom);
-  const showAlert = ({ defaultText, error, onClose }: AlertRequest) =>
-    setAlertState({ message: getTavoErrorMessageOrDefaultText(defaultText, error), onClose });
+  const showAlert = (request: AlertRequest) => setAlertState(toAlert(request));
   return { alertState, setAlertState: setAlertState as (state: AlertState) => void, showAlert };
 }

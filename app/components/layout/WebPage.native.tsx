@@ -13,7 +13,7 @@ import { webPageTexts } from './webPageTexts';
 const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
 
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
-export function WebPage({ url, style, onMessage, loadingView }: WebPageProps) {
+export function WebPage({ url, style, onMessage, onTitle, loadingView }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
   return (
     <WebView
@@ -25,8 +25,10 @@ export function WebPage({ url, style, onMessage, loadingView }: WebPageProps) {
       style={{ backgroundColor: 'transparent' }}
       injectedJavaScript={onMessage && PASS_MESSAGES_ON}
       onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+      // While a page loads, Android calls it by its address.
+      onNavigationStateChange={({ title, loading }) => title && !loading && onTitle?.(title)}
       // Drawn by the hardware, some banks' pages bring an Android phone's web view down.
-      androidLayerType={onMessage ? 'software' : 'none'}
+      androidLayerType={onMessage || onTitle ? 'software' : 'none'}
       startInLoadingState
       renderLoading={() => (
         <Box alignItems="center" justifyContent="center" backgroundColor="white" style={StyleSheet.absoluteFill}>

@@ -5,9 +5,14 @@ import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
 import { ticketTexts } from '../../travel/trips/ticketTexts';
+import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
+import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
+import { LoadingTicketScreen } from './link/LoadingTicketScreen';
 import { MyTripsScreen } from './my-trips/MyTripsScreen';
 import { TransferredTicketDetails } from './my-trips/transferred/TransferredTicketDetails';
 import { TransferredTripsScreen } from './my-trips/transferred/TransferredTripsScreen';
+import { SeasonOrZoneTicketDetails } from './season-or-zone/SeasonOrZoneTicketDetails';
+import { WebViewScreen } from './web-page/WebViewScreen';
 
 const Stack = createStackNavigator();
 
@@ -23,10 +28,10 @@ const withoutHeader = () => ({ headerShown: false });
 const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
   [Route.V2_TICKETS, notBuilt('TicketsScreen'), titled('tickets_title_bar')],
   [Route.MY_TRIPS, MyTripsScreen, titled('tickets_title_bar', { headerShadowVisible: false })],
-  [Route.SEASON_OR_ZONE_TICKET_DETAILS, notBuilt('SeasonOrZoneTicketDetails'), titled('ticket_details_title_bar')],
+  [Route.SEASON_OR_ZONE_TICKET_DETAILS, SeasonOrZoneTicketDetails, titled('ticket_details_title_bar')],
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
-  [Route.CANCEL_ORDER, notBuilt('CancelOrderScreen'), titled('cancel_ticket_title_bar')],
-  [Route.CANCEL_ORDER_RESULT, notBuilt('CancelOrderResultScreen'), titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_ORDER, CancelOrderScreen, titled('cancel_ticket_title_bar')],
+  [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
   [Route.PERIOD_TICKET_DETAILS, notBuilt('PeriodTicketDetails'), titled('ticket_details_title_bar')],
   [Route.COMPLETED_TRIPS, notBuilt('CompletedTripsScreen'), titled('completed_trips_title_bar')],
   [Route.CANCELLED_TRIPS, notBuilt('CancelledTripsScreen'), titled('cancelled_trips_title_bar')],
@@ -37,14 +42,14 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.CHANGE_TICKET, notBuilt('ChangeTicketScreen'), titled('change_ticket')],
   [Route.TRANSFER_TICKET, notBuilt('TransferTicketScreen'), titled('transfer_ticket_title_bar')],
   [Route.TICKET_REFUND, notBuilt('RefundTicketScreen'), titled('compensation_and_discount_title_no')],
-  [Route.TICKET_REFUND_CONDITIONS, notBuilt('TicketRefundConditions'), withoutTitle],
-  [Route.TICKET_INFO, notBuilt('TicketInfo'), withoutTitle],
-  [Route.SEAT_RESERVATION_FEEDBACK_INFO, notBuilt('SeatReservationFeedbackInfo'), withoutTitle],
+  [Route.TICKET_REFUND_CONDITIONS, WebViewScreen, withoutTitle],
+  [Route.TICKET_INFO, WebViewScreen, withoutTitle],
+  [Route.SEAT_RESERVATION_FEEDBACK_INFO, WebViewScreen, withoutTitle],
   [Route.STEPFARE_OVERVIEW, notBuilt('StepfareOverviewScreen'), withoutTitle],
   [Route.STEPFARE_COMPLETED_TRIPS, notBuilt('StepfareCompletedTripsScreen'), withoutTitle],
   [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
   [Route.ZONE_CONTRACT_DETAILS, notBuilt('ZoneContractDetails'), titled('ticket_details_title_bar')],
-  [Route.LOADING_TICKET_SCREEN, notBuilt('LoadingTicketsScreen'), withoutHeader],
+  [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],
 ];
 
 /** The traveller's tickets: their lists, their details and what can be done with them. */

@@ -1,4 +1,12 @@
 import moment from 'moment-timezone';
+import type { Ticket } from './olderTicket';
+import {
+  belongsToOtherDevice,
+  isCancelled,
+  isOlderTaxiTicket,
+  isPeriodTicketBus,
+  isValidLaterToday,
+} from './olderTicketRules';
 import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } from './ticketsOnThisPhone';
 import type { Trip } from './trip';
 import { isCurrentlyActive, isTripActiveLaterToday } from './tripTimes';
@@ -12,4 +20,14 @@ export function canShowInspectionButtonForTrip(trip: Trip): boolean {
     (isCurrentlyActive(opens, closes) || isTripActiveLaterToday(trip)) &&
     tripTicketsOnCurrentDevice(trip)
   );
+}
+
+/** The same for a ticket of the older kind, without the ends themselves. */
+export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
+  if (belongsToOtherDevice(ticket) || isCancelled(ticket) || isOlderTaxiTicket(ticket) || isPeriodTicketBus(ticket)) {
+    return false;
+  }
+  const opens = moment(ticket.validFrom).subtract(1, 'hour');
+  const closes = moment(ticket.validTo).add(30, 'minutes');
+  return moment().isBetween(opens, closes, undefined, '()') || isValidLaterToday(ticket);
 }

@@ -79,6 +79,12 @@ export const myTripsScreenTexts = createTextWithBundle({
   },
 
   start_ticket: { no: 'Start billetten', sv: 'Starta biljetten', en: 'Start the ticket' },
+  received_ticket: { no: 'Mottatt billett', sv: 'Mottagen biljett', en: 'Received ticket' },
+  activate_before: {
+    no: 'Start billetten før du går om bord.',
+    sv: 'Starta biljetten innan du går ombord.',
+    en: 'Start the ticket before you board.',
+  },
   start_ticket_now_failed_generic_message: {
     no: 'Vi fikk ikke startet billetten. Prøv igjen.',
     sv: 'Vi kunde inte starta biljetten. Försök igen.',

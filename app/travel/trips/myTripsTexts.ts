@@ -15,6 +15,10 @@ export const myTripsTexts = createTextWithBundle({
 
   forwarded: { no: 'Videresendt', sv: 'Vidarebefordrad', en: 'Sent to someone else' },
   single_zone_ticket: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  cancelled_trip: { no: 'Avbestilt reise', sv: 'Avbokad resa', en: 'Cancelled trip' },
+  cancelled_season_ticket: { no: 'Avbestilt billett', sv: 'Avbokad biljett', en: 'Cancelled ticket' },
+  completed_trip: { no: 'Fullført reise', sv: 'Avslutad resa', en: 'Completed trip' },
+  completed_season_ticket: { no: 'Utløpt billett', sv: 'Utgången biljett', en: 'Expired ticket' },
   ticket_forwarded_to_another_user: {
     no: 'En annen reisende har hentet billetten.',
     sv: 'En annan resenär har hämtat biljetten.',

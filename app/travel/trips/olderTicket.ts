@@ -1,54 +1,99 @@
-import { type DecodedValue, JsonDecoder, ok } from '../../core/decoding/JsonDecoder';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { maybe } from '../../core/decoding/maybe';
 import { lenientArray } from '../../core/decoding/recovery';
+import { OlderLegDecoder } from './olderLeg';
 import { TicketIdDecoder } from './trip';
 
-const { boolean, failover, object, string } = JsonDecoder;
+const { boolean, failover, number, object, string } = JsonDecoder;
 
 const text = failover('', string);
-const anything = JsonDecoder.Decoder<unknown>(ok);
+const amount = failover(0, number);
 
-const OlderLegDecoder = object(
-  {
-    departureTime: string,
-    arrivalTime: string,
-    realTimeDepartureTime: maybe(string),
-    realTimeArrivalTime: maybe(string),
-    /** Whatever they hold: that they are there says that the leg runs otherwise. */
-    alternativeTransport: anything,
-    cancellationInfo: anything,
-  },
-  'OlderLegDecoder',
+const ConnectionDecoder = object({ description: string }, 'PeriodTicketConnectionDecoder');
+
+/** What the receipt of an older ticket tells. */
+const ReceiptDecoder = object(
+  { mainProductDescription: text, purchaseDate: maybe(string), orderedBy: text, isCivTicket: failover(false, boolean) },
+  'OlderReceiptDecoder',
 );
-export type OlderLeg = DecodedValue<typeof OlderLegDecoder>;
 
-/** A ticket of the older kind. Members that only one screen reads stay in the record and are read there. */
+/** Amounts in øre. */
+const PriceDecoder = object(
+  {
+    price: amount,
+    vat: amount,
+    vatRate: amount,
+    vatBasis: amount,
+    organizationName: text,
+    organizationNumber: text,
+  },
+  'OlderPriceDecoder',
+);
+
+/** A ticket of the older kind. A phone may have stored it before it had all of these members. */
 export const TicketDecoder = object(
   {
     ticketId: TicketIdDecoder,
     orderId: text,
+    originalOrderId: maybe(string),
+    bookingNumber: maybe(string),
     ticketType: text,
     isBusTicket: failover(false, boolean),
     validFrom: string,
     validTo: string,
     cancelledAt: maybe(string),
+    isCancelled: maybe(boolean),
     stationFrom: text,
     stationTo: text,
     stationFromCity: text,
     stationToCity: text,
+    viaStations: maybe(lenientArray(string, 'ViaStationsDecoder')),
     zoneInfo: text,
     operator: text,
     operatorDisplayName: text,
     passengerCategoryDescription: text,
+    identification: maybe(object({ idRequired: maybe(boolean), name: maybe(string) }, 'IdentificationDecoder')),
     taxiStatus: maybe(string),
     legs: maybe(lenientArray(OlderLegDecoder, 'OlderLegsDecoder')),
+    journeyAddons: maybe(
+      lenientArray(object({ name: string, quantity: failover(1, number) }, 'JourneyAddonDecoder'), 'JourneyAddons'),
+    ),
+    soldAfterDeparture: maybe(boolean),
     belongsToThisDevice: failover(true, boolean),
     validationData: maybe(
       object(
-        { token: string, fetchFrom: string, fetchTo: string, qrCode: maybe(string) },
+        {
+          token: string,
+          fetchFrom: string,
+          fetchTo: string,
+          operatingTimeOffsetInMinutes: maybe(number),
+          qrCode: maybe(string),
+        },
         'OlderTicketValidationDataDecoder',
       ),
     ),
+    receipt: maybe(ReceiptDecoder),
+    price: maybe(PriceDecoder),
+
+    // Of season tickets
+    periodTicketName: maybe(string),
+    periodTicketConnections: maybe(lenientArray(ConnectionDecoder, 'PeriodTicketConnectionsDecoder')),
+    periodTicketConnectionFrom: maybe(ConnectionDecoder),
+    periodTicketConnectionTo: maybe(ConnectionDecoder),
+    topologyReferenceCode: maybe(string),
+    productVersionCode: maybe(string),
+    turnitPeriodTicketMetadata: maybe(object({ validityPeriod: maybe(string) }, 'TurnitPeriodTicketMetadataDecoder')),
+
+    // What can be done with it, and how it differs from others. Absent says no.
+    isChangeable: maybe(boolean),
+    isTransferable: maybe(boolean),
+    isCancellable: maybe(boolean),
+    isRenewable: maybe(boolean),
+    isEmployeeTicket: maybe(boolean),
+    isAgeIdRequired: maybe(boolean),
+    hasSeatReservations: maybe(boolean),
+    ticketGroup: maybe(string),
+    changeTicketDescription: maybe(string),
   },
   'TicketDecoder',
 );

@@ -1,11 +1,21 @@
 import moment from 'moment-timezone';
-import type { OlderLeg, Ticket } from './olderTicket';
+import type { OlderLeg } from './olderLeg';
+import type { Ticket } from './olderTicket';
 import { Operators } from './ticketEnumerations';
 import { isActiveToday, isCurrentlyActive, isExpired as isPast } from './tripTimes';
 
 export const isSingleTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'ENKELTBILLETT';
 export const isPeriodTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'PERIODEBILLETT';
 export const isOlderTaxiTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'TAXI';
+/** One that extends the zones of another ticket. */
+export const isZoneExtensionTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'SONEUTVIDELSE';
+export const isPeriodTicketBus = ({ ticketType, isBusTicket }: Pick<Ticket, 'ticketType' | 'isBusTicket'>) =>
+  isPeriodTicket({ ticketType }) && isBusTicket;
+/** A single ticket for a zone: it lasts for a while instead of leading somewhere. */
+export const isHereAndNowTicket = (ticket: Pick<Ticket, 'ticketType' | 'zoneInfo' | 'stationFrom' | 'stationTo'>) =>
+  isSingleTicket(ticket) && Boolean(ticket.zoneInfo) && !(ticket.stationFrom && ticket.stationTo);
+/** Holds for a time, whatever is travelled in it. */
+export const isTimeTicket = (ticket: Ticket) => isPeriodTicket(ticket) || isHereAndNowTicket(ticket);
 export const isTicketStartingToday = ({ validFrom }: Pick<Ticket, 'validFrom'>) =>
   moment(validFrom).isSame(moment(), 'day');
 
@@ -15,6 +25,15 @@ export const isExpired = ({ validTo }: Validity) => isPast(moment(validTo));
 export const isValid = ({ validFrom, validTo }: Validity) => isCurrentlyActive(moment(validFrom), moment(validTo));
 export const isValidLaterToday = ({ validFrom, validTo }: Validity) =>
   isActiveToday(moment(validFrom), moment(validTo)) && moment(validFrom).isAfter(moment());
+
+/** Lists of cancelled tickets needn't tell when that was. */
+export const isCancelled = ({ cancelledAt, isCancelled }: Pick<Ticket, 'cancelledAt' | 'isCancelled'>) =>
+  isCancelled === true || Boolean(cancelledAt);
+export const isCancelledOrExpired = (ticket: Ticket) => isCancelled(ticket) || isExpired(ticket);
+
+/** Until the ticket ends, or until it begins. */
+export const getCountdown = ({ validFrom, validTo }: Validity, isActive: boolean) =>
+  moment.duration(moment(isActive ? validTo : validFrom).diff(moment()));
 
 export const belongsToOtherDevice = ({ belongsToThisDevice }: Pick<Ticket, 'belongsToThisDevice'>) =>
   !belongsToThisDevice;
@@ -29,6 +48,10 @@ const LOCAL_OPERATORS: string[] = [
 ];
 export const isLocalOperatorTicket = ({ operator }: Pick<Ticket, 'operator'>) => LOCAL_OPERATORS.includes(operator);
 
+const isOf = (name: string) => (ticket: Pick<Ticket, 'operator'>) => ticket.operator.toUpperCase() === name;
+export const isVovavTicket = isOf(Operators.VOVAV);
+export const isKolumbusTicket = isOf(Operators.KOLUMBUS);
+
 const isLate = (planned: string, expected: string | undefined) =>
   expected !== undefined && moment(expected).diff(moment(planned), 'minutes') > 10;
 
@@ -38,3 +61,8 @@ export const hasDeviation = (leg: OlderLeg): boolean =>
   Boolean(leg.cancellationInfo) ||
   isLate(leg.arrivalTime, leg.realTimeArrivalTime) ||
   isLate(leg.departureTime, leg.realTimeDepartureTime);
+
+/** It can move from the other phone to this one. */
+export const isTransferable = (ticket: Ticket) =>
+  ticket.isTransferable === true && belongsToOtherDevice(ticket) && !isCancelledOrExpired(ticket);
+export const isCancellable = (ticket: Ticket) => ticket.isCancellable === true && !isCancelledOrExpired(ticket);

@@ -15,9 +15,9 @@ export const ticketTexts = createTextWithBundle({
   change_ticket: { no: 'Endre billetten', sv: 'Ändra biljetten', en: 'Change ticket' },
   transfer_ticket_title_bar: { no: 'Flytt billetten', sv: 'Flytta biljetten', en: 'Move ticket' },
   compensation_and_discount_title_no: {
-    no: 'Refusjon og prisavslag',
-    sv: 'Ersättning och prisavdrag',
-    en: 'Compensation and refunds',
+    no: 'Erstatning og prisavslag',
+    sv: 'Ersättning och prisreduktion',
+    en: 'Refunds and compensation',
   },
 
   location_title: {
@@ -34,6 +34,17 @@ export const ticketTexts = createTextWithBundle({
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
   bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
   sleep_compartment: { no: 'Kupé', sv: 'Kupé', en: 'Compartment' },
+
+  order_or_payment_failed_alert_title: {
+    no: 'Vi kan ikke gjenta kjøpet her',
+    sv: 'Vi kan inte upprepa köpet här',
+    en: 'We can’t repeat the purchase here',
+  },
+  renew_season_ticket_failed_generic_message: {
+    no: 'Du kan kjøpe en ny periodebillett under Søk og kjøp.',
+    sv: 'Du kan köpa en ny periodbiljett under Sök och köp.',
+    en: 'You can buy a new season ticket under Search and buy.',
+  },
 
   send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
   send_receipt_text: {
@@ -67,4 +78,32 @@ export const ticketTexts = createTextWithBundle({
   },
   receipt_confirmation_success_close: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
   close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+
+  ticket_single: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
+  /** Between the address of the website and the id of an order. */
+  compensation_and_discount_scheme_url: {
+    no: '/prisavslag/',
+    sv: '/sv/prisavslag/',
+    en: '/en/compensation/',
+  },
+  compensation_and_discount_info_text_no: {
+    no: 'Kom du *mer enn 30 minutter* for sent frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
+    sv: 'Kom du fram *mer än 30 minuter* för sent kan du få *prisreduktion*. Du ansöker på vår webbplats.',
+    en: 'If you arrived *more than 30 minutes* late, you may get a *discount*. You apply on our website.',
+  },
+  compensation_and_discount_info_text_se: {
+    no: 'Kom du *for sent* frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
+    sv: 'Kom du fram *för sent* kan du få *prisreduktion*. Du ansöker på vår webbplats.',
+    en: 'If you arrived *late*, you may get a *discount*. You apply on our website.',
+  },
+  compensation_and_discount_scheme_url_text_no: {
+    no: 'Søk om prisavslag',
+    sv: 'Ansök om prisreduktion',
+    en: 'Apply for a discount',
+  },
+  compensation_and_discount_scheme_url_text_se: {
+    no: 'Søk om prisavslag i Sverige',
+    sv: 'Ansök om prisreduktion',
+    en: 'Apply for a discount in Sweden',
+  },
 });

@@ -5,23 +5,13 @@ import type { UserProfile } from '../../../core/session/UserProfile';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { refundOptions as options } from '../../../testing/refundOptions';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { CancelTripRow } from './CancelTripRow';
 
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
-
-const options = {
-  orderAmount: 100,
-  refundAmount: 100,
-  explanation: '',
-  action: 'SHOW_REFUND_OPTIONS',
-  nonRefundableItems: [],
-  nonRefundableFeeItems: [],
-  showPartialRefundInformation: false,
-  currency: 'NOK',
-};
 
 const show = () => renderWithApp(<CancelTripRow trip={boughtTrip() as unknown as ItineraryTrip} />);
 const isShown = () => screen.queryByRole('button', { name: 'Avbestill' }) !== null;

@@ -20,7 +20,7 @@ export function CancelTripRow({ trip }: { trip: ItineraryTrip }) {
 
 function KnownTravellersRow({ trip, userProfile }: { trip: ItineraryTrip; userProfile: UserProfile }) {
   const navigation = useNavigation();
-  const [options] = useRefundOptions(trip, userProfile);
+  const [options] = useRefundOptions(trip, userProfile.userId);
   if (options.type !== 'success' || options.body.action === RefundAction.HIDE_CANCELLATION) return null;
   const openRefundOptions = () => {
     navigation.navigate(TripStackRoute.CANCEL_TRIP, { trip, userProfile });

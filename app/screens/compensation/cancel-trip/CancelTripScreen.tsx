@@ -1,4 +1,5 @@
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -17,6 +18,8 @@ import { centred } from './centred';
 import { RefundOptionsView } from './RefundOptionsView';
 import { useCustomerServiceUrl } from './useCustomerServiceUrl';
 
+const analyticsEvents = createAnalyticsEvents('MY_TRIPS_CANCEL_TRIP', 'MY_TRIPS_EXIT_REFUND_OPTIONS');
+
 interface CancelTripParams {
   trip: ItineraryTrip;
   userProfile?: UserProfile;
@@ -28,17 +31,21 @@ export function CancelTripScreen() {
   const { trip, userProfile } = useRouteParams<CancelTripParams>();
   const customerServiceUrl = useCustomerServiceUrl();
   if (!trip || !userProfile) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
+  const handleNavigateToCancelTripResult = () => {
+    const tripId = { orderId: trip.orderId, itineraryId: trip.itinerary.id };
+    navigation.navigate(TripStackRoute.CANCEL_TRIP_RESULT, tripId);
+    analyticsEvents.MY_TRIPS_CANCEL_TRIP();
+  };
+  const goBack = () => {
+    navigation.goBack();
+    analyticsEvents.MY_TRIPS_EXIT_REFUND_OPTIONS();
+  };
   return (
     <CancelTripContainer
       trip={trip}
       userProfile={userProfile}
-      handleNavigateToCancelTripResult={() =>
-        navigation.navigate(TripStackRoute.CANCEL_TRIP_RESULT, {
-          orderId: trip.orderId,
-          itineraryId: trip.itinerary.id,
-        })
-      }
-      onGoBack={navigation.goBack}
+      handleNavigateToCancelTripResult={handleNavigateToCancelTripResult}
+      onGoBack={goBack}
       customerServiceUrl={customerServiceUrl}
     />
   );
@@ -57,7 +64,7 @@ function CancelTripContainer({
   onGoBack,
   customerServiceUrl,
 }: CancelTripContainerProps) {
-  const [options, load] = useRefundOptions(trip, userProfile);
+  const [options, load] = useRefundOptions(trip, userProfile.userId);
   if (options.type === 'success') {
     return (
       <RefundOptionsView
@@ -66,6 +73,7 @@ function CancelTripContainer({
         onPressCancelTrip={handleNavigateToCancelTripResult}
         onPressGoBack={onGoBack}
         customerServiceUrl={customerServiceUrl}
+        cancelText={myTripsTexts('cancel_trip')}
       />
     );
   }

@@ -27,6 +27,7 @@ async function showAmounts(ticketId = '1') {
       onPressCancelTrip={jest.fn()}
       onPressGoBack={jest.fn()}
       customerServiceUrl="https://tavo.example"
+      cancelText="Avbestill reisen"
     />,
   );
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());

@@ -1,7 +1,6 @@
 import { ScreenContainer } from '../../../components/layout/ScreenContainer';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -19,14 +18,14 @@ import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel
 import { centred } from './centred';
 import { RefundCalculation } from './RefundCalculation';
 
-const analyticsEvents = createAnalyticsEvents('MY_TRIPS_CANCEL_TRIP', 'MY_TRIPS_EXIT_REFUND_OPTIONS');
-
 export interface RefundOptionsViewProps {
   trip: Trip;
   refundOptions: RefundOptions;
   onPressCancelTrip: () => void;
   onPressGoBack: () => void;
   customerServiceUrl: string;
+  /** Of the button that cancels. */
+  cancelText: string;
 }
 
 export const RefundOptionsView = (props: RefundOptionsViewProps) =>
@@ -65,16 +64,9 @@ function TicketIsNotScanned({
   onPressCancelTrip,
   onPressGoBack,
   customerServiceUrl,
+  cancelText,
 }: RefundOptionsViewProps) {
   const { explanation, showPartialRefundInformation } = refundOptions;
-  const cancelTrip = () => {
-    onPressCancelTrip();
-    analyticsEvents.MY_TRIPS_CANCEL_TRIP();
-  };
-  const close = () => {
-    onPressGoBack();
-    analyticsEvents.MY_TRIPS_EXIT_REFUND_OPTIONS();
-  };
   return (
     <ScreenContainer safeEdges={['bottom', 'left', 'right']} backgroundColor="white" padding={3} gap={4}>
       <RefundHeader explanation={explanation} />
@@ -84,10 +76,10 @@ function TicketIsNotScanned({
         customerServiceUrl={customerServiceUrl}
       />
       <Box gap={2}>
-        <Button variant="primary" size="lg" onPress={cancelTrip}>
-          {myTripsTexts('cancel_trip')}
+        <Button variant="primary" size="lg" onPress={onPressCancelTrip}>
+          {cancelText}
         </Button>
-        <Button variant="secondary" size="lg" onPress={close}>
+        <Button variant="secondary" size="lg" onPress={onPressGoBack}>
           {myTripsTexts('close_button')}
         </Button>
       </Box>

@@ -10,11 +10,12 @@ const brokenAnswer = () => jsonResponse({});
 const never = () => new Promise<Response>(() => {});
 
 /** What the backend does with the refund, and in which of the later looks the trip is a cancelled one. */
-function play(orderId: string, refund: () => Response | Promise<Response>, cancelledFrom: number) {
+function play(orderId: string, refund: () => Response | Promise<Response>, cancelledFrom: number, held: object[] = []) {
   const network = fakeNetwork();
   let looks = 0;
-  network.answer = ({ method }) => {
+  network.answer = ({ method, url }) => {
     if (method === 'POST') return refund();
+    if (!url.endsWith('/cancelled')) return jsonResponse({ tickets: [], trips: held });
     looks += 1;
     if (cancelledFrom === 0) return networkFailure();
     return jsonResponse({ tickets: [], trips: looks >= cancelledFrom ? [boughtTrip({ orderId })] : [] });
@@ -52,3 +53,18 @@ test.each([
   expect(await second).toEqual(expected);
   expect(requests.map(({ method }) => method)).toEqual(['POST', ...Array(looks).fill('GET')]);
 });
+
+test.each([
+  ['all of it', [], { type: 'cancelled' }],
+  ['only one of its trips, earlier', [boughtTrip({ orderId: 'only one of its trips, earlier' })], { type: 'failed' }],
+])(
+  'after a lost answer an order counts as cancelled when the backend has cancelled %s',
+  async (orderId, held, expected) => {
+    const { requests } = play(orderId, networkFailure, 1, held);
+    const cancellation = cancelTrip({ orderId });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await cancellation).toEqual(expected);
+    const refunds = requests.filter(({ method }) => method === 'POST');
+    expect(refunds.map(({ url }) => url)).toEqual([expect.stringMatching(/\/refund$/)]);
+  },
+);

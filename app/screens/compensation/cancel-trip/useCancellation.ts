@@ -1,13 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { useReloadActiveTripsSuccess } from '../../../travel/trips/trips-state/activeTrips';
+import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 import { type Cancellation, cancelTrip, settleCancellation } from './cancelTrip';
 
-/** How long a success waits for the trips that are left. */
-const LONGEST_RELOAD = 3000;
-
 /** Cancels the trip as soon as the screen is shown. Nothing comes back while that is under way. */
-export function useCancellation(orderId: string, itineraryId: string) {
+export function useCancellation(orderId: string, itineraryId: string | undefined) {
   const [cancellation, setCancellation] = useState<Cancellation>();
   const hasInternet = useHasInternet();
 
@@ -32,14 +29,8 @@ export function useCancellation(orderId: string, itineraryId: string) {
   }, [hasInternet]);
 
   const isCancelled = cancellation?.type === 'cancelled';
-  const isReloaded = useReloadActiveTripsSuccess(isCancelled);
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    setIsLate(false);
-    if (!isCancelled) return;
-    const timer = setTimeout(() => setIsLate(true), LONGEST_RELOAD);
-    return () => clearTimeout(timer);
-  }, [isCancelled]);
-
-  return { cancellation: isCancelled && !isReloaded && !isLate ? undefined : cancellation, checkAgain };
+  const isReloaded = useReloadedTrips(isCancelled);
+  // The other trips of an order that is cancelled as a whole are gone, too: there is nothing to wait for.
+  const isWaiting = itineraryId !== undefined && isCancelled && !isReloaded;
+  return { cancellation: isWaiting ? undefined : cancellation, checkAgain };
 }

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
-import type { UserProfile } from '../../../core/session/UserProfile';
-import type { ItineraryTrip } from '../../../travel/trips/trip';
+import type { Trip } from '../../../travel/trips/trip';
 import { getRefundOptionsForOrder } from './refundApi';
 
-/** What the traveller would get back for a trip; after a failure they load again when the network returns. */
-export function useRefundOptions({ orderId, itinerary }: ItineraryTrip, { userId }: UserProfile) {
+/** What the traveller would get back for a journey, or for the whole order of another ticket; after a failure they load again when the network returns. */
+export function useRefundOptions({ orderId, itinerary }: Pick<Trip, 'itinerary' | 'orderId'>, userId: string) {
   const [options, load] = useFetchRequest(
-    () => getRefundOptionsForOrder(userId, orderId, itinerary.id),
-    [userId, orderId, itinerary.id],
+    () => getRefundOptionsForOrder(userId, orderId, itinerary?.id),
+    [userId, orderId, itinerary?.id],
   );
   const hasInternet = useHasInternet();
   const hasFailed = options.type === 'error';

@@ -5,7 +5,6 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { TicketPeriodOutline24Icon, TicketZoneOutline24Icon } from '../../../design-system/icons';
@@ -70,9 +69,8 @@ function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
   );
 }
 
-function useOpenSeasonOrZoneTicket(trip: Trip, type: string): (() => void) | undefined {
+function useOpenSeasonOrZoneTicket(trip: Trip, type: string): () => void {
   const navigation = useNavigation();
-  if (isToCome('SeasonOrZoneTicketDetails')) return undefined;
   return () => {
     const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
     navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { trip } });

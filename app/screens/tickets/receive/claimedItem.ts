@@ -23,8 +23,7 @@ function navigateToTrip(trip: Trip, navigation: Navigation): void {
     navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } });
     return;
   }
-  const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
-  openTicketsStack(navigation, isToCome('SeasonOrZoneTicketDetails') ? undefined : screen, { trip });
+  openTicketsStack(navigation, TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip });
 }
 
 function navigateToOldTicket(ticket: Ticket, navigation: Navigation): void {

@@ -5,17 +5,17 @@ import { Text } from '../../../design-system/Text';
 import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { SeasonOrZoneTicketBaseType } from '../../../travel/trips/ticketEnumerations';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
-import { getInfoText } from '../../../travel/trips/tripTexts';
+import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
 
 /** What a season or zone ticket covers, for whom and, where no countdown tells it, until when. */
-export function TicketInformation({ trip }: { trip: SeasonOrZoneTrip }) {
+export function TicketInformation({ trip, isCancelled = false }: { trip: SeasonOrZoneTrip; isCancelled?: boolean }) {
   const { type, supplementProducts = [], passengerDescription } = trip.seasonAndZoneTicketInformation;
   const isStationBased = type === SeasonOrZoneTicketBaseType.SEASON_TICKET_STATION_BASED;
-  const validity = getValidityLine(trip);
+  const validity = isCancelled ? text('cancelled') : getValidityLine(trip);
   return (
     <Box>
-      <Text variant="sm">{getInfoText(trip)}</Text>
+      <Text variant="md">{getFromAndToForTrip(trip)}</Text>
       {(isStationBased ? supplementProducts : []).map((product) => (
         <Text key={product} variant="sm">{`+ ${product}`}</Text>
       ))}

@@ -32,6 +32,7 @@ import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { tripContainsTavoLeg } from '../../../travel/trips/tripContainsTavoLeg';
 import { isTripExpired } from '../../../travel/trips/tripTimes';
 import { CancelTripRow } from '../../compensation/cancel-trip/CancelTripRow';
+import { TripCompensation } from '../../compensation/information/TripCompensation';
 import { SendReceipt } from '../../tickets/receipt/SendReceipt';
 import { SendTicketToUser } from '../../tickets/send/SendTicketToUser';
 import { AddItineraryToCalendarButton } from '../../travel-planner/details/calendar/AddItineraryToCalendarButton';
@@ -139,15 +140,23 @@ function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip 
 
 function CompensationRow({ trip }: { trip: ItineraryTrip }) {
   const navigation = useNavigation();
-  const hasClaimForm = useFeatureFlag('vis-nytt-refusjonsskjema') && tripContainsTavoLeg(trip);
-  const handleRefundButtonPress = () =>
-    navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, {
-      screen: CompensationAndDiscountStackRoute.WHAT_PROBLEM_SCREEN,
-      params: { trip },
-    });
-  if (!hasClaimForm) return null;
+  const information = useDisclosure();
+  const hasClaimForm = useFeatureFlag('vis-nytt-refusjonsskjema');
+  const handleRefundButtonPress = () => {
+    if (hasClaimForm && tripContainsTavoLeg(trip)) {
+      navigation.navigate(TripStackRoute.COMPENSATION_AND_DISCOUNT_STACK, {
+        screen: CompensationAndDiscountStackRoute.WHAT_PROBLEM_SCREEN,
+        params: { trip },
+      });
+    } else {
+      information.onOpen();
+    }
+  };
   return (
-    <ActionRow icon={<RefundKroneOutline24Icon />} text={text('compensation')} onPress={handleRefundButtonPress} />
+    <>
+      <ActionRow icon={<RefundKroneOutline24Icon />} text={text('compensation')} onPress={handleRefundButtonPress} />
+      <TripCompensation trip={trip} isVisible={information.isOpen} onClose={information.onClose} />
+    </>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
 import { canInspectTrip } from './canInspectTrip';
-import { useActiveTrip } from './useActiveTrip';
 
 /** One press from the details of a trip to its code. */
 export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {

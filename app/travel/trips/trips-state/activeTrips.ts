@@ -11,6 +11,7 @@ import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicket
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
@@ -124,9 +125,9 @@ export function followActiveTrips(): () => void {
 
 /**
  * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
- * succeeds. Answers that are under way may still hold it.
+ * succeeds. Answers that are under way may still hold it. Without an itinerary, all trips of the order go.
  */
-export function removeActiveTrip(orderId: string, itineraryId: string): void {
+export function removeActiveTrip(orderId: string, itineraryId: string | undefined): void {
   const shown = appStore.get(activeTripsAtom);
   if (shown.state !== 'hasValue' || !traveller) {
     load(true);
@@ -134,7 +135,9 @@ export function removeActiveTrip(orderId: string, itineraryId: string): void {
   }
   newest = undefined;
   outdated = count;
-  const trips = shown.contents.trips.filter((trip) => trip.orderId !== orderId || trip.itinerary?.id !== itineraryId);
+  const isRemoved = (trip: Trip) =>
+    trip.orderId === orderId && (itineraryId === undefined || trip.itinerary?.id === itineraryId);
+  const trips = shown.contents.trips.filter((trip) => !isRemoved(trip));
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...shown.contents, trips } });
   appStore.set(remoteStateAtom, 'hasValue');
   appStore.set(removalsAtom, (count) => count + 1);

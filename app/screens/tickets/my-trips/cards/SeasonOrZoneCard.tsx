@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
@@ -46,11 +45,7 @@ export function SeasonOrZoneCard({
       }
       line={getValidityText(trip, isTripCancelled)}
       linkText={myTripsScreenTexts('ticket_details')}
-      onPress={
-        isToCome('SeasonOrZoneTicketDetails')
-          ? undefined
-          : () => navigation.navigate(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip, isTripCancelled })
-      }
+      onPress={() => navigation.navigate(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip, isTripCancelled })}
     >
       {status === 'ACTIVE' ? <TicketCardActions trip={trip} onTransferTicket={onTransferTicket} /> : null}
     </TicketCard>

@@ -3,11 +3,9 @@ import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigat
 import { colors } from '../../../../components/colors';
 import { FullScreenModal } from '../../../../components/dialogs/FullScreenModal';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { notBuilt } from '../../../../components/notBuilt';
 import { SIZES } from '../../../../components/SIZES';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
@@ -16,10 +14,10 @@ import type { TransferredTrip } from '../../../../travel/trips/api/fetchTransfer
 import { References } from '../../../../travel/trips/card-parts/References';
 import { DistributionSource } from '../../../../travel/trips/DistributionSource';
 import { myTripsTexts as text } from '../../../../travel/trips/myTripsTexts';
+import { CompensationScreen } from '../../../compensation/information/CompensationScreen';
 import { SendReceipt } from '../../receipt/SendReceipt';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
-const CompensationScreen = notBuilt('CompensationScreen');
 
 /** What is left for the buyer of a ticket that somebody else has taken over. */
 export function TransferredTicketDetails() {
@@ -35,23 +33,21 @@ export function TransferredTicketDetails() {
       <Summary trip={trip} />
       <Box paddingHorizontal={3} paddingVertical={2}>
         <SendReceipt orderId={trip.orderId} />
-        {isToCome('CompensationScreen') ? null : (
-          <MenuNavigationButton
-            text={text('compensation')}
-            icon={<RefundKroneOutline24Icon />}
-            textVariant="sm"
-            fontWeight="normal"
-            showArrow
-            onPress={openCompensation}
-          />
-        )}
+        <MenuNavigationButton
+          text={text('compensation')}
+          icon={<RefundKroneOutline24Icon />}
+          textVariant="sm"
+          fontWeight="normal"
+          showArrow
+          onPress={openCompensation}
+        />
         <References
           orderId={trip.orderId}
           externalReferences={trip.enturOrderId ? [{ id: trip.enturOrderId, source: DistributionSource.ENTUR }] : []}
         />
       </Box>
       <FullScreenModal isVisible={compensation.isOpen} onClose={compensation.onClose}>
-        <CompensationScreen />
+        <CompensationScreen trip={trip} />
       </FullScreenModal>
     </ScrollView>
   );

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { periodTicketDetailsTexts } from '../../../travel/trips/periodTicketDetailsTexts';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { RefundAction } from '../refunds/refundRecords';
+import { useRefundOptions } from '../refunds/useRefundOptions';
+
+/** Among what can be done with a ticket, once the backend has said that its order may be cancelled. */
+export function CancelOrderRow({ trip }: { trip: SeasonOrZoneTrip }) {
+  const [userProfile] = useUserProfile();
+  return userProfile ? <KnownTravellersRow trip={trip} userId={userProfile.userId} /> : null;
+}
+
+function KnownTravellersRow({ trip, userId }: { trip: SeasonOrZoneTrip; userId: string }) {
+  const navigation = useNavigation();
+  const [options] = useRefundOptions(trip, userId);
+  const hasFailed = options.type === 'error';
+  useEffect(() => {
+    if (hasFailed) remoteLogger.error(LogSource.SEASON_AND_ZONE_TICKET, 'Failed at getting refund options for order');
+  }, [hasFailed]);
+  if (options.type !== 'success' || options.body.action === RefundAction.HIDE_CANCELLATION) return null;
+  return (
+    <MenuNavigationButton
+      textVariant="sm"
+      fontWeight="normal"
+      icon={<DeleteOutline24Icon />}
+      text={periodTicketDetailsTexts('ticket_details_link_cancel')}
+      onPress={() => navigation.navigate(TicketsStackRoute.CANCEL_ORDER, { trip, refundOptions: options.body })}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { useCallback, useEffect } from 'react';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { FadeIn } from '../../../components/motion/FadeIn';
+import { useBackHandler } from '../../../core/navigation/backHandling';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Heading } from '../../../design-system/Heading';
+import { ErrorOutline30Icon, InformationOutline24Icon, SuccessOutline30Icon } from '../../../design-system/icons';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import type { RefundResult } from '../refunds/refundRecords';
+import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
+import type { TripId } from './cancelTrip';
+import { centred } from './centred';
+import { useCancellation } from './useCancellation';
+import { useCustomerServiceUrl } from './useCustomerServiceUrl';
+
+const large = { width: 60, height: 60 };
+
+interface CancellationResultProps extends TripId {
+  onCancelled?: () => void;
+}
+
+/** Cancels a trip or a whole order, and tells how that went. */
+export function CancellationResult({ orderId, itineraryId, onCancelled }: CancellationResultProps) {
+  const navigation = useNavigation();
+  const { cancellation, checkAgain } = useCancellation(orderId, itineraryId);
+  const goToOverview = useCallback(() => {
+    const myTrips = { screen: TicketsStackRoute.MY_TRIPS, pop: true };
+    const home = { screen: HomeScreenStackRoute.MY_TICKETS, params: myTrips, pop: true, initial: false };
+    const tabs = { screen: TabNavigatorRoute.HOME_SCREEN_STACK, params: home };
+    navigation.navigate(MainAppRoute.BOTTOM_TAB_NAVIGATOR, tabs, { pop: true });
+    return true;
+  }, [navigation]);
+  useBackHandler(goToOverview);
+  const isCancelled = cancellation?.type === 'cancelled';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => {
+    if (isCancelled) onCancelled?.();
+  }, [isCancelled]);
+  if (!cancellation) {
+    return (
+      <ScreenViewV2 style={centred}>
+        <FadeIn delay={400}>
+          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" marginBottom={4}>
+            {myTripsTexts('cancelling_trip')}
+          </Heading>
+          <ContentLoader accessibilityLabel={myTripsTexts('cancelling_trip')} />
+        </FadeIn>
+      </ScreenViewV2>
+    );
+  }
+  const isUnclear = cancellation.type === 'unclear';
+  return (
+    <ScreenViewV2 style={centred}>
+      {cancellation.type === 'cancelled' ? <SuccessView refundResult={cancellation.result} /> : null}
+      {cancellation.type === 'failed' ? <ErrorView /> : null}
+      {isUnclear ? <UnclearView /> : null}
+      <Box marginTop={5} gap={2}>
+        {isUnclear ? (
+          <Button variant="primary" size="lg" onPress={checkAgain}>
+            {myTripsTexts('check_again')}
+          </Button>
+        ) : null}
+        <Button variant={isUnclear ? 'secondary' : 'primary'} size="lg" onPress={goToOverview}>
+          {myTripsTexts('go_to_overview')}
+        </Button>
+      </Box>
+    </ScreenViewV2>
+  );
+}
+
+const SuccessView = ({ refundResult }: { refundResult: RefundResult | undefined }) => (
+  <CancellationNotice
+    isScreenTitle
+    icon={<SuccessOutline30Icon {...large} />}
+    heading={myTripsTexts('trip_has_been_cancelled')}
+  >
+    {refundResult?.explanation ?? myTripsTexts('refund_is_on_its_way')}
+  </CancellationNotice>
+);
+
+const ErrorView = () => (
+  <CancellationNotice
+    isScreenTitle
+    icon={<ErrorOutline30Icon {...large} />}
+    heading={myTripsTexts('something_went_wrong')}
+  >
+    {myTripsTexts('cancellation_problem_occurred')}
+    <CustomerServiceLink url={useCustomerServiceUrl()} />
+  </CancellationNotice>
+);
+
+/** The answer got lost, and with it whether there is still a trip. */
+const UnclearView = () => (
+  <CancellationNotice
+    isScreenTitle
+    icon={<InformationOutline24Icon {...large} />}
+    heading={myTripsTexts('cancellation_unclear')}
+  >
+    {myTripsTexts('cancellation_unclear_advice')}
+  </CancellationNotice>
+);

@@ -1,0 +1,26 @@
+import { WebInfoBox } from '../../../components/messages/WebInfoBox';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { addMediumBoldToMarkedText } from '../../../design-system/addMediumBoldToMarkedText';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { buildSettings } from '../../../platform/buildSettings';
+import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
+
+/** Where the buyer of a ticket that somebody else has taken over asks for compensation. */
+export function CompensationScreen({ trip }: { trip: { orderId: string } }) {
+  const region = useIsAppRegionSweden() ? 'se' : 'no';
+  return (
+    <>
+      <Heading variant="lg" fontWeight="bold" isScreenTitle>
+        {text('ticket_single')}
+      </Heading>
+      <Text variant="md" marginTop={2}>
+        {addMediumBoldToMarkedText(text(`compensation_and_discount_info_text_${region}`))}
+      </Text>
+      <WebInfoBox
+        url={`${buildSettings.TAVO_NO_URL}${text('compensation_and_discount_scheme_url')}${trip.orderId}`}
+        urlText={text(`compensation_and_discount_scheme_url_text_${region}`)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { GoAheadLogo, SJLogo, SkyssLogo } from '../../../travel/operators/smallLogos';
+import VovavLogo from '../../../travel/orders/VovavLogo';
+import type { Trip } from '../../../travel/trips/trip';
+import { mapTripToOtherOperator } from './mapTripToOtherOperator';
+import { nonTavoRefundDrawerTexts as text } from './nonTavoRefundDrawerTexts';
+
+interface NonTavoRefundDrawerProps {
+  trip: Trip;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+const logos = {
+  goa: <GoAheadLogo />,
+  rut: <VovavLogo />,
+  sjn: <SJLogo />,
+  sky: <SkyssLogo />,
+};
+
+/** Names the company that answers for a journey which the app only sold. */
+export function NonTavoRefundDrawer({ trip, isVisible, onClose }: NonTavoRefundDrawerProps) {
+  const operator = mapTripToOtherOperator(trip);
+  return (
+    <BottomDrawer isVisible={isVisible} onClose={onClose}>
+      <Box alignItems="center" gap={3} paddingTop={2} paddingBottom={6}>
+        {logos[operator]}
+        <Heading variant="lg" fontWeight="bold" textAlign="center">
+          {text('title')}
+        </Heading>
+        <Text variant="md" textAlign="center">
+          {text(`explanation_${operator}`)}
+        </Text>
+        <Box>
+          <Link variant="primary" size="md" href={text(`link_url_${operator}`)}>
+            {text(`link_text_${operator}`)}
+          </Link>
+        </Box>
+      </Box>
+    </BottomDrawer>
+  );
+}

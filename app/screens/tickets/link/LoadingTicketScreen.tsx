@@ -1,0 +1,50 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { isSeasonOrZoneTrip } from '../../../travel/trips/itemKinds';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { useIsLoadOver } from './useIsLoadOver';
+
+const loadingTicketTexts = createTextWithBundle({
+  loading_ticket: { no: 'Laster billett', sv: 'Laddar biljett', en: 'Loading ticket' },
+});
+const events = createAnalyticsEvents('LOADING_TICKET_SCREEN');
+
+/** A link leads here, and on to the season or zone ticket that it names, or home when the traveller doesn't hold it. */
+export function LoadingTicketScreen() {
+  const navigation = useNavigation();
+  const { orderId } = useRouteParams<{ orderId: string }>();
+  const activeTrips = useActiveTrips();
+  const isLoadOver = useIsLoadOver();
+  const hasLeft = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts each state of the trips
+  useEffect(() => events.LOADING_TICKET_SCREEN(), [activeTrips]);
+
+  useEffect(() => {
+    if (hasLeft.current) return;
+    const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
+    const trip = trips.find((one) => isSeasonOrZoneTrip(one) && one.orderId === orderId);
+    if (!trip && !isLoadOver) return;
+    hasLeft.current = true;
+    if (trip) navigation.dispatch(StackActions.replace(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip }));
+    else openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
+  }, [activeTrips, isLoadOver, orderId, navigation]);
+
+  return (
+    <ScreenViewV2 style={{ justifyContent: 'center' }}>
+      <SpokenTitle>{loadingTicketTexts('loading_ticket')}</SpokenTitle>
+      <ContentLoader>{loadingTicketTexts('loading_ticket')}</ContentLoader>
+    </ScreenViewV2>
+  );
+}

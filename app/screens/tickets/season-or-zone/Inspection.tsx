@@ -1,0 +1,40 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
+import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
+import type { Trip } from '../../../travel/trips/trip';
+import { InspectionButton } from '../../inspection/entry/InspectionButton';
+import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
+
+const events = createAnalyticsEvents(
+  'OPENED_INSPECTION_FROM_SEASON_DETAILS',
+  'MY_TRIPS_SEASON_INSPECTION_FROM_DETAILS',
+  'OPENED_INSPECTION_FROM_ZONE_DETAILS',
+  'MY_TRIPS_ZONE_INSPECTION_FROM_DETAILS',
+);
+
+interface InspectionProps {
+  trip: Trip;
+  onPressInspection: () => void;
+  scrollIsOnTop: boolean;
+}
+
+/** One press from the details of a season or zone ticket to its code, while it may be shown. */
+export function Inspection({ trip, onPressInspection, scrollIsOnTop }: InspectionProps) {
+  const { bottom } = useSafeAreaInsets();
+  useRedrawWhenTicketsOpen();
+  if (!canShowInspectionButtonForTrip(trip)) return null;
+  const open = () => {
+    onPressInspection();
+    if (isTripSeasonTicket(trip)) {
+      events.OPENED_INSPECTION_FROM_SEASON_DETAILS();
+      events.MY_TRIPS_SEASON_INSPECTION_FROM_DETAILS();
+    } else {
+      events.OPENED_INSPECTION_FROM_ZONE_DETAILS();
+      events.MY_TRIPS_ZONE_INSPECTION_FROM_DETAILS();
+    }
+  };
+  return (
+    <InspectionButton onPress={open} scrollIsOnTop={scrollIsOnTop} style={{ bottom: bottom + 12 }} ground="cloudy" />
+  );
+}

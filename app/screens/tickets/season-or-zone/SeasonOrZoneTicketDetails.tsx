@@ -1,0 +1,91 @@
+import { useReducer, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { BASE_SHADOW_STYLES, colors } from '../../../components/styles';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { EmployeeInfoBox } from '../../../travel/trips/card-parts/EmployeeInfoBox';
+import { References } from '../../../travel/trips/card-parts/References';
+import { SeasonOrZoneTicketTitleWithCountdown } from '../../../travel/trips/card-parts/SeasonOrZoneTicketTitleWithCountdown';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
+import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
+import { isTripActive } from '../../../travel/trips/tripTimes';
+import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
+import { TicketInformation } from '../send/TicketInformation';
+import { Inspection } from './Inspection';
+import { TicketHandover } from './TicketHandover';
+import { TicketRows } from './TicketRows';
+
+interface SeasonOrZoneTicketDetailsParams {
+  trip: SeasonOrZoneTrip;
+  isTripCancelled?: boolean;
+}
+
+/** What a season or zone ticket covers, how long it lasts, its code, and what can be done with it. */
+export function SeasonOrZoneTicketDetails() {
+  const { trip, isTripCancelled = false } = useRouteParams<SeasonOrZoneTicketDetailsParams>();
+  return trip ? <TicketDetails trip={trip} isTripCancelled={isTripCancelled} /> : null;
+}
+
+function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTicketDetailsParams>) {
+  const navigation = useNavigation();
+  const reloadActiveTrips = useForceReloadActiveTripsRemotely();
+  const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
+  // Once it is over or cancelled the traveller doesn't hold it any more: it can be looked at, but not used.
+  const held = useActiveTrip(given) as SeasonOrZoneTrip | undefined;
+  const trip = held ?? given;
+  const usable = isTripCancelled ? undefined : held;
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useRedraw(60_000);
+  useStateUpdateOnActivation(trip, redraw, isTripCancelled);
+  const end = () => {
+    redraw(); // also without a network
+    reloadActiveTrips();
+  };
+  return (
+    <Box flex={1}>
+      <ScrollView
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+        style={{ backgroundColor: colors.blueGrey05 }}
+        contentContainerStyle={{ paddingBottom: 100 }}
+      >
+        <Box backgroundColor="white" style={BASE_SHADOW_STYLES}>
+          <Box padding={3} gap={2} style={contentWidth}>
+            <Text variant="sm">{trip.seasonAndZoneTicketInformation.operator}</Text>
+            <SeasonOrZoneTicketTitleWithCountdown
+              trip={trip}
+              isTripCancelled={isTripCancelled}
+              isActive={isTripActive(trip)}
+              onTicketStateChange={end}
+            />
+            <TicketInformation trip={trip} isCancelled={isTripCancelled} />
+          </Box>
+        </Box>
+        <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth}>
+          {usable ? <TicketHandover trip={usable} /> : null}
+          {isForEmployee(trip) ? <EmployeeInfoBox /> : null}
+          <TicketRows trip={trip} isHeld={usable !== undefined} />
+          <References orderId={trip.orderId} externalReferences={trip.externalReferences ?? []} />
+        </Box>
+      </ScrollView>
+      {usable ? (
+        <Inspection
+          trip={usable}
+          scrollIsOnTop={scrollIsOnTop}
+          onPressInspection={() =>
+            navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: usable.validations })
+          }
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const isForEmployee = ({ validations = [] }: SeasonOrZoneTrip) =>
+  validations.some(({ passengerType }) => passengerType === 'EMPLOYEE');

@@ -1,0 +1,33 @@
+import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
+import { isReceivedTicketAndNotActiveOrExpired } from '../../../travel/trips/isReceivedTicketAndNotActiveOrExpired';
+import { useStartTicketNow } from '../../../travel/trips/ticketActions/useStartTicketNow';
+import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
+import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { isTripExpired } from '../../../travel/trips/tripTimes';
+import { TransferTicketModal } from '../move-here/TransferTicketModal';
+import { useTransferTicket } from '../move-here/useTransferTicket';
+import { SendTicket } from '../send/SendTicket';
+import { StartTransferredTicketButton } from '../send/StartTransferredTicketButton';
+
+/** Brings a ticket here from another phone, starts one that somebody has sent, or sends one. */
+export function TicketHandover({ trip }: { trip: SeasonOrZoneTrip }) {
+  const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
+  return (
+    <>
+      {tripTicketsOnCurrentDevice(trip) ? (
+        <StartOrSend trip={trip} />
+      ) : (
+        <TransferTripButtonContainer setModalVisible={() => onTransferTicket(trip)} />
+      )}
+      <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
+    </>
+  );
+}
+
+function StartOrSend({ trip }: { trip: SeasonOrZoneTrip }) {
+  const start = useStartTicketNow();
+  if (isReceivedTicketAndNotActiveOrExpired(trip)) return <StartTransferredTicketButton trip={trip} {...start} />;
+  const isTransferable = trip.seasonAndZoneTicketInformation.sendToOthersType === SendToOthersType.TRANSFERABLE;
+  return isTransferable && !isTripExpired(trip) ? <SendTicket dinteroOrderId={trip.orderId} /> : null;
+}

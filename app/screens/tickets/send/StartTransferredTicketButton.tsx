@@ -1,0 +1,39 @@
+import { colors } from '../../../components/colors';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { startTicketNowAction } from '../../../travel/trips/ticketActions/startTicketNowAction';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+
+interface StartTransferredTicketButtonProps {
+  trip: SeasonOrZoneTrip;
+  onStartTicketValidity: () => void;
+  setLoadingTicket: (isLoading: boolean) => void;
+  isLoadingTicket: boolean;
+}
+
+/** For a ticket from another traveller, which waits to be started. */
+export const StartTransferredTicketButton = ({
+  trip,
+  onStartTicketValidity,
+  setLoadingTicket,
+  isLoadingTicket,
+}: StartTransferredTicketButtonProps) => (
+  <Box borderRadius="sm" padding={2} gap={2} style={{ borderWidth: 1, borderColor: colors.blueGrey60 }}>
+    <Text variant="md" fontWeight="bold" textAlign="center">
+      {text('received_ticket')}
+    </Text>
+    <Button
+      variant="primary"
+      size="md"
+      isLoading={isLoadingTicket}
+      onPress={() => startTicketNowAction(trip, setLoadingTicket, onStartTicketValidity)}
+    >
+      {text('start_ticket')}
+    </Button>
+    <Text variant="sm" textAlign="center">
+      {text('activate_before')}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,38 @@
+import { act, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { TimeRemaining } from './TimeRemaining';
+import { TripStatusBadge } from './TripStatusBadge';
+
+beforeAll(() => moment.tz.setDefault('Europe/Oslo'));
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-22T10:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2026-12-20T11:00:00+01:00', '2026-12-23T11:00:01+01:00', '1 dag 0 timer igjen'],
+  ['2026-12-20T11:00:00+01:00', '2026-12-23T10:59:00+01:00', '23:59:00'],
+  ['2026-12-25T16:00:00+01:00', '2027-01-25T16:00:00+01:00', '3 dager igjen'],
+])('what is left of a ticket from %s to %s is %s', async (validFrom, validTo, expected) => {
+  await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} />);
+  expect(screen.getByText(expected)).toBeOnTheScreen();
+});
+
+test('the end of a ticket is told once', async () => {
+  const tell = jest.fn();
+  const [validFrom, validTo] = ['2026-12-20T11:00:00+01:00', '2026-12-22T11:00:02+01:00'];
+  await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} onTicketStateChange={tell} />);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(tell).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByText('00:00:00')).toBeOnTheScreen();
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{}, 'Om 2 dager'],
+  [{ isCompleted: true }, 'Fullført reise'],
+  [{ isCancelled: true, isCompleted: true, isSeasonOrZoneTicket: true }, 'Avbestilt billett'],
+])('the badge of a trip that is %j says %s', async (state, expected) => {
+  await renderWithApp(<TripStatusBadge departureTime={moment('2026-12-24T12:00:00+01:00')} {...state} />);
+  expect(screen.getByText(expected)).toBeOnTheScreen();
+});

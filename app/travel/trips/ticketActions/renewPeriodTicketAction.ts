@@ -1,0 +1,56 @@
+import { getCodeFromErrorIfPresent, getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import { getOrder } from '../../period-products/periodOrders';
+import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
+import type { Ticket } from '../olderTicket';
+import { ticketTexts } from '../ticketTexts';
+import { alertFailedRenewal } from './alertFailedRenewal';
+
+/** Why the backend won't renew a ticket: the app is too old for it, or the ticket was sold in the old way. */
+export type RefusalKind = 'oldAppVersion' | 'oldApiTicket';
+
+const REFUSALS: Record<string, RefusalKind> = {
+  PERIOD_TICKET_RENEWAL_NOT_ALLOWED_OLD_APP: 'oldAppVersion',
+  PERIOD_TICKET_RENEWAL_NOT_ALLOWED: 'oldApiTicket',
+};
+
+type RenewedTicket = Pick<Ticket, 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'>;
+
+const canBeOrdered = ({ validTo, topologyReferenceCode, productVersionCode, orderId }: RenewedTicket) =>
+  Boolean(validTo && ((topologyReferenceCode && productVersionCode) || orderId.length === 8));
+
+/** Orders a season ticket of the older kind once more. A refusal goes to the caller's dialog, if it has one. */
+export async function renewPeriodTicketAction(
+  ticket: RenewedTicket,
+  setIsBusy: (isBusy: boolean) => void,
+  navigation: Navigation,
+  setRefusalMessage?: (message: string) => void,
+  setRefusalKind?: (kind: RefusalKind) => void,
+): Promise<void> {
+  if (!canBeOrdered(ticket)) return;
+  setIsBusy(true);
+  try {
+    if (isToCome('RenewTicketStack')) throw new Error('Nobody could pay the new order');
+    const { productVersionCode = '', orderId, topologyReferenceCode = '', validTo } = ticket;
+    const { id } = await renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
+    const params = { orderId: id, order: await getOrder(id), validToDateOfPreviousSeasonTicket: validTo };
+    navigation.navigate(MainAppRoute.RENEW_TICKET_STACK, {
+      screen: RenewTicketStackRoute.RENEW_TICKET_OLD_SCREEN,
+      params,
+    });
+  } catch (error) {
+    const kind = REFUSALS[getCodeFromErrorIfPresent(error) ?? ''];
+    if (kind && setRefusalMessage && setRefusalKind) {
+      const defaultText = ticketTexts('renew_season_ticket_failed_generic_message');
+      setRefusalMessage(getTavoErrorMessageOrDefaultText(defaultText, error));
+      setRefusalKind(kind);
+    } else {
+      alertFailedRenewal(error);
+    }
+  } finally {
+    setIsBusy(false);
+  }
+}

@@ -1,0 +1,137 @@
+import moment from 'moment-timezone';
+import * as alerts from '../../../components/dialogs/useAlertState';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import type { Ticket } from '../olderTicket';
+import { TicketDecoder } from '../olderTicket';
+import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from './followUpRefusal';
+import { isLegDelayedEnoughForCompensationByLineType } from './legDeviations';
+import { isEligibleForZoneExtension, showRenewalButton } from './olderTicketOffers';
+import { renewPeriodTicketAction } from './renewPeriodTicketAction';
+import { renewSeasonTicketAction } from './renewSeasonTicketAction';
+import { startTicketNowAction } from './startTicketNowAction';
+
+jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
+
+const inDays = (days: number) => moment().add(days, 'days').toISOString();
+
+function createTicket(more: object = {}): Ticket {
+  const decoded = TicketDecoder.decode({
+    ticketId: '1',
+    orderId: 'ABC-123-DEF',
+    ticketType: 'PERIODEBILLETT',
+    operator: 'VOVAV',
+    validFrom: inDays(-10),
+    validTo: inDays(20),
+    topologyReferenceCode: 't1',
+    productVersionCode: 'p1',
+    ...more,
+  });
+  if (!decoded.isOk) throw new Error(decoded.error);
+  return { ...decoded.value, type: 'ticket' };
+}
+
+const navigate = jest.fn();
+const navigation = { navigate } as unknown as Navigation;
+const setIsBusy = jest.fn();
+const getBusyStates = () => setIsBusy.mock.calls.flat();
+const showAlert = jest.spyOn(alerts, 'showAlert');
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['an employee’s', { isEmployeeTicket: true, validTo: inDays(1) }, false],
+  ['one that ends in 6 days', { validTo: inDays(6) }, false],
+  ['one that ends in 4 days', { validTo: inDays(4) }, true],
+  ['one that ended 100 days ago', { validTo: inDays(-100) }, true],
+  ['a cancelled one', { validTo: inDays(60), cancelledAt: inDays(-1) }, true],
+])('a season ticket can be renewed: %s', (_name, more, expected) =>
+  expect(showRenewalButton(createTicket(more))).toBe(expected),
+);
+
+test.each([
+  ['a season ticket', {}, true],
+  ['a single ticket', { ticketType: 'ENKELTBILLETT' }, true],
+  ['another company’s', { operator: 'KOLUMBUS' }, false],
+  ['one without zones that are known', { topologyReferenceCode: null }, false],
+  ['one on another phone', { belongsToThisDevice: false }, false],
+  ['one that hasn’t begun', { validFrom: inDays(1) }, false],
+  ['an extension itself', { ticketType: 'SONEUTVIDELSE' }, false],
+])('zones can be added: %s', (_name, more, expected) =>
+  expect(isEligibleForZoneExtension(createTicket(more))).toBe(expected),
+);
+
+test.each([
+  ['REGION', '13:00:59', false],
+  ['Region', '13:01:00', true],
+  ['R10', '12:30:59', false],
+  ['R10', '12:31:00', true],
+  ['R10', undefined, false],
+])('a train of the line %s that is due at 12:00 and comes at %s is late enough: %s', (line, arrival, expected) =>
+  expect(
+    isLegDelayedEnoughForCompensationByLineType('2026-12-22T12:00:00', line, arrival && `2026-12-22T${arrival}`),
+  ).toBe(expected),
+);
+
+const trip = { externalReferences: [{ id: 'E1', source: undefined }], latestValidTo: inDays(3) };
+const order = { id: 'N1' };
+
+test('a season ticket is ordered again from its end on, and the new order opens', async () => {
+  const { requests } = fakeNetwork(() => jsonResponse(order));
+  await renewSeasonTicketAction(trip, navigation, setIsBusy);
+  expect(requests[0]?.body).toMatchObject({ orderId: 'E1', saleSystem: 'ENTUR' });
+  expect(navigate.mock.calls).toMatchObject([
+    ['RenewTicketStack', { screen: 'RenewSeasonTicketScreen', params: { order, orderIdFromSaleSystem: 'E1' } }],
+  ]);
+  expect(getBusyStates()).toEqual([true, false]);
+  await renewSeasonTicketAction({ ...trip, externalReferences: [] }, navigation, setIsBusy);
+  expect(requests).toHaveLength(2);
+});
+
+test.each([
+  [{}, 1],
+  [{ topologyReferenceCode: null }, 0],
+  [{ topologyReferenceCode: null, orderId: '12345678' }, 1],
+  [{ topologyReferenceCode: null, orderId: '123456789' }, 0],
+])('an older season ticket is renewed if the backend can find it: %j', async (more, expected) => {
+  fakeNetwork(() => jsonResponse(order));
+  await renewPeriodTicketAction(createTicket(more), setIsBusy, navigation);
+  expect(navigate).toHaveBeenCalledTimes(expected);
+  expect(getBusyStates()).toEqual(expected ? [true, false] : []);
+});
+
+const OLD_APP = { code: 'PERIOD_TICKET_RENEWAL_NOT_ALLOWED_OLD_APP' };
+
+test.each([
+  ['an old app', { ...OLD_APP, message: 'Oppdater appen' }, ['Oppdater appen', 'oldAppVersion']],
+  ['an old app, without words', OLD_APP, [expect.stringMatching(/\w/), 'oldAppVersion']],
+  ['an old ticket', { code: 'PERIOD_TICKET_RENEWAL_NOT_ALLOWED' }, [expect.anything(), 'oldApiTicket']],
+  ['anything else', { code: 'OTHER', message: 'Stengt' }, []],
+])('the refusal of a renewal because of %s', async (_name, json, expected) => {
+  fakeNetwork(() => jsonResponse(json, 400));
+  const tell = jest.fn();
+  await renewPeriodTicketAction(createTicket(), setIsBusy, navigation, tell, tell);
+  expect(tell.mock.calls.flat()).toEqual(expected);
+  expect(showAlert).toHaveBeenCalledTimes(expected.length ? 0 : 1);
+  await renewPeriodTicketAction(createTicket(), setIsBusy, navigation);
+  expect(showAlert).toHaveBeenCalledTimes(expected.length ? 1 : 2);
+  expect(getBusyStates()).toEqual([true, false, true, false]);
+});
+
+test('whoever can’t renew an old ticket is led to a new one', () => {
+  const reset = jest.fn();
+  handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, 'oldApiTicket', reset);
+  handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, undefined, reset);
+  expect(navigate.mock.calls).toEqual([['OperatorSelectionScreen']]);
+  expect(reset).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['a success', () => jsonResponse({}), 1, 0],
+  ['a failure', networkFailure, 0, 1],
+])('%s of the start of a received ticket is told', async (_name, answer, started, alerted) => {
+  fakeNetwork(answer);
+  const onStarted = jest.fn();
+  await startTicketNowAction(trip, setIsBusy, onStarted);
+  expect([onStarted, showAlert].map(({ mock }) => mock.calls.length)).toEqual([started, alerted]);
+  expect(getBusyStates()).toEqual([true, false]);
+});

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const MINUTES = 60_000;
+
+test.each([
+  ['in 11 hours and 59 minutes', 719, false, [[true]]],
+  ['in 12 hours and a minute', 721, false, []],
+  ['a minute ago', -1, false, []],
+  ['in a minute, but is cancelled', 1, true, []],
+])('a ticket that begins %s', async (_name, minutes, isCancelled, expected) => {
+  const tell = jest.fn();
+  const trip = {
+    earliestValidFrom: moment().add(minutes, 'minutes').toISOString(),
+    latestValidTo: moment().add(30, 'days').toISOString(),
+  };
+  await renderHook(() => useStateUpdateOnActivation(trip, tell, isCancelled));
+  await act(() => jest.advanceTimersByTime(722 * MINUTES));
+  expect(tell.mock.calls).toEqual(expected);
+});

@@ -288,4 +288,58 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
 
   // Claims
   'Saken finnes allerede': { sv: 'Ärendet finns redan', en: 'There is such a case already' },
+  // Local operators and their tickets
+  'kollektivtrafikk i Oslo og Akershus': {
+    sv: 'kollektivtrafik i Oslo och Akershus',
+    en: 'public transport in Oslo and Akershus',
+  },
+  'kollektivtrafikk i Vestland': { sv: 'kollektivtrafik i Vestland', en: 'public transport in Vestland' },
+  'kollektivtrafikk i Rogaland': { sv: 'kollektivtrafik i Rogaland', en: 'public transport in Rogaland' },
+  'kollektivtrafikk i Buskerud': { sv: 'kollektivtrafik i Buskerud', en: 'public transport in Buskerud' },
+  'Buss, trikk, T-bane, båt og tog i Oslo og Akershus.': {
+    sv: 'Buss, spårvagn, tunnelbana, båt och tåg i Oslo och Akershus.',
+    en: 'Buses, trams, metro, boats and trains in Oslo and Akershus.',
+  },
+  'Buss, bybane og båt i Bergen og resten av Vestland.': {
+    sv: 'Buss, spårväg och båt i Bergen och resten av Vestland.',
+    en: 'Buses, light rail and boats in Bergen and the rest of Vestland.',
+  },
+  'Buss, båt og tog på Nord-Jæren og i resten av Rogaland.': {
+    sv: 'Buss, båt och tåg på Nord-Jæren och i resten av Rogaland.',
+    en: 'Buses, boats and trains on Nord-Jæren and in the rest of Rogaland.',
+  },
+  'Buss i Drammen, Kongsberg og resten av Buskerud.': {
+    sv: 'Buss i Drammen, Kongsberg och resten av Buskerud.',
+    en: 'Buses in Drammen, Kongsberg and the rest of Buskerud.',
+  },
+  'Du kan bytte så mange ganger du vil så lenge billetten er gyldig.': {
+    sv: 'Du kan byta så många gånger du vill så länge biljetten gäller.',
+    en: 'You can change as often as you like while the ticket is valid.',
+  },
+  'Fra 18 år': { sv: 'Från 18 år', en: 'From 18 years' },
+  'Alle fra og med 18 år.': { sv: 'Alla från och med 18 år.', en: 'Everyone from the age of 18.' },
+  '6–17 år': { sv: '6–17 år', en: '6–17 years' },
+  'Barn fra og med 6 til og med 17 år. Barn under 6 år reiser gratis.': {
+    sv: 'Barn från och med 6 till och med 17 år. Barn under 6 år reser gratis.',
+    en: 'Children from 6 to 17 years. Children under 6 travel free.',
+  },
+  'Fra 67 år': { sv: 'Från 67 år', en: 'From 67 years' },
+  'Alle fra og med 67 år, og deg som har honnørkort.': {
+    sv: 'Alla från och med 67 år, och du som har honnörkort.',
+    en: 'Everyone from the age of 67, and holders of a concession card.',
+  },
+  Legitimasjon: { sv: 'Legitimation', en: 'Proof of age' },
+  'Ta med legitimasjon når du reiser med rabatt.': {
+    sv: 'Ta med legitimation när du reser med rabatt.',
+    en: 'Bring proof of your age when you travel at a discount.',
+  },
+  'Reiser du gjennom {}?': { sv: 'Reser du genom {}?', en: 'Are you travelling through {}?' },
+  'Billetten selges ikke til alle disse reisende': {
+    sv: 'Biljetten säljs inte till alla dessa resenärer',
+    en: 'The ticket isn’t sold to all these travellers',
+  },
+  'Selskapet selger ingen billetter her': {
+    sv: 'Bolaget säljer inga biljetter här',
+    en: 'The company sells no tickets here',
+  },
 };

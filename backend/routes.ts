@@ -1,11 +1,13 @@
 import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
+import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
 import { controlRoutes } from './control.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
+import { zoneRoutes } from './location/zones.ts';
 import { agreementRoutes } from './payment/agreementRoutes.ts';
 import { checkoutRoutes } from './payment/checkoutRoutes.ts';
 import { giftCardRoutes } from './payment/giftCards.ts';
@@ -58,6 +60,8 @@ export const routes: Routes = {
   ...offerRoutes,
   ...orderRoutes,
   ...seatRoutes,
+  ...zoneTicketRoutes,
+  ...zoneRoutes,
   ...agreementRoutes, // before the pages of other payments
   ...checkoutRoutes,
   ...paymentRoutes,

@@ -113,7 +113,8 @@ function getRules(segments: Segment[]) {
 }
 
 /** The whole order, as every change of it is answered. */
-export function describeOrder(world: World, { id, userId, status, value, currency, journeys, travellers }: Order) {
+export function describeOrder(world: World, order: Order) {
+  const { id, userId, status, value, currency, journeys, travellers, period } = order;
   const segments = journeys.flat();
   const { firstName, lastName, email, phoneNumber } = world.profiles.get(userId) ?? {};
   const isBus = segments.some(({ ticket }) => isOwnBus(ticket.ride));
@@ -122,7 +123,7 @@ export function describeOrder(world: World, { id, userId, status, value, currenc
     status,
     origin: isBus ? 'TURNIT' : 'ENTUR',
     user: { userId, firstName, lastName, email, phoneNumber: phoneNumber?.nationalNumber },
-    periodTickets: [],
+    periodTickets: period ? [period.product] : [],
     turnitShoppingBasketId: isBus ? `basket-${id}` : null,
     availableJourneyAddons: [],
     selectedJourneyAddons: [],

@@ -1,5 +1,6 @@
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
+import type { PeriodPurchase } from './periodSales.ts';
 import type { BoughtAddon, Place, Ticket } from './tickets.ts';
 
 export type OrderStatus = 'NEW' | 'INITIATED' | 'PAYMENT_IN_PROGRESS' | 'PAID' | 'COMPLETED' | 'DELETED' | 'EXPIRED';
@@ -28,6 +29,7 @@ export interface Traveller {
 /** A purchase, from the first chosen ticket on. */
 export interface Order {
   id: string;
+  /** Empty until somebody pays: zone and period tickets can be ordered without a sign-in. */
   userId: string;
   status: OrderStatus;
   /** When it ends by itself, unless it is paid. */
@@ -38,6 +40,8 @@ export interface Order {
   /** One list a direction. */
   journeys: Segment[][];
   travellers: Traveller[];
+  /** What is bought in place of journeys. */
+  period?: PeriodPurchase;
 }
 
 interface Sales {
@@ -66,12 +70,21 @@ export function getSales(world: World): Sales {
 
 export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
 
-/** Somebody's own order, its status as of now. */
+/** Somebody's own order, or one that is nobody's yet, its status as of now. */
 export function findOrder(world: World, id: string | undefined, userId: string | undefined): Order {
-  if (!userId) throw new HttpError(401, 'Logg inn først');
   const order = getSales(world).orders.get(id ?? '');
-  if (!order || order.userId !== userId) throw new HttpError(404, 'Bestillingen finnes ikke');
+  const isNobodys = order?.userId === '';
+  if (!userId && !isNobodys) throw new HttpError(401, 'Logg inn først');
+  if (!order || !(isNobodys || order.userId === userId)) throw new HttpError(404, 'Bestillingen finnes ikke');
   if (!isPaid(order) && order.status !== 'DELETED' && world.now() > order.expires) order.status = 'EXPIRED';
+  return order;
+}
+
+/** An order belongs to whoever pays for it. */
+export function findOrderToPay(world: World, id: string | undefined, userId: string | undefined): Order {
+  if (!userId) throw new HttpError(401, 'Logg inn først');
+  const order = findOpenOrder(world, id, userId);
+  order.userId = userId;
   return order;
 }
 

@@ -12,7 +12,7 @@ const SOLD_OUT = 'Avgangen er utsolgt';
 /** None that can be taken for another. */
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
-const createId = (): string =>
+export const createId = (): string =>
   [1, 2, 3].map(() => [1, 2, 3].map(() => LETTERS[randomInt(LETTERS.length)]).join('')).join('-');
 
 function findTicket(world: World, id: string): Ticket {
@@ -183,9 +183,9 @@ export const orderRoutes: Routes = {
     json: { status: findOrder(world, params.id, userId).status },
   }),
   [`GET ${ORDER}/related-ids`]: ({ world, params, userId }) => {
-    const { id, journeys } = findOrder(world, params.id, userId);
+    const { id, journeys, period } = findOrder(world, params.id, userId);
     const itineraryIds = journeys.flatMap(([segment]) => segment?.ticket.itinerary.id ?? []);
-    return { json: { id, enturId: `entur-${id}`, itineraryIds } };
+    return { json: { id, enturId: `entur-${id}`, dinteroOrderId: period?.ticketId, itineraryIds } };
   },
   [`POST ${ORDER}/book-price-configurations`]: changing(bookPriceConfigurations),
   [`POST ${ORDER}/change-price-configuration`]: changing((order, { world, body }) => {

@@ -2,6 +2,7 @@ import type { Routes } from '../router.ts';
 import { lines } from '../travel/lines.ts';
 import { getReferences } from '../travel/references.ts';
 import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
+import { findZoneOf } from './zones.ts';
 
 const CATEGORIES = {
   TRAIN: 'railway-station',
@@ -47,11 +48,23 @@ const readPosition = (text: string | null): Position | undefined => {
   return latitude && longitude ? { latitude, longitude } : undefined;
 };
 
+/** The places that an operator serves, each with its zone. */
+function getPlacesOf(filter: string | null) {
+  if (!filter) return places;
+  return places.flatMap((place) => {
+    const zone = findZoneOf(filter, place.position);
+    if (zone === 'any') return place;
+    if (!zone || place.externalReferences.length === 0) return [];
+    const externalReferences = [...place.externalReferences, { id: zone.id, origin: 'TARIFF_ZONE' }];
+    return { ...place, shortDescription: zone.name, externalReferences };
+  });
+}
+
 /** Names that begin with the text before those that only hold it; then the nearest first. */
-function findPlaces(query: string, position?: Position) {
+function findPlaces(query: string, filter: string | null, position?: Position) {
   const wanted = query.trim().toLowerCase();
   const rank = ({ name }: (typeof places)[number]) => (name.toLowerCase().startsWith(wanted) ? 0 : 1);
-  return places
+  return getPlacesOf(filter)
     .filter(({ name }) => name.toLowerCase().includes(wanted))
     .sort(
       (a, b) =>
@@ -65,14 +78,18 @@ const NEAR = 3000;
 export const placeRoutes: Routes = {
   'GET /location/places/autosuggest': ({ url }) => ({
     json: {
-      suggestions: findPlaces(url.searchParams.get('query') ?? '', readPosition(url.searchParams.get('position'))),
+      suggestions: findPlaces(
+        url.searchParams.get('query') ?? '',
+        url.searchParams.get('operatorFilter'),
+        readPosition(url.searchParams.get('position')),
+      ),
     },
   }),
 
   'GET /location/places/v1/nearby': ({ url }) => {
     const position = readPosition(url.searchParams.get('position'));
     const near = position
-      ? places
+      ? getPlacesOf(url.searchParams.get('operatorFilter'))
           .filter(({ externalReferences }) => externalReferences.length > 0)
           .map((place) => ({ place, metres: getDistance(position, place.position) }))
           .filter(({ metres }) => metres < NEAR)

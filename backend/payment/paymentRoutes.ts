@@ -1,5 +1,5 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
-import { findOpenOrder, findOrder, getSales, isPaid, type Order } from '../booking/orderStore.ts';
+import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../booking/orderStore.ts';
 import { getSum } from '../booking/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
@@ -61,7 +61,7 @@ export function storeCard(call: Call, userId: string, lastFour = '5678'): void {
 
 function initiate(call: Call) {
   const { world, params, userId, body, request } = call;
-  const order = findOpenOrder(world, params.id, userId);
+  const order = findOrderToPay(world, params.id, userId);
   const { id: orderId, value, currency } = order;
   const shares = shareAmong(world, orderId, value, body.valueCodes);
   const rest = value - getSum(shares.map((share) => share.value));
@@ -109,7 +109,7 @@ export const paymentRoutes: Routes = {
   [`POST ${ORDER}/initiate-payment`]: (call) => ({ json: initiate(call) }),
   [`POST ${ORDER}/capture`]: (call) => ({ json: capture(call) }),
   [`POST ${ORDER}/confirm-zero-payment`]: (call) => {
-    const order = findOpenOrder(call.world, call.params.id, call.userId);
+    const order = findOrderToPay(call.world, call.params.id, call.userId);
     if (order.value !== 0) throw new HttpError(409, 'Bestillingen må betales');
     complete(call, order);
     return { json: {} };

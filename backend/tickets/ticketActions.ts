@@ -24,6 +24,8 @@ function findClaimableTrips({ world }: Call, userId: string, code: unknown): Bou
 /** Gives a ticket to its new traveller under new numbers: the codes that the buyer's phone may still have are void. */
 function handOver(trip: BoughtTrip, userId: string): void {
   trip.receiverUserId = userId;
+  const information = trip.seasonAndZoneTicketInformation;
+  if (information) Object.assign(information, { sendToOthersType: 'TRANSFERRED' });
   for (const validation of trip.validations) {
     validation.ticketId = String(randomInt(1_000_000, 10_000_000));
     validation.validationFetchInfo = { ...validation.validationFetchInfo, token: randomUUID() };

@@ -36,6 +36,7 @@ type PassedOn =
   | 'onSubmitEditing'
   | 'autoCorrect'
   | 'spellCheck'
+  | 'selectTextOnFocus'
   | 'accessibilityRole';
 
 export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {

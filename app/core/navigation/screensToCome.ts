@@ -48,7 +48,6 @@ export const screensToCome = [
   'TransferTicketScreen',
   'VovavCampaignScreen',
   'ZoneContractDetails',
-  'ZoneTicketModalStack',
 ] as const;
 
 export type ScreenToCome = (typeof screensToCome)[number];

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { contentWidth } from '../../components/layout/contentWidth';
+import { OwnScrolling } from '../../components/layout/OwnScrolling';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Fade } from '../../components/motion/Fade';
@@ -60,10 +61,4 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
       </ScrollView>
     </Box>
   );
-}
-
-/** The list of suggestions scrolls by itself while the page rests; on phones it asks where it stands. */
-function OwnScrolling({ children }: { children: ReactNode }) {
-  const { Context } = ScrollView;
-  return Context ? <Context value={null}>{children}</Context> : children;
 }

@@ -12,6 +12,7 @@ import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
 import { ServicesContainer } from './entrances/ServicesContainer';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
+import { OtherTicketsContainer } from './other-tickets/OtherTicketsContainer';
 import { SearchAndBuyFront } from './SearchAndBuyFront';
 
 /** Opens the planner; for a long journey with its settings, since few leave on one at once. */
@@ -41,6 +42,7 @@ export function SearchAndBuyScreen() {
   return (
     <Box flex={1}>
       <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop}>
+        <OtherTicketsContainer />
         <ServicesContainer />
       </SearchAndBuyFront>
       <TicketInspection

@@ -1,8 +1,8 @@
 import { notBuilt } from '../../components/notBuilt';
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
+export { useReloadGeoLocation } from '../local-operators/localOperatorSources';
+
+export const ZoneTicketModalStack = lazyScreen(() => import('./ZoneTicketModalStack'), 'ZoneTicketModalStack');
 export const ExtraZonesModalStack = notBuilt('ExtraZonesModalStack');
-export const ZoneTicketModalStack = notBuilt('ZoneTicketModalStack');
 export const OperatorSelectionScreen = notBuilt('OperatorSelectionScreen');
-/** There is no operator at the phone's position to load again yet. */
-export const useReloadGeoLocation = () => doNothingAndReturnUndefined;

@@ -1,17 +1,76 @@
-import { type Decoder, JsonDecoder } from '../../core/decoding/JsonDecoder';
-import type { DiscountInfo } from '../offers/Discount';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { notNull } from '../../core/decoding/objects';
+import { DiscountInfoDecoder } from '../offers/Discount';
+import { LocalOperatorPlaceDataDecoder } from './LocalOperatorPlace';
 
-/** What the order functions read of a zone or period ticket. */
-export interface Product {
-  durationDetails?: { duration?: string } | null;
-  priceOptions?: { details?: { discountInfos?: DiscountInfo[] | null }[] | null }[] | null;
-}
+const { array, failover, number, object, optional, string } = JsonDecoder;
 
-/** The parts of an order that only the zone-ticket and discount features look into come through unchecked. */
-export const ProductDecoder: Decoder<Product> = JsonDecoder.object({}, 'ProductDecoder');
-export const StepfarePeriodDecoder: Decoder<object> = JsonDecoder.object({}, 'StepfarePeriodDecoder');
+const ProductDetailDecoder = object(
+  {
+    passengerType: optional(string),
+    /** What travellers read, such as "Voksen". */
+    passengerCategory: optional(string),
+    productDescription: optional(string),
+    amountInOere: optional(number),
+    /** Without the kinds that the app doesn't know: they take nothing from the ticket. */
+    discountInfos: optional(
+      array(failover(null, DiscountInfoDecoder), 'DiscountInfosDecoder').map((infos) => infos.filter(notNull)),
+    ),
+  },
+  'ProductDetailDecoder',
+);
+
+/** What one passenger pays. */
+export type ProductDetail = DecodedValue<typeof ProductDetailDecoder>;
+
+/** Offers and orders name products alike; an order that is paid for must stay readable whatever it leaves out. */
+export const ProductDecoder = object(
+  {
+    id: optional(string),
+    operator: optional(string),
+    operatorName: optional(string),
+    description: optional(string),
+    validFrom: optional(string),
+    durationDetails: optional(
+      object({ duration: optional(string), durationInMinutes: optional(number) }, 'DurationDetailsDecoder'),
+    ),
+    zoneData: optional(
+      object(
+        {
+          description: optional(string),
+          from: optional(string),
+          to: optional(string),
+          fromId: optional(string),
+          toId: optional(string),
+        },
+        'ZoneDataDecoder',
+      ),
+    ),
+    localOperatorPlaceData: failover(undefined, LocalOperatorPlaceDataDecoder),
+    priceOptions: optional(
+      array(
+        object(
+          {
+            amountInOere: optional(number),
+            details: optional(array(ProductDetailDecoder, 'ProductDetailsDecoder')),
+          },
+          'PriceOptionDecoder',
+        ),
+        'PriceOptionsDecoder',
+      ),
+    ),
+  },
+  'ProductDecoder',
+);
+
+/** A zone or period ticket, offered or ordered. */
+export type Product = DecodedValue<typeof ProductDecoder>;
+
+/** The parts of an order that only the discount features look into come through unchecked. */
+export const StepfarePeriodDecoder = JsonDecoder.object({}, 'StepfarePeriodDecoder');
 
 /** The duration that makes a period ticket a zone ticket. */
 const HOUR = 'HOUR';
 
-export const productIsZoneTicket = ({ durationDetails }: Product): boolean => durationDetails?.duration === HOUR;
+export const productIsZoneTicket = ({ durationDetails }: Pick<Product, 'durationDetails'>): boolean =>
+  durationDetails?.duration === HOUR;

@@ -1,9 +1,27 @@
 import type { Moment } from 'moment-timezone';
-import { baseFetchPost } from '../../core/http/typedFetch';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { baseFetchGet, baseFetchPost, baseFetchPut } from '../../core/http/typedFetch';
+import { urlPath } from '../../core/http/urlPath';
 import { bookingBaseUrl } from '../offers/bookingEndpoints';
+import { type SeasonTicketOperator, SeasonTicketOperatorsDecoder } from '../operators/SeasonTicketOperator';
+import { type BookingDetails, BookingDetailsDecoder, type SalesSource } from '../orders/orderRecords';
 import { CreatedOrderDecoder, formatStart } from './periodOrders';
+import { type SeasonTicketProductsResponse, SeasonTicketProductsResponseDecoder } from './seasonTicketProducts';
 
 const periodTicketUrl = `${bookingBaseUrl}/api/period-ticket`;
+
+/** One end of a season ticket. */
+export interface SeasonTicketStopPlace {
+  id: string;
+  name?: string | undefined;
+}
+
+interface OrderExtras {
+  /** Ids of what is bought along, such as a seat. */
+  supplementProducts?: string[] | undefined;
+  /** Of season tickets in Sweden. */
+  saleSource?: SalesSource | undefined;
+}
 
 /** An older period ticket, which is renewed in its own way. */
 interface OlderPeriodTicket {
@@ -12,6 +30,45 @@ interface OlderPeriodTicket {
   topologyReferenceCode: string;
   validTo: string;
 }
+
+/** The train companies. */
+export const getOperators = (): Promise<SeasonTicketOperator[]> =>
+  baseFetchGet(`${periodTicketUrl}/operators`, SeasonTicketOperatorsDecoder);
+
+export const getLocalOperators = (): Promise<SeasonTicketOperator[]> =>
+  baseFetchGet(`${periodTicketUrl}/operators/local`, SeasonTicketOperatorsDecoder);
+
+export const getOperatorsSweden = (): Promise<{ operators: SeasonTicketOperator[] }> =>
+  baseFetchGet(
+    `${periodTicketUrl}/operators/sweden`,
+    JsonDecoder.object({ operators: SeasonTicketOperatorsDecoder }, 'OperatorsSwedenDecoder'),
+  );
+
+export const fetchSeasonTicketProducts = (
+  from: SeasonTicketStopPlace,
+  to: SeasonTicketStopPlace,
+  validFrom: Moment,
+  operator: SeasonTicketOperator,
+  /** The uuid of a staff contract. */
+  discountContractId?: string,
+  selectedViaZoneIds?: string[],
+): Promise<SeasonTicketProductsResponse> =>
+  baseFetchPost(
+    `${periodTicketUrl}/search`,
+    { from, to, validFrom: formatStart(validFrom), operator, discountContractId, selectedViaZoneIds },
+    SeasonTicketProductsResponseDecoder,
+  );
+
+export const createSeasonTicketOrder = (
+  productId: string,
+  validFrom: Moment,
+  extras: OrderExtras = {},
+): Promise<{ id: string }> =>
+  baseFetchPost(
+    `${periodTicketUrl}/create-order`,
+    { productId, validFrom: formatStart(validFrom), ...extras },
+    CreatedOrderDecoder,
+  );
 
 /** Buys a season ticket once more. */
 export const renewSeasonTicket = (
@@ -37,4 +94,11 @@ export const renewPeriodTicket = ({
     `${periodTicketUrl}/renew-old`,
     { productVersionCode, orderId, topologyReferenceCode, validTo },
     CreatedOrderDecoder,
+  );
+
+export const changeTimePeriodTicket = (orderId: string, validFrom: Moment): Promise<BookingDetails> =>
+  baseFetchPut(
+    urlPath`${periodTicketUrl}/orders/${orderId}/valid-from`,
+    { validFrom: formatStart(validFrom) },
+    BookingDetailsDecoder,
   );

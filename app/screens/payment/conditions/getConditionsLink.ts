@@ -12,8 +12,13 @@ export function getConditionsLink(operators: string[] | undefined, isTavoBus: bo
 }
 
 /** The codes of the operators whose tickets an order holds; the conditions spell one of them in another way. */
-export const getOperatorCodes = ({ journeys }: Pick<BookingDetails, 'journeys'>): string[] =>
-  journeys
-    .flatMap(({ segments }) => segments)
-    .flatMap(({ priceConfiguration }) => priceConfiguration.authorities ?? [])
-    .map((code) => (code === 'VOVAV' ? 'Vovav' : code));
+export const getOperatorCodes = ({
+  journeys,
+  periodTickets = [],
+}: Pick<BookingDetails, 'journeys'> & Partial<Pick<BookingDetails, 'periodTickets'>>): string[] =>
+  [
+    ...journeys
+      .flatMap(({ segments }) => segments)
+      .flatMap(({ priceConfiguration }) => priceConfiguration.authorities ?? []),
+    ...periodTickets.flatMap(({ operator }) => operator ?? []),
+  ].map((code) => (code === 'VOVAV' ? 'Vovav' : code));

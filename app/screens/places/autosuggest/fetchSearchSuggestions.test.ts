@@ -1,8 +1,8 @@
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { calculateDistance } from '../../../travel/places/position/calculateDistance';
 import { fetchNearbyPlaces } from '../nearby/fetchNearbyPlaces';
 import { fetchSearchSuggestions } from './fetchSearchSuggestions';
-import { OperatorFilter } from './operatorFilter';
 
 const position = { latitude: 59.91, longitude: 10.75 };
 const oslo = {

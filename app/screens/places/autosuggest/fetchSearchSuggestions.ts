@@ -1,8 +1,8 @@
 import { baseFetch } from '../../../core/http/baseFetch';
+import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { type AutosuggestResponse, autosuggestResponseDecoder } from '../../../travel/places/autosuggestDecoders';
 import type { Position } from '../../../travel/places/selectablePlace';
 import { LOCATION_SERVICE } from './locationService';
-import type { OperatorFilter } from './operatorFilter';
 
 /** Places whose names match what the traveller has typed. The origin is "sweden" in the Swedish region. */
 export async function fetchSearchSuggestions(

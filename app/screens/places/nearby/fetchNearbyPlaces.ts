@@ -3,6 +3,7 @@ import { baseFetch } from '../../../core/http/baseFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import {
   categoriesDecoder,
   externalReferenceDecoder,
@@ -10,7 +11,6 @@ import {
 } from '../../../travel/places/autosuggestDecoders';
 import { type NearbyPlace, PlaceType, type Position } from '../../../travel/places/selectablePlace';
 import { LOCATION_SERVICE } from '../autosuggest/locationService';
-import type { OperatorFilter } from '../autosuggest/operatorFilter';
 
 export const NearbyPlaceDecoder = JsonDecoder.object<NearbyPlace>(
   {

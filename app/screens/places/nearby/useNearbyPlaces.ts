@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import type { NearbyPlace } from '../../../travel/places/selectablePlace';
-import type { OperatorFilter } from '../autosuggest/operatorFilter';
 import { fetchNearbyPlaces } from './fetchNearbyPlaces';
 
 type NearbyLoadable = Exclude<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'hasError' }>;
@@ -16,10 +16,11 @@ export function useNearbyPlaces(operatorFilter?: OperatorFilter): NearbyPlace[] 
   return places;
 }
 
-/** The same for screens that show a loader; without permission it stays "loading". */
-export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter): NearbyLoadable {
+/** The same for screens that show a loader; without permission it stays "loading". A new occasion looks again. */
+export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter, occasion = 0): NearbyLoadable {
   const [loadable, setLoadable] = useState<NearbyLoadable>({ state: 'loading' });
   useNearbySearch(operatorFilter, {
+    occasion,
     onStart: () => setLoadable({ state: 'loading' }),
     onAnswer: (places) =>
       setLoadable(isNonEmptyArray(places) ? { state: 'hasValue', content: places } : { state: 'hasNoValue' }),
@@ -29,6 +30,7 @@ export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter): Nearby
 }
 
 interface NearbySearchEvents {
+  occasion?: number;
   onStart?: () => void;
   onAnswer: (places: NearbyPlace[]) => void;
   /** The position is known to be missing, or lies with Sweden's travellers. */
@@ -36,7 +38,7 @@ interface NearbySearchEvents {
 }
 
 function useNearbySearch(operatorFilter: OperatorFilter | undefined, events: NearbySearchEvents): void {
-  const location = useLocation();
+  const location = useLocation(false, events.occasion);
   const { appRegion } = useAppRegionContext();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the position and the filter start a search
   useEffect(() => {

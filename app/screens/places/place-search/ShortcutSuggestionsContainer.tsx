@@ -1,7 +1,7 @@
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import type { NearbyPlace, RecentPlace, SelectablePlace } from '../../../travel/places/selectablePlace';
-import type { OperatorFilter } from '../autosuggest/operatorFilter';
 import { useNearbyPlaces } from '../nearby/useNearbyPlaces';
 import { useRecentPlaces } from '../recent/recentPlaces';
 import { type SearchPair, useSearchPairsSortedByGeoposition } from '../recent/recentSearchPairs';

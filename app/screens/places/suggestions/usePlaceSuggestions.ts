@@ -8,11 +8,11 @@ import {
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import type { AutosuggestResponse } from '../../../travel/places/autosuggestDecoders';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import type { Position } from '../../../travel/places/selectablePlace';
 import { fetchSearchSuggestions } from '../autosuggest/fetchSearchSuggestions';
-import type { OperatorFilter } from '../autosuggest/operatorFilter';
 import { debounce } from './debounce';
 
 type SuggestionsState = FetchRequestState<AutosuggestResponse>;

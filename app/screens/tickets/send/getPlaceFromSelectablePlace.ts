@@ -1,9 +1,4 @@
-/** A place as the sale of zone tickets wants it. */
-export interface LocalOperatorPlace {
-  nsrCode?: string | undefined;
-  zoneNsrCode: string;
-  categories: string[];
-}
+import type { LocalOperatorPlace } from '../../../travel/orders/LocalOperatorPlace';
 
 interface PlaceWithReferences {
   externalReferences: { id: string; origin: string }[];

@@ -7,10 +7,14 @@ import { followPosition } from './positionWatch';
 export type LocationState =
   { status: 'init' } | { status: 'success'; location: Location } | { status: 'denied' } | { status: 'unavailable' };
 
-/** The device's position, once or continuously, as soon as the traveller has allowed it. Never asks for the permission. */
-export function useLocation(follow = false): LocationState {
+/**
+ * The device's position, once or continuously, as soon as the traveller has allowed it. Never asks for the permission. A
+ * new occasion reads it anew.
+ */
+export function useLocation(follow = false, occasion = 0): LocationState {
   const [state, setState] = useState<LocationState>({ status: 'init' });
   const { status } = useLocationAuthorization();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion does no more than this
   useEffect(() => {
     if (status !== 'authorized') return;
     const stopFollowing = followPosition({
@@ -21,7 +25,7 @@ export function useLocation(follow = false): LocationState {
       onError: (error) => setState({ status: mapPositionError(error) }),
     });
     return stopFollowing;
-  }, [follow, status]);
+  }, [follow, status, occasion]);
   return state;
 }
 

@@ -1,4 +1,4 @@
-import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 
 /** The operator or product whose places a search is limited to. */
 export const OperatorFilter = {

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
+import {
+  getTavoErrorMessageOrDefaultText,
+  hasError,
+  hasNoValue,
+  hasValue,
+  isLoading,
+  type LocalLoadable,
+} from '../../core/remoteData/LocalLoadable';
+import type { Loadable } from '../../core/state/useLoadable';
+import { Box } from '../../design-system/Box';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
+import { PressableCard } from '../../design-system/PressableCard';
+import { Text } from '../../design-system/Text';
+import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
+import { ChooseOperatorModal } from './ChooseOperatorModal';
+import { chooseOperatorTexts as text } from './chooseOperatorTexts';
+import { useReloadGeoLocation } from './localOperatorSources';
+import type { ShownOperator } from './OperatorItem';
+import { operatorChoiceEvents } from './operatorChoiceEvents';
+
+interface LocalOperatorSelectorProps<Operator> {
+  style?: StyleProp<ViewStyle>;
+  setCurrentOperator: (operator: Operator) => void;
+  operatorsLoadable: Loadable<Operator[]>;
+  currentOperatorLoadable: LocalLoadable<Operator>;
+  originForTracking: string;
+}
+
+/** Whose tickets the screen sells, and the way to another company. Asks by itself only when nothing tells which. */
+export function LocalOperatorSelector<Operator extends ShownOperator>({
+  style,
+  setCurrentOperator,
+  operatorsLoadable,
+  currentOperatorLoadable,
+  originForTracking,
+}: LocalOperatorSelectorProps<Operator>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const reloadOperators = useReloadGeoLocation();
+  const isMissing = hasNoValue(currentOperatorLoadable);
+  // A late answer that names the operator takes the question back.
+  useEffect(() => setIsOpen(isMissing), [isMissing]);
+
+  const current = hasValue(currentOperatorLoadable) ? currentOperatorLoadable.content : undefined;
+  const open = () => {
+    if (operatorsLoadable.state === 'hasError') reloadOperators();
+    setIsOpen(true);
+    operatorChoiceEvents.CHANGE_LOCAL_OPERATOR_BUTTON();
+  };
+  const editLabel = text('edit_operator_button_accessibility');
+  return (
+    <Box style={style}>
+      <PressableCard
+        variant="floating"
+        padding={2}
+        accessibilityLabel={
+          current ? `${text('current_operator_accessibility')} ${current.id} ${editLabel}` : editLabel
+        }
+        onPress={open}
+      >
+        <Box flexDirection="row" alignItems="center" gap={2}>
+          <Box flex={1}>
+            {current ? <OperatorName operator={current} /> : null}
+            {isMissing ? <Text variant="sm">{text('choose_operator')}</Text> : null}
+            {isLoading(currentOperatorLoadable) ? <PulsatingRectangle width="30%" height={20} /> : null}
+          </Box>
+          <Box
+            borderWidth={1}
+            borderColor="blackAlpha.400"
+            borderRadius="xl"
+            paddingHorizontal={2}
+            paddingVertical={0.5}
+          >
+            <Text variant="sm">{text('edit_button_title')}</Text>
+          </Box>
+        </Box>
+      </PressableCard>
+      <Failure operators={operatorsLoadable} currentOperator={currentOperatorLoadable} />
+      {operatorsLoadable.state === 'hasValue' ? (
+        <ChooseOperatorModal
+          isVisible={isOpen}
+          currentOperator={current}
+          operators={operatorsLoadable.contents}
+          originForTracking={originForTracking}
+          onOperatorUpdateConfirm={setCurrentOperator}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+function OperatorName({ operator: { id, name } }: { operator: ShownOperator }) {
+  const growth = useTextGrowth();
+  return (
+    getOperatorFullHorizontalLogo(id, 1.1 * growth) ?? (
+      <Text variant="md" fontWeight="bold">
+        {name}
+      </Text>
+    )
+  );
+}
+
+interface FailureProps {
+  operators: Loadable<unknown>;
+  currentOperator: LocalLoadable<unknown>;
+}
+
+function Failure({ operators, currentOperator }: FailureProps) {
+  if (operators.state !== 'hasError' && !hasError(currentOperator)) return null;
+  return (
+    <Text variant="sm" color="dimGrey" marginTop={1} accessibilityLiveRegion="polite">
+      {operators.state === 'hasError'
+        ? text('something_went_wrong_operators')
+        : getTavoErrorMessageOrDefaultText(currentOperator, text('something_went_wrong_operators'))}
+    </Text>
+  );
+}

@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { analytics } from '../../../platform/analytics';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { PassengerPriceFooter } from './PassengerPriceFooter';
+import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
+
+const footer = {
+  primaryButtonText: 'Gå til betaling',
+  onPressPrimaryButton: () => {},
+  priceButtonText: '42 kr',
+  priceDetailsTrackingObject: getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.ZONE_TICKET),
+};
+
+test('a price that can still rise is shown as the lowest; a press on it is logged with its purchase', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  const open = jest.fn();
+  await renderWithApp(<PassengerPriceFooter {...footer} isAllSegmentsConfigured={false} onPressPriceButton={open} />);
+  screen.getByText('Fra: 42 kr');
+  await fireEvent.press(screen.getByRole('button', { name: 'Totalt: 42 kr.Prisdetaljer' }));
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(logEvent).toHaveBeenCalledWith('PRICE_DETAILS_BUTTON_CLICKED', { origin: 'ZONE_TICKET', legsCount: 'n/a' });
+});
+
+test('a button without anything behind it can’t be pressed, and one without a text isn’t there', async () => {
+  await renderWithApp(<PassengerPriceFooter {...footer} />);
+  expect(screen.getByRole('button', { name: /^Totalt/ })).toBeDisabled();
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+});

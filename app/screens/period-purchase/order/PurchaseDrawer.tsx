@@ -1,0 +1,44 @@
+import moment from 'moment-timezone';
+import { getPriceString } from '../../../core/formatting/money';
+import type { OrderToPay } from '../../../travel/orders/keptOrders';
+import { type BookingDetails, OriginBookingDetails } from '../../../travel/orders/orderRecords';
+import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
+import { PaymentDrawerEnturWithLogin } from './PaymentDrawerEnturWithLogin';
+import type { PurchaseState } from './usePurchase';
+
+/** Of tickets for some hours: one for the morning is no reason to warn of another for the afternoon. */
+const getTravelTimes = ({ periodTickets }: BookingDetails): OrderToPay['travelTimes'] =>
+  periodTickets.flatMap(({ validFrom, durationDetails }) => {
+    const minutes = durationDetails?.durationInMinutes;
+    if (!validFrom || !minutes) return [];
+    return { departure: validFrom, arrival: moment(validFrom).add(minutes, 'minutes').toISOString() };
+  });
+
+/** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
+export function PurchaseDrawer({ drawer }: Pick<PurchaseState, 'drawer'>) {
+  const { purchase, isVisible, onShown, onClose, onGone, onBought, onLoginSuccess } = drawer;
+  if (!purchase) return null;
+  const { order, kind } = purchase;
+  const { totalPrice } = order.order;
+  return (
+    <PaymentDrawerEnturWithLogin
+      isVisible={isVisible}
+      onModalShow={onShown}
+      onClose={onClose}
+      onModalHide={onGone}
+      onSuccess={() => onBought(purchase)}
+      // The traveller stays here, where the next press makes a new order.
+      onOrderEnded={() => {}}
+      onLoginSuccess={onLoginSuccess}
+      bookingId={order.id}
+      orderUserInfo={order.user}
+      isTavoBus={order.origin === OriginBookingDetails.TURNIT}
+      isGiftCardEnabled={order.isGiftCardEnabled}
+      amount={totalPrice.value}
+      totalAmountString={getPriceString(totalPrice, true)}
+      kind={kind}
+      travelTimes={getTravelTimes(order)}
+      operators={getOperatorCodes(order)}
+    />
+  );
+}

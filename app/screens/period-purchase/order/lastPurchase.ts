@@ -1,0 +1,31 @@
+import { atom } from 'jotai';
+import { appStore } from '../../../core/state/appStore';
+import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { settlePayment } from '../../payment/outcome/settlePayment';
+import type { Purchase } from './Purchase';
+
+/** A purchase whose order stands. */
+export type BegunPurchase = Purchase & { order: BookingDetails };
+
+/** Whoever leaves a purchase and comes back to it is still the same buyer. */
+const lastPurchaseAtom = atom<BegunPurchase | null>(null);
+
+export function rememberPurchase(purchase: BegunPurchase): void {
+  const last = appStore.get(lastPurchaseAtom);
+  if (last && isOrderKept(last.order.id)) deleteUnpaidOrder(last.order.id);
+  appStore.set(lastPurchaseAtom, purchase);
+}
+
+/**
+ * The last purchase, when it is for the same stops and its payment may have gone through without anybody knowing. To buy
+ * again would cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
+ */
+export async function findUnclearPurchase({ stops, kind }: Purchase): Promise<BegunPurchase | undefined> {
+  const last = appStore.get(lastPurchaseAtom);
+  if (!last || last.stops !== stops || last.kind !== kind) return undefined;
+  const kept = appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === last.order.id);
+  if (!kept || kept.isFoundPaid) return undefined;
+  const outcome = await settlePayment(last.order.id, 'refusal');
+  return outcome === 'paid' || outcome === 'unknown' ? last : undefined;
+}

@@ -1,0 +1,153 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Alert } from '../../../components/dialogs/Alert';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import type { Purchase } from './Purchase';
+import { PurchaseDrawer } from './PurchaseDrawer';
+import { usePurchase } from './usePurchase';
+
+// A press on the open payment has paid; what the real one does is tried elsewhere.
+jest.mock('../../payment/drawer/PaymentDrawerEntur', () => ({
+  PaymentDrawerEntur: ({ isVisible, bookingId, onSuccess }: Record<string, never>) => {
+    const { Text } = jest.requireActual('react-native');
+    return isVisible ? <Text onPress={onSuccess}>{`Betal ${bookingId}`}</Text> : null;
+  },
+}));
+
+const Home = () => <Text>Hjem</Text>;
+
+let lastOrder = 0;
+
+let shop: { purchase: Purchase; onBoughtForOthers: () => void };
+let pay: (changes?: Partial<Purchase>) => Promise<void>;
+
+function Shop() {
+  const state = usePurchase({ onBoughtForOthers: shop.onBoughtForOthers });
+  pay = (changes) => state.pay({ ...shop.purchase, ...changes });
+  return (
+    <>
+      <Text>{`${state.getPrice(4200)}${state.isBusy ? ' …' : ''}`}</Text>
+      <PurchaseDrawer drawer={state.drawer} />
+      <Alert />
+    </>
+  );
+}
+
+interface Options {
+  /** Of each new order, in øre. */
+  costs?: number;
+  /** What an order says when it is asked. */
+  status?: string | null;
+  onBoughtForOthers?: () => void;
+}
+
+async function open({ costs = 4200, status = 'NEW', onBoughtForOthers = () => {} }: Options = {}) {
+  const created: string[] = [];
+  const network = fakeNetwork(({ url }) => {
+    if (url.endsWith('/related-ids')) return jsonResponse({ id: '1', itineraryIds: [] });
+    if (url.endsWith('/confirm-zero-payment')) return jsonResponse({});
+    return status ? jsonResponse({ status }) : networkFailure();
+  });
+  const createOrder = async () => {
+    lastOrder += 1;
+    created.push(`order-${lastOrder}`);
+    return toOrderAnswer(`order-${lastOrder}`, { total: costs }) as unknown as BookingDetails;
+  };
+  shop = { purchase: { kind: OrderKind.ZONE_TICKET, stops: 'Sone 1', price: 4200, createOrder }, onBoughtForOthers };
+  const view = await renderInStack({ Shop, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home });
+  const press = (changes?: Partial<Purchase>) => act(() => pay(changes));
+  return { ...view, created, network, press };
+}
+
+beforeEach(async () => {
+  await setUserProfileState({ firstName: 'Kari' } as UserProfile);
+  appStore.set(userIdAtom, '7');
+});
+afterEach(async () => {
+  await clearLoginState();
+  appStore.set(userIdAtom, null);
+});
+
+test('two presses make one order, and its payment leads home', async () => {
+  const { created, press, getByText, findByText } = await open();
+  await act(async () => {
+    await Promise.all([press(), press()]);
+  });
+  expect(created).toHaveLength(1);
+  await fireEvent.press(getByText(`Betal ${created[0]}`));
+  await findByText('Hjem');
+});
+
+test('another sum than the one shown is told, and paid with the next press', async () => {
+  const { created, press, getByText, queryByText } = await open({ costs: 5100 });
+  await press();
+  expect(queryByText(/^Betal/)).toBeNull();
+  getByText('5100');
+  await press();
+  getByText(`Betal ${created[1]}`);
+});
+
+test('the order itself tells that there is nothing to pay', async () => {
+  const { created, network, press, findByText } = await open({ costs: 0 });
+  await press({ price: 0 });
+  await findByText('Hjem');
+  expect(network.requests.map(({ url }) => url).find((url) => url.endsWith('/confirm-zero-payment'))).toContain(
+    created[0],
+  );
+});
+
+test('a failure is told in the backend’s words or in the app’s own, and wakes the button', async () => {
+  const { press, getByText, getByRole } = await open();
+  const refuse = (error: unknown) => press({ createOrder: () => Promise.reject(error) });
+  await refuse({ json: { message: 'Du har allerede en billett' } });
+  getByText('Du har allerede en billett');
+  await fireEvent.press(getByRole('button', { name: 'OK' }));
+  await refuse({ json: {} });
+  getByText(/Noe gikk galt da vi skulle lage din ordre/);
+  getByText('4200');
+});
+
+test('a ticket for somebody else ends where it can be sent', async () => {
+  const onBoughtForOthers = jest.fn();
+  const { created, press, getByText, queryByText } = await open({ onBoughtForOthers });
+  await press({ isForOthers: true });
+  await fireEvent.press(getByText(`Betal ${created[0]}`));
+  expect(onBoughtForOthers).toHaveBeenCalledWith(expect.objectContaining({ id: created[0] }));
+  expect(queryByText('Hjem')).toBeNull();
+});
+
+test.each([
+  ['says nothing', null, {}, 1],
+  ['is paid', 'PAID', {}, 1],
+  ['isn’t paid', 'NEW', {}, 2],
+  ['says nothing, but for other stops', null, { stops: 'Sone 2' }, 2],
+])('the same again after a payment with an unclear end: the order %s', async (_name, status, changes, orders) => {
+  const { created, press, unmount } = await open();
+  await press();
+  keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
+  await unmount(); // leaving the screen forgets nothing
+  const next = await open({ status });
+  await next.press(changes);
+  expect(created.length + next.created.length).toBe(orders);
+  await waitFor(() => next.getByText(`Betal ${orders === 1 ? created[0] : next.created[0]}`));
+  settleOrder(created[0] ?? '');
+});
+
+test('a payment that was found out meanwhile has brought its ticket: the next press buys another', async () => {
+  const { created, press, getByText } = await open({ status: 'PAID' });
+  await press();
+  keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
+  markOrderFoundPaid(created[0] ?? '');
+  await press();
+  getByText(`Betal ${created[1]}`);
+  settleOrder(created[0] ?? '');
+});

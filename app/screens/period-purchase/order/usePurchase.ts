@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { errorTxt } from '../../../components/dialogs/alertTexts';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
+import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
+import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
+import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
+import type { Purchase } from './Purchase';
+
+/** Milliseconds. In a tunnel an order can stay without an answer for minutes. */
+const PATIENCE = 30_000;
+
+interface PurchaseEvents {
+  /** The order is paid, or confirmed without a payment. */
+  onBought?: (order: BookingDetails) => void;
+  /** Leads to where the ticket can be sent; all others end at the home screen. */
+  onBoughtForOthers?: (order: BookingDetails) => void;
+}
+
+/** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
+export function usePurchase({ onBought, onBoughtForOthers }: PurchaseEvents = {}) {
+  const navigation = useNavigation();
+  const { performAfterPaymentTasks } = useAfterPaymentTasks();
+  const { showAlert } = useAlertState();
+  const disclosure = usePaymentDrawerDisclosure();
+  /** What the drawer takes the money for. Nothing that loads anew on the screen changes it. */
+  const [begun, setBegun] = useState<BegunPurchase>();
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
+  const pressed = useRef<Purchase>(undefined);
+  /** An order cost something else than the screen had said. */
+  const [correction, setCorrection] = useState<{ told: number; actual: number }>();
+  const getPrice = (told: number): number => (correction?.told === told ? correction.actual : told);
+
+  const finish = async ({ order, isForOthers = false }: BegunPurchase) => {
+    onBought?.(order);
+    if (isForOthers && onBoughtForOthers) {
+      disclosure.onClosePaymentDrawer();
+      onBoughtForOthers(order);
+    } else await performAfterPaymentTasks(navigation, disclosure.onClosePaymentDrawer, order);
+  };
+
+  /** Gives whether a drawer goes on from here. */
+  const openDrawer = (purchase: BegunPurchase): boolean => {
+    if (!navigation.isFocused()) return false;
+    setBegun(purchase);
+    disclosure.onOpenPaymentDrawer();
+    return true;
+  };
+
+  const begin = async (purchase: Purchase): Promise<boolean> => {
+    const unclear = await findUnclearPurchase(purchase);
+    if (unclear) return openDrawer(unclear);
+    const order = await inTime(purchase.createOrder(), PATIENCE);
+    if (!order) throw new Error('There is no answer to the order');
+    const next = { ...purchase, order };
+    const { value } = order.order.totalPrice;
+    if (value !== getPrice(purchase.price)) {
+      setCorrection({ told: purchase.price, actual: value });
+      return false;
+    }
+    if (value === 0 && appStore.get(userIdAtom)) {
+      await confirmFreeOrder({ orderId: order.id, kind: purchase.kind, travelTimes: [] }, order.user);
+      await finish(next);
+      return false;
+    }
+    rememberPurchase(next);
+    return openDrawer(next);
+  };
+
+  const pay = async (purchase: Purchase): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    pressed.current = purchase;
+    setIsBusy(true);
+    let isOpening = false;
+    try {
+      isOpening = await begin(purchase);
+    } catch (error) {
+      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error });
+    }
+    isRunning.current = false;
+    if (!isOpening) setIsBusy(false);
+  };
+
+  return {
+    pay,
+    /** From the press until a drawer is there, or there is none to come. */
+    isBusy,
+    /** What it costs now, given what the search found. */
+    getPrice,
+    /** The search may have found out meanwhile, too: the traveller is told all the same. */
+    hasPriceChanged: (told: number): boolean => correction !== undefined && getPrice(told) === correction.actual,
+    isPaymentOpen: disclosure.isOpenPaymentDrawer,
+    /** For `PurchaseDrawer`. */
+    drawer: {
+      purchase: disclosure.shouldMountPaymentDrawer ? begun : undefined,
+      isVisible: disclosure.isOpenPaymentDrawer,
+      onShown: () => setIsBusy(false),
+      onClose: () => {
+        disclosure.onClosePaymentDrawer();
+        setIsBusy(false);
+      },
+      onGone: disclosure.onHidePaymentDrawer,
+      onBought: finish,
+      /** The order before the sign-in was nobody's. */
+      onLoginSuccess: () => pressed.current && pay(pressed.current),
+    },
+  };
+}
+
+export type PurchaseState = ReturnType<typeof usePurchase>;

@@ -1,0 +1,26 @@
+import { useStore } from 'jotai';
+import { useMemo } from 'react';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { PurchaseTimer } from './purchaseTimers';
+
+/** Measures how long travellers take to buy, for the log. Nothing that isn't running is logged. */
+export function useTimer({ key, startAtom }: PurchaseTimer) {
+  const store = useStore();
+  return useMemo(() => {
+    const log = (name: string, originLabel: string | undefined) => {
+      const start = store.get(startAtom);
+      if (start === null) return;
+      const data = { [name]: Date.now() - start, ...(originLabel !== undefined && { originLabel }) };
+      remoteLogger.info(LogSource.TIMER, key, data);
+    };
+    return {
+      startTimer: () => store.set(startAtom, Date.now()),
+      stopTimer(originLabel: string) {
+        log('timeSpentOnPurchase', originLabel);
+        store.set(startAtom, null);
+      },
+      logTimerCheckpoint: (name: string, originLabel?: string) => log(name, originLabel),
+    };
+  }, [store, key, startAtom]);
+}

@@ -1,0 +1,72 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import { createElement, type ReactNode } from 'react';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { appStore } from '../../../core/state/appStore';
+import { useProductSearch } from './useProductSearch';
+
+const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store: appStore }, children);
+
+/** Each search waits until its query is answered; a failure answers with an error. */
+async function show(first?: string) {
+  const waiting = new Map<string, (answer: string[] | Error) => void>();
+  const searched: string[] = [];
+  const view = await renderHook(
+    ({ query }: { query: string | undefined }) =>
+      useProductSearch({
+        query,
+        search: () => {
+          searched.push(query ?? '');
+          return new Promise<string[]>((resolve, reject) => {
+            waiting.set(query ?? '', (answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
+          });
+        },
+        hasProducts: (products) => products.length > 0,
+        noProductsText: 'Ingen billetter',
+      }),
+    { wrapper, initialProps: { query: first } },
+  );
+  const answer = (query: string, products: string[] | Error) => act(async () => waiting.get(query)?.(products));
+  return { ...view, searched, answer };
+}
+
+test('the newest search wins, whichever answer comes last', async () => {
+  const { result, rerender, answer } = await show('Sone 1');
+  await rerender({ query: 'Sone 2' });
+  await answer('Sone 2', ['to']);
+  await answer('Sone 1', ['en']);
+  expect(result.current.loadable).toEqual({ state: 'hasValue', content: ['to'] });
+  await rerender({ query: undefined });
+  expect(result.current.loadable).toEqual({ state: 'hasNoValue' });
+  expect(result.current.latestAnswer).toEqual(['to']);
+});
+
+test('an answer without products is told like a failure of the backend', async () => {
+  const { result, answer } = await show('Sone 1');
+  expect(result.current.loadable).toEqual({ state: 'loading' });
+  await answer('Sone 1', []);
+  expect(result.current.loadable).toEqual({ state: 'hasError', content: { json: { message: 'Ingen billetter' } } });
+});
+
+test('what failed in a tunnel is searched for again behind it', async () => {
+  const { result, searched, answer } = await show('Sone 1');
+  await act(async () => appStore.set(hasUserInternetAtom, false));
+  await answer('Sone 1', new Error('Network request failed'));
+  await act(async () => appStore.set(hasUserInternetAtom, true));
+  expect(searched).toHaveLength(2);
+  await answer('Sone 1', ['en']);
+  expect(result.current.loadable).toMatchObject({ content: ['en'] });
+});
+
+test('an order gets the products of this minute', async () => {
+  const { result, searched, answer } = await show('Sone 1');
+  await answer('Sone 1', ['en']);
+  expect(await result.current.getFreshAnswer()).toEqual(['en']);
+  const later = Date.now() + 61_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  const fresh = result.current.getFreshAnswer();
+  await answer('Sone 1', ['ny']);
+  expect(await fresh).toEqual(['ny']);
+  expect(searched).toHaveLength(2);
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { hasError, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+
+/** Milliseconds. Prices and "now" hold no longer. */
+const LIFETIME = 60_000;
+
+interface ProductSearchOptions<Answer> {
+  /** All that the answer depends on, as one text: another text begins another search. Nothing is searched without it. */
+  query: string | undefined;
+  search: () => Promise<Answer>;
+  hasProducts: (answer: Answer) => boolean;
+  noProductsText: string;
+  /** For what else an answer brings. */
+  onAnswer?: (answer: Answer) => void;
+}
+
+interface Found<Answer> {
+  query: string | undefined;
+  loadable: LocalLoadable<Answer>;
+  time: number;
+}
+
+/** What a screen offers for what the traveller has chosen. Only the newest search counts, whichever answer comes last. */
+export function useProductSearch<Answer>({
+  query,
+  search,
+  hasProducts,
+  noProductsText,
+  onAnswer,
+}: ProductSearchOptions<Answer>) {
+  const [found, setFound] = useState<Found<Answer>>({ query: undefined, loadable: { state: 'hasNoValue' }, time: 0 });
+  const [latestAnswer, setLatestAnswer] = useState<Answer>();
+  const newest = useRef(0);
+
+  /** Gives the products, or fails as the screen shows it. */
+  const run = async (): Promise<Answer> => {
+    newest.current += 1;
+    const own = newest.current;
+    const conclude = (loadable: LocalLoadable<Answer>) => {
+      if (own === newest.current) setFound({ query, loadable, time: Date.now() });
+    };
+    try {
+      const answer = await search();
+      if (own === newest.current) {
+        setLatestAnswer(answer);
+        onAnswer?.(answer);
+      }
+      if (!hasProducts(answer)) throw { json: { message: noProductsText } };
+      conclude({ state: 'hasValue', content: answer });
+      return answer;
+    } catch (error) {
+      conclude({ state: 'hasError', content: error });
+      throw error;
+    }
+  };
+  const searchAgain = () => {
+    setFound({ query, loadable: { state: 'loading' }, time: 0 });
+    run().catch(() => {}); // it is on the screen
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the query stands for all that is searched for
+  useEffect(() => {
+    if (query === undefined) newest.current += 1;
+    else searchAgain();
+  }, [query]);
+
+  const isFound = found.query === query;
+  const loadable: LocalLoadable<Answer> = isFound
+    ? found.loadable
+    : { state: query === undefined ? 'hasNoValue' : 'loading' };
+
+  const hasInternet = useHasInternet();
+  const hasFailed = hasError(loadable);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel has ended begins again behind it
+  useEffect(() => {
+    if (hasInternet && hasFailed) searchAgain();
+  }, [hasInternet]);
+
+  return {
+    loadable,
+    /** Stays while the next one loads. */
+    latestAnswer,
+    searchAgain,
+    /** For the moment of the order. */
+    getFreshAnswer: async (): Promise<Answer> =>
+      loadable.state === 'hasValue' && Date.now() - found.time < LIFETIME ? loadable.content : run(),
+  };
+}

@@ -1,0 +1,51 @@
+import { datePickerTexts } from '../../../components/fields/datePickerTexts';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+
+export type SelectionType = 'now' | 'later';
+
+interface DateSelectionSubHeaderProps {
+  selectionType: SelectionType;
+  onSetSelectionType: (type: SelectionType) => void;
+}
+
+/** "Later" can't be pressed: the traveller gets there by turning the wheel. */
+export function DateSelectionSubHeader({ selectionType, onSetSelectionType }: DateSelectionSubHeaderProps) {
+  const isLater = selectionType === 'later';
+  return (
+    <Box marginBottom={2}>
+      <Heading variant="md" fontWeight="bold" textAlign="center" marginBottom={2}>
+        {datePickerTexts('validFromLabel')}
+      </Heading>
+      <Box flexDirection="row" justifyContent="center" gap={2}>
+        <Button
+          variant="tertiary"
+          size="sm"
+          style={{ flexBasis: 0, flexGrow: 1, maxWidth: 170 }}
+          backgroundColor={isLater ? 'white' : 'mint'}
+          onPress={() => onSetSelectionType('now')}
+        >
+          {datePickerTexts('start_now')}
+        </Button>
+        <Box
+          flexGrow={1}
+          flexBasis={0}
+          maxWidth={170}
+          alignItems="center"
+          justifyContent="center"
+          paddingVertical={1}
+          borderRadius="xl"
+          borderWidth={isLater ? 1 : 2}
+          borderColor={isLater ? 'darkGrey' : 'silver'}
+          backgroundColor={isLater ? 'green.100' : 'white'}
+        >
+          <Text variant="sm" textAlign="center" color={isLater ? 'darkGrey' : 'dimGrey'}>
+            {datePickerTexts('start_later')}
+          </Text>
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,16 @@
+import { Badge } from '../../../design-system/Badge';
+import { Box } from '../../../design-system/Box';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+import { ZoneTicketButton } from './ZoneTicketButton';
+
+/** Tickets that aren't bought for one journey. */
+export const OtherTicketsContainer = () => (
+  <Box marginBottom={5}>
+    <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
+      {searchAndBuyTexts('other_tickets')}
+    </Badge>
+    <Box flexDirection="row">
+      <ZoneTicketButton isAlone />
+    </Box>
+  </Box>
+);

@@ -1,0 +1,77 @@
+import { PulsatingCircle } from '../../../components/motion/PulsatingCircle';
+import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { ZoneTicketModalStackRoute } from '../../../core/navigation/routes/ZoneTicketModalStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { BoxProps } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
+import { TicketZoneColorIcon } from '../../../travel/period-products/TicketTileIcon';
+import {
+  useGetOperatorFromGeolocation,
+  useGetZoneTicketLocalOperators,
+  useGetZoneTicketOperatorFromAsyncStorage,
+} from '../../local-operators/localOperatorSources';
+import {
+  getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage,
+  isLoading,
+} from '../../local-operators/preselectedOperator';
+import { zoneTicketPurchaseTimer } from '../../period-purchase/order/purchaseTimers';
+import { useTimer } from '../../period-purchase/order/useTimer';
+import { EntrancePressableCard } from '../entrances/EntrancePressableCard';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+import { getOperatorDescription, type OperatorSources } from './zoneTicketOperator';
+
+const analyticsEvents = createAnalyticsEvents('SB_ZONE_TICKET_BUTTON');
+
+interface ZoneTicketButtonProps extends Omit<BoxProps, 'children'> {
+  /** Without a neighbour it takes the whole row. */
+  isAlone?: boolean;
+}
+
+/** The way to zone tickets. */
+export function ZoneTicketButton({ isAlone = false, ...layout }: ZoneTicketButtonProps) {
+  const navigation = useNavigation();
+  const { startTimer } = useTimer(zoneTicketPurchaseTimer);
+  const sources: OperatorSources = [
+    useGetZoneTicketLocalOperators(),
+    useGetOperatorFromGeolocation(),
+    useGetZoneTicketOperatorFromAsyncStorage(),
+  ];
+  if (isLoading(...sources)) return <ZoneTicketButtonLoader {...layout} />;
+  const open = () => {
+    navigation.navigate(MainAppRoute.ZONE_TICKET_MODAL_STACK, { screen: ZoneTicketModalStackRoute.ZONE_TICKET_SCREEN });
+    startTimer();
+    analyticsEvents.SB_ZONE_TICKET_BUTTON();
+  };
+  return (
+    <EntrancePressableCard
+      isAlone={isAlone}
+      icon={<LocalOperatorLogo sources={sources} />}
+      subtitle={getOperatorDescription(...sources)}
+      trackingLabel="zone-ticket"
+      onPress={open}
+      {...layout}
+    >
+      {searchAndBuyTexts('local_ticket')}
+    </EntrancePressableCard>
+  );
+}
+
+const LocalOperatorLogo = ({ sources }: { sources: OperatorSources }) =>
+  getOperatorLogo(getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(...sources)?.id) ?? (
+    <TicketZoneColorIcon />
+  );
+
+export function ZoneTicketButtonLoader(layout: Omit<BoxProps, 'children'>) {
+  const { spacing } = useTheme();
+  return (
+    <StaticCard colorScheme="white" padding={2} flex={1} {...layout}>
+      <PulsatingCircle size={spacing[7]} />
+      <PulsatingRectangle width="80%" height={spacing[4]} style={{ marginTop: spacing[1.5] }} />
+      <PulsatingRectangle height={spacing[5]} style={{ marginTop: spacing[1.5] }} />
+    </StaticCard>
+  );
+}

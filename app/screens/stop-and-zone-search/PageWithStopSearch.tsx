@@ -1,0 +1,55 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { OwnScrolling } from '../../components/layout/OwnScrolling';
+import { Box } from '../../design-system/Box';
+import { SafeAreaBox } from '../../design-system/SafeAreaBox';
+
+interface PageWithStopSearchProps {
+  above?: ReactNode;
+  /** Draws the search; it must be told when it opens. */
+  renderSearch: (onSearchIsOpened: (isOpen: boolean) => void) => ReactNode;
+  below?: ReactNode;
+  footer?: ReactNode;
+  /** An order is being made of what the page shows: nothing on it changes meanwhile. */
+  isBusy?: boolean;
+}
+
+/** A page that makes way for its search while that is open, and then is as it was. */
+export function PageWithStopSearch({ above, renderSearch, below, footer, isBusy = false }: PageWithStopSearchProps) {
+  const page = useRef<ScrollViewInstance>(null);
+  const [isSearchOpen, setIsSearchOpen] = useState(false);
+  const open = (isOpen: boolean) => {
+    if (isOpen) page.current?.scrollTo({ y: 0, animated: false });
+    setIsSearchOpen(isOpen);
+  };
+  const makingWay = isSearchOpen ? ({ display: 'none' } as const) : undefined;
+  return (
+    <Box
+      flex={1}
+      backgroundColor={isSearchOpen ? 'white' : 'cloudy'}
+      style={{ pointerEvents: isBusy ? 'none' : 'auto' }}
+    >
+      <ScrollView
+        ref={page}
+        style={{ flex: 1 }}
+        scrollEnabled={!isSearchOpen}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={isSearchOpen ? { flex: 1 } : { flexGrow: 1 }}
+      >
+        <OwnScrolling>
+          <SafeAreaBox safeEdges={['left', 'right']} style={[contentWidth, isSearchOpen && { flex: 1 }]}>
+            <Box padding={isSearchOpen ? 0 : 3} gap={isSearchOpen ? 0 : 3} flex={isSearchOpen ? 1 : undefined}>
+              <Box style={makingWay}>{above}</Box>
+              {renderSearch(open)}
+              <Box style={makingWay} gap={3}>
+                {below}
+              </Box>
+            </Box>
+          </SafeAreaBox>
+        </OwnScrolling>
+      </ScrollView>
+      <Box style={makingWay}>{footer}</Box>
+    </Box>
+  );
+}

@@ -1,0 +1,158 @@
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect } from 'react';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { InputField } from '../../components/fields/InputField';
+import { useBackHandler } from '../../core/navigation/backHandling';
+import { hasValue } from '../../core/remoteData/LocalLoadable';
+import { Box } from '../../design-system/Box';
+import { getBoxShadow } from '../../design-system/base/getBoxShadow';
+import { CloseButton } from '../../design-system/CloseButton';
+import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
+import type { OperatorFilter } from '../../travel/operators/operatorFilter';
+import { useLocationAuthorization } from '../../travel/places/position/locationPermission';
+import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { getDisplayTextPlaceInputSelection, isSelectedPlace } from '../../travel/search/placeInputSelection';
+import { GeolocationRefetchAtom } from '../local-operators/localOperatorSources';
+import { useNearbyPlacesLoadable } from '../places/nearby/useNearbyPlaces';
+import { fieldCorners } from '../travel-planner/search/fieldCorners';
+import { SearchResultsContainer } from './SearchResultsContainer';
+import { stopSearchTexts as text } from './stopSearchTexts';
+import { useTariffZonesLoadable } from './tariffZones';
+import { usePrefillZonesFromLocation } from './usePrefillZonesFromLocation';
+import { type Field, getPlaceSearchQuery, useStopFields } from './useStopFields';
+
+export interface SearchContainerProps {
+  /** Whose stops and zones are found. Another operator begins with empty fields. */
+  operatorFilter: OperatorFilter;
+  /** Both ends are known: chosen, or filled in from the position. */
+  onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  /** The open search needs the whole window. */
+  onSearchIsOpened?: ((isOpen: boolean) => void) | undefined;
+  /** The traveller has begun to choose here. */
+  onEdited?: (() => void) | undefined;
+  shouldOpenOnMount?: boolean | undefined;
+  /** Offers the nearest stop. */
+  showMyPosition?: boolean | undefined;
+  /** Of season tickets: nothing asks for the fields by itself. */
+  isLocalOperator?: boolean | undefined;
+  /** The position fills in the first field only. */
+  isExtraZones?: boolean | undefined;
+  /** Nothing is filled in any more: what the fields hold is being paid. */
+  isFixed?: boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Between which stops or zones a ticket is to be valid. */
+export const SearchContainer = (props: SearchContainerProps) => <StopSearch key={props.operatorFilter} {...props} />;
+
+function StopSearch({
+  operatorFilter,
+  onToAndFromSelected,
+  onSearchIsOpened,
+  onEdited,
+  shouldOpenOnMount = false,
+  showMyPosition = true,
+  isLocalOperator = false,
+  isExtraZones = false,
+  isFixed = false,
+  style,
+}: SearchContainerProps) {
+  const { height } = useWindowDimensions();
+  const fields = useStopFields({ shouldOpenOnMount, onToAndFromSelected });
+  const { selections, currentField, close } = fields;
+  const isOpen = currentField !== undefined;
+  const nearbyPlaces = useNearbyPlaces(operatorFilter);
+  const tariffZones = useTariffZonesLoadable(operatorFilter);
+  usePrefillZonesFromLocation({
+    nearbyPlacesLoadable: nearbyPlaces,
+    tariffZonesLoadable: tariffZones,
+    fields,
+    isExtraZones,
+    isLocalOperator,
+    isFixed,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
+  useEffect(() => onSearchIsOpened?.(isOpen), [isOpen]);
+  useBackHandler(
+    useCallback(() => {
+      if (isOpen) close();
+      return isOpen;
+    }, [isOpen, close]),
+  );
+
+  const renderField = (field: Field) => {
+    const shownText = getDisplayTextPlaceInputSelection(selections[field]);
+    const placeholder = text(field === 'from' ? 'travel_from_short' : 'travel_to_short');
+    return (
+      <InputField
+        textRef={fields.inputs[field]}
+        value={shownText}
+        placeholder={placeholder}
+        accessibilityLabel={shownText ? `${placeholder}, ${shownText}` : placeholder}
+        icon={getFromIcon(shownText, field === 'to')}
+        isTopField={field === 'from'}
+        style={field === 'from' ? fieldCorners.top : fieldCorners.bottom}
+        autofocus={shouldOpenOnMount && field === 'from'}
+        selectTextOnFocus
+        autoCorrect={false}
+        onFocus={() => fields.setCurrentField(field)}
+        onChange={(value) => {
+          fields.type(field, { type: 'not-selected-place', value });
+          onEdited?.();
+        }}
+        onClear={() => fields.type(field, { type: 'not-selected-place', value: '' })}
+      />
+    );
+  };
+
+  const other = selections[currentField === 'from' ? 'to' : 'from'];
+  return (
+    <Box
+      backgroundColor="white"
+      {...(isOpen ? { flex: 1, minHeight: height / 2 } : { borderRadius: 'md', ...getBoxShadow('sm') })}
+      style={isOpen ? undefined : style}
+    >
+      {isOpen ? <CloseButton size="sm" alignSelf="flex-end" margin={1} onPress={close} /> : null}
+      <Box
+        marginHorizontal={isOpen ? 3 : 0}
+        borderRadius="md"
+        borderWidth={isOpen ? 1 : 0}
+        borderColor="silver"
+        backgroundColor="white"
+      >
+        {renderField('from')}
+        {renderField('to')}
+      </Box>
+      {isOpen ? (
+        <SearchResultsContainer
+          query={getPlaceSearchQuery(currentField, selections.from, selections.to)}
+          currentField={currentField}
+          onPlaceSelected={(place, field) => {
+            onEdited?.();
+            fields.choose(field, place);
+          }}
+          operatorFilter={operatorFilter}
+          nearbyPlaces={hasValue(nearbyPlaces) ? nearbyPlaces.content : []}
+          zones={hasValue(tariffZones) ? tariffZones.content : []}
+          alreadySelectedStop={isSelectedPlace(other) ? other.value : undefined}
+          showMyPosition={showMyPosition}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const NO_PLACES = { state: 'hasNoValue' } as const;
+
+/** Looks again after each return to the app. Without the permission there is nothing to wait for. */
+function useNearbyPlaces(operatorFilter: OperatorFilter) {
+  const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom));
+  const { status } = useLocationAuthorization();
+  return status === 'denied' || status === 'notDetermined' ? NO_PLACES : loadable;
+}
+
+export function getFromIcon(shownText: string, isDestination: boolean) {
+  if (shownText === text('my_position')) return <PositionFill24Icon color="pine" />;
+  return isDestination ? <DestinationFill24Icon color="pine" /> : <DepartureFill24Icon color="pine" />;
+}

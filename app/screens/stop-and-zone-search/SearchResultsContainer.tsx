@@ -1,0 +1,43 @@
+import type { OperatorFilter } from '../../travel/operators/operatorFilter';
+import type { AutosuggestPlace, NearbyPlace, SelectablePlace } from '../../travel/places/selectablePlace';
+import { addRecentSearch } from './recentStops';
+import { SearchSuggestionsContainer } from './SearchSuggestionsContainer';
+import { ShortcutSearchSuggestions } from './ShortcutSearchSuggestions';
+import type { TariffZone } from './tariffZones';
+
+interface SearchResultsContainerProps<Field> {
+  query: string;
+  /** Handed back with the place. */
+  currentField: Field;
+  onPlaceSelected: (place: AutosuggestPlace, field: Field) => void;
+  operatorFilter: OperatorFilter;
+  nearbyPlaces: NearbyPlace[];
+  zones: TariffZone[];
+  alreadySelectedStop?: SelectablePlace | undefined;
+  showMyPosition?: boolean | undefined;
+}
+
+const SHORTEST_QUERY = 2;
+
+/** What stands below the fields: shortcuts first, then the stops that match. */
+export function SearchResultsContainer<Field>({
+  query,
+  currentField,
+  onPlaceSelected,
+  operatorFilter,
+  nearbyPlaces,
+  zones,
+  alreadySelectedStop,
+  showMyPosition,
+}: SearchResultsContainerProps<Field>) {
+  const select = (place: AutosuggestPlace) => {
+    onPlaceSelected(place, currentField);
+    addRecentSearch(place, operatorFilter);
+  };
+  const lists = { onPlaceSelected: select, operatorFilter, alreadySelectedStop };
+  return query.length < SHORTEST_QUERY ? (
+    <ShortcutSearchSuggestions {...lists} nearbyPlaces={nearbyPlaces} zones={zones} showMyPosition={showMyPosition} />
+  ) : (
+    <SearchSuggestionsContainer {...lists} query={query} />
+  );
+}

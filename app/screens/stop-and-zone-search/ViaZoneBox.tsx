@@ -1,0 +1,70 @@
+import { useSetAtom } from 'jotai';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { AddOutline18Icon, DeleteCircleOutline18Icon } from '../../design-system/icons';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { StaticCard } from '../../design-system/StaticCard';
+import { Text } from '../../design-system/Text';
+import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
+
+const text = createTextWithBundle({
+  info_message: {
+    no: 'Billetten må være gyldig i alle sonene du reiser gjennom',
+    sv: 'Biljetten måste vara giltig i alla zoner du reser genom',
+    en: 'The ticket must be valid in all the zones you travel through',
+  },
+  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  remove_snackbar_msg: { no: 'fjernet', sv: 'borttagen', en: 'removed' },
+  add_snackbar_msg: { no: 'lagt til', sv: 'tillagd', en: 'added' },
+});
+
+/** The price changes with the choice: nothing may lie over it. */
+const ABOVE_FOOTER = 140;
+
+interface ViaZoneBoxProps {
+  availableViaZone: AvailableViaZone;
+  /** Empty, or with the one. */
+  selectedViaZoneIds: string[];
+  setSelectedViaZoneIds: (ids: string[]) => void;
+  /** The products are being searched for with the new choice. */
+  isLoading: boolean;
+}
+
+/** Offers a zone on the way that the ticket doesn't cover yet. */
+export function ViaZoneBox({
+  availableViaZone: { zoneId, displayName, description },
+  selectedViaZoneIds,
+  setSelectedViaZoneIds,
+  isLoading,
+}: ViaZoneBoxProps) {
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const isChosen = selectedViaZoneIds.length > 0;
+  const toggle = () => {
+    setSelectedViaZoneIds(isChosen ? [] : [zoneId]);
+    const outcome = text(isChosen ? 'remove_snackbar_msg' : 'add_snackbar_msg');
+    setSnackbar({ variant: 'success', text: `${displayName} ${outcome}`, yPosition: ABOVE_FOOTER });
+  };
+  return (
+    <Box gap={1}>
+      <StaticCard colorScheme="white" padding={2}>
+        <Text variant="sm" fontWeight="bold" marginBottom={1.5}>
+          {description}
+        </Text>
+        <Button
+          variant="tertiary"
+          size="sm"
+          alignSelf="flex-start"
+          leftIcon={isChosen ? <DeleteCircleOutline18Icon /> : <AddOutline18Icon />}
+          isLoading={isLoading}
+          onPress={toggle}
+        >
+          {`${text(isChosen ? 'remove' : 'add')} ${displayName}`}
+        </Button>
+      </StaticCard>
+      <StaticAlert variant="info">{text('info_message')}</StaticAlert>
+    </Box>
+  );
+}

@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { NearbyPlace } from '../../travel/places/selectablePlace';
+import { isSelectedPlace } from '../../travel/search/placeInputSelection';
+import { findZoneIn, mapFromZoneToAutosuggestPlace } from './tariffZones';
+import { usePrefillZonesFromLocation } from './usePrefillZonesFromLocation';
+import { useStopFields } from './useStopFields';
+
+const zones = ['Sone 1', 'Sone 2V', 'Sone 12'].map((name) => ({ id: `RUT:TariffZone:${name.slice(5)}`, name }));
+
+test.each([
+  ['Sone 12', 'Sone 12'],
+  ['Oslo, Sone 1', 'Sone 1'],
+  ['Sone 12 og Sone 1.', 'Sone 1'],
+  ['sone 1', undefined],
+  ['Sone 1B', undefined],
+])('“%s” names the zone %s', (text, zone) => expect(findZoneIn(text, zones)?.name).toBe(zone));
+
+const nearby = (shortDescription: string) => ({
+  state: 'hasValue' as const,
+  content: [{ type: 'nearby-place', id: '1', name: 'Oslo S', shortDescription } as NearbyPlace],
+});
+const found = { state: 'hasValue', content: zones } as const;
+const none = { state: 'hasNoValue' } as const;
+type Nearby = ReturnType<typeof nearby> | typeof none | { state: 'loading' };
+
+async function show(nearbyPlaces: Nearby, { isExtraZones = false, isLocalOperator = false } = {}) {
+  const onToAndFromSelected = jest.fn();
+  const view = await renderHook(
+    (props: { nearbyPlaces: Nearby; isFixed?: boolean }) => {
+      const fields = useStopFields({ shouldOpenOnMount: false, onToAndFromSelected });
+      usePrefillZonesFromLocation({
+        ...{ nearbyPlacesLoadable: props.nearbyPlaces, tariffZonesLoadable: found, fields },
+        ...{ isExtraZones, isLocalOperator, isFixed: props.isFixed ?? false },
+      });
+      return fields;
+    },
+    { initialProps: { nearbyPlaces } },
+  );
+  const { result } = view;
+  const read = () =>
+    Object.values(result.current.selections).map((one) => (isSelectedPlace(one) ? one.value : { name: one.value }));
+  return { ...view, onToAndFromSelected, read: () => read().map((place) => ('name' in place ? place.name : '')) };
+}
+
+test('the position fills in the nearest stop and its zone, and follows the traveller until the ticket is ordered', async () => {
+  const { read, rerender, onToAndFromSelected } = await show(nearby('Sone 1'));
+  expect(read()).toEqual(['Min posisjon', 'Sone 1']);
+  await rerender({ nearbyPlaces: nearby('Sone 12') });
+  expect(read()).toEqual(['Min posisjon', 'Sone 12']);
+  await rerender({ nearbyPlaces: nearby('Sone 1'), isFixed: true });
+  expect(read()).toEqual(['Min posisjon', 'Sone 12']);
+  expect(onToAndFromSelected).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['no stop is near', none, {}, 'from'],
+  ['the stop names no zone', nearby('Norge'), {}, 'to'],
+  ['zones are added to a ticket', nearby('Sone 1'), { isExtraZones: true }, 'to'],
+  ['a season ticket without a stop nearby', none, { isLocalOperator: true }, undefined],
+])('%s: the field to fill comes up', async (_name, places, options, field) => {
+  const { result } = await show(places, options);
+  expect(result.current.currentField).toBe(field);
+});
+
+test('a position that comes late leaves what was typed, and the field that is in use', async () => {
+  const { result, read, rerender, onToAndFromSelected } = await show({ state: 'loading' });
+  await act(async () => result.current.setCurrentField('from'));
+  await act(async () => result.current.type('from', { type: 'not-selected-place', value: 'Jern' }));
+  await rerender({ nearbyPlaces: nearby('Norge') });
+  expect([read()[0], result.current.currentField]).toEqual(['Jern', 'from']);
+  expect(onToAndFromSelected).not.toHaveBeenCalled();
+});
+
+test('fields that are left half-way show again what is being bought', async () => {
+  const { result, read } = await show(nearby('Sone 1'));
+  await act(async () => result.current.type('to', { type: 'not-selected-place', value: 'As' }));
+  await act(async () => result.current.close());
+  expect(read()).toEqual(['Min posisjon', 'Sone 1']);
+  const [, , zone12] = zones.map(mapFromZoneToAutosuggestPlace);
+  if (zone12) await act(async () => result.current.choose('to', zone12));
+  expect([...read(), result.current.currentField]).toEqual(['Min posisjon', 'Sone 12', undefined]);
+});

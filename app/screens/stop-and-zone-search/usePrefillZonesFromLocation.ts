@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { hasNoValue, hasValue, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import type { NearbyPlace } from '../../travel/places/selectablePlace';
+import { stopSearchTexts } from './stopSearchTexts';
+import { findZoneIn, mapFromZoneToAutosuggestPlace, type TariffZone } from './tariffZones';
+import type { StopFields } from './useStopFields';
+
+interface PrefillOptions {
+  nearbyPlacesLoadable: LocalLoadable<NearbyPlace[]>;
+  tariffZonesLoadable: LocalLoadable<TariffZone[]>;
+  fields: StopFields;
+  isExtraZones: boolean;
+  isLocalOperator: boolean;
+  /** What the fields hold is being bought. */
+  isFixed: boolean;
+}
+
+/**
+ * Begins with a ticket from the nearest stop for its own zone, or with the field that the traveller has to fill. What was
+ * typed stays, however late the position comes, and nobody loses the field that they are in.
+ */
+export function usePrefillZonesFromLocation({
+  nearbyPlacesLoadable: nearby,
+  tariffZonesLoadable: zones,
+  fields,
+  isExtraZones,
+  isLocalOperator,
+  isFixed,
+}: PrefillOptions): void {
+  const ask = (field: 'from' | 'to') => {
+    if (!fields.currentField && !fields.isEdited(field)) fields.focus(field);
+  };
+  const prefill = () => {
+    if (isFixed) return;
+    if (!isLocalOperator && (hasNoValue(nearby) || hasNoValue(zones))) {
+      // Coming back to the app without a position leaves what there was.
+      if (fields.selections.from.value === '') ask('from');
+      return;
+    }
+    const [nearest] = hasValue(nearby) ? nearby.content : [];
+    if (!nearest || !hasValue(zones)) return;
+    const from = { ...nearest, name: stopSearchTexts('my_position') };
+    const zone = isExtraZones ? undefined : findZoneIn(nearest.shortDescription, zones.content);
+    if (!fields.fillIn({ from, to: zone && mapFromZoneToAutosuggestPlace(zone) })) ask('to');
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each new answer
+  useEffect(prefill, [nearby, zones]);
+}

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
+
+export type Field = 'from' | 'to';
+
+type Selections = Record<Field, PlaceInputSelection>;
+
+const NOTHING_TYPED: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+const EMPTY: Selections = { from: NOTHING_TYPED, to: NOTHING_TYPED };
+
+const toPlace = (selection: PlaceInputSelection): SelectablePlace | undefined =>
+  isSelectedPlace(selection) ? selection.value : undefined;
+
+interface StopFieldsOptions {
+  shouldOpenOnMount: boolean;
+  onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+}
+
+/** The two fields of a search for stops: what they hold, and which of them is in use. */
+export function useStopFields({ shouldOpenOnMount, onToAndFromSelected }: StopFieldsOptions) {
+  const [selections, setSelections] = useState(EMPTY);
+  const [currentField, setCurrentField] = useState<Field | undefined>(shouldOpenOnMount ? 'from' : undefined);
+  /** What the screen sells now. */
+  const [lastPair, setLastPair] = useState<Selections>();
+  /** The position fills in only what the traveller has left to it. */
+  const editedFields = useRef(new Set<Field>());
+  const inputs = { from: useRef<TextInputInstance>(null), to: useRef<TextInputInstance>(null) };
+
+  const focus = (field: Field) => {
+    setCurrentField(field);
+    inputs[field].current?.focus();
+  };
+  const leaveFields = () => {
+    setCurrentField(undefined);
+    for (const input of Object.values(inputs)) input.current?.blur();
+  };
+  /** Tells the screen once both ends are known. */
+  const show = (next: Selections): boolean => {
+    setSelections(next);
+    const [from, to] = [toPlace(next.from), toPlace(next.to)];
+    if (!from || !to) return false;
+    setLastPair(next);
+    onToAndFromSelected(from, to);
+    return true;
+  };
+
+  return {
+    selections,
+    currentField,
+    inputs,
+    focus,
+    setCurrentField,
+    isEdited: (field: Field) => editedFields.current.has(field),
+    type(field: Field, selection: PlaceInputSelection) {
+      editedFields.current.add(field);
+      setSelections({ ...selections, [field]: selection });
+    },
+    choose(field: Field, place: SelectablePlace) {
+      editedFields.current.add(field);
+      const isComplete = show({ ...selections, [field]: { type: 'selected-place', value: place } });
+      if (isComplete) leaveFields();
+      else focus(field === 'from' ? 'to' : 'from');
+    },
+    fillIn(places: Partial<Record<Field, SelectablePlace>>) {
+      const next = { ...selections };
+      for (const field of ['from', 'to'] as const) {
+        const value = places[field];
+        if (value && !editedFields.current.has(field)) next[field] = { type: 'selected-place', value };
+      }
+      return show(next);
+    },
+    /** Fields that were left half-way show again what is being bought. */
+    close() {
+      const isComplete = toPlace(selections.from) && toPlace(selections.to);
+      if (!isComplete && lastPair) setSelections(lastPair);
+      leaveFields();
+    },
+  };
+}
+
+export type StopFields = ReturnType<typeof useStopFields>;
+
+/** What to look for: nothing while the field holds a place. */
+export function getPlaceSearchQuery(
+  currentField: Field | undefined,
+  from: PlaceInputSelection,
+  to: PlaceInputSelection,
+): string {
+  const selection = currentField === 'from' ? from : to;
+  return currentField === undefined || isSelectedPlace(selection) ? '' : selection.value;
+}

@@ -1,0 +1,33 @@
+import { getTavoErrorMessageOrDefaultText, hasError, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { zoneTicketTexts as text } from './zoneTicketTexts';
+
+interface OfferFailureProps {
+  loadable: LocalLoadable<unknown>;
+  hasStopWithoutZone: boolean;
+  onTryAgain: () => void;
+}
+
+/** Why there is nothing to buy. */
+export function OfferFailure({ loadable, hasStopWithoutZone, onTryAgain }: OfferFailureProps) {
+  if (!hasError(loadable) && !hasStopWithoutZone) return null;
+  const message = hasStopWithoutZone
+    ? text('no_products_found')
+    : getTavoErrorMessageOrDefaultText(loadable, text('offer_failed'));
+  // The same search would find as little again.
+  const canTryAgain = message !== text('no_products_found');
+  return (
+    <Box gap={2}>
+      <StaticAlert variant="error" accessibilityRole="alert">
+        {message}
+      </StaticAlert>
+      {canTryAgain ? (
+        <Button variant="secondary" size="md" onPress={onTryAgain}>
+          {text('try_again')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,55 @@
+import { Box } from '../../design-system/Box';
+import { CalendarOutline24Icon, PersonOutline24Icon } from '../../design-system/icons';
+import { Text } from '../../design-system/Text';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import type { Product } from '../../travel/orders/periodProducts';
+import { TicketZoneColorIcon } from '../../travel/period-products/TicketTileIcon';
+import { zoneTicketTexts as text } from './zoneTicketTexts';
+
+/** Such as "2 voksen, 1 barn". */
+export function getPassengersText({ priceOptions }: Product): string | undefined {
+  const details = priceOptions?.[0]?.details ?? [];
+  const categories = details.map(({ passengerCategory = '' }) => passengerCategory);
+  const counts = [...new Set(categories)].map(
+    (category) => `${categories.filter((one) => one === category).length} ${category}`,
+  );
+  return counts.length > 0 ? counts.join(', ').toLowerCase() : undefined;
+}
+
+/** What was bought for somebody else. */
+export function OrderSummary({ bookingDetails }: { bookingDetails: BookingDetails }) {
+  const [product] = bookingDetails.periodTickets;
+  if (!product) return null;
+  const operator = product.operatorName ? `, ${product.operatorName}` : '';
+  return (
+    <Box backgroundColor="icyBlue" borderRadius="md" padding={3} alignItems="center" gap={2}>
+      <TicketZoneColorIcon size={45} fillColor="white" />
+      <Text variant="sm" fontWeight="bold" textAlign="center">
+        {`${text('valid_for')} ${product.zoneData?.description ?? ''}${operator}`}
+      </Text>
+      <StartTimeAndPassengers product={product} />
+    </Box>
+  );
+}
+
+export const StartTimeAndPassengers = ({ product }: { product: Product }) => (
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    justifyContent="space-between"
+    alignSelf="stretch"
+    gap={2}
+    paddingTop={2}
+    borderTopWidth={1}
+    borderColor="lightBlue"
+  >
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      <CalendarOutline24Icon />
+      <Text variant="sm">{text('starting_in_7_days')}</Text>
+    </Box>
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      <PersonOutline24Icon />
+      <Text variant="sm">{getPassengersText(product)}</Text>
+    </Box>
+  </Box>
+);

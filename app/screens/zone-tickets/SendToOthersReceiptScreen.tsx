@@ -1,0 +1,96 @@
+import { useSetAtom } from 'jotai';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, Vibration } from 'react-native';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../components/layout/ScreenView';
+import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { StaticMessageBox } from '../../components/messages/StaticMessageBox';
+import { useBackHandler } from '../../core/navigation/backHandling';
+import { openTab } from '../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { SafeAreaBox } from '../../design-system/SafeAreaBox';
+import { Text } from '../../design-system/Text';
+import { shareText } from '../../platform/shareText';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { showPaidOrderAtHome } from '../../travel/trips/after-purchase/showPaidOrderAtHome';
+import { myTripsTexts } from '../../travel/trips/myTripsTexts';
+import { forceReloadActiveTrips } from '../../travel/trips/trips-state/activeTrips';
+import { getSendToOthersShareOptions } from '../tickets/send/getSendToOthersShareOptions';
+import { sendTicketTexts } from '../tickets/send/sendTicketTexts';
+import { OrderSummary } from './OrderSummary';
+import { useSentTicket } from './useSentTicket';
+import { zoneTicketTexts as text } from './zoneTicketTexts';
+
+const VIBRATION = 200;
+
+/** The end of a purchase for somebody else: the ticket is handed over by a link. */
+export function SendToOthersReceiptScreen() {
+  const { bookingDetails } = useRouteParams<{ bookingDetails: BookingDetails }>();
+  return bookingDetails ? <Receipt bookingDetails={bookingDetails} /> : null;
+}
+
+function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
+  const navigation = useNavigation();
+  const { showAlert } = useAlertState();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const { code, isThere, failure, lookAgain } = useSentTicket(bookingDetails.id);
+  useEffect(() => Vibration.vibrate(VIBRATION), []);
+  // The purchase is over: there is no way back into it.
+  useBackHandler(useCallback(() => true, []));
+
+  const goHome = () => {
+    if (isThere) forceReloadActiveTrips();
+    else showPaidOrderAtHome(bookingDetails.id);
+    openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
+  };
+  const send = async () => {
+    if (!code) return;
+    try {
+      const result = await shareText(getSendToOthersShareOptions(code).message);
+      if (result === 'copied') setSnackbar({ variant: 'success', text: myTripsTexts('message_copied') });
+      goHome();
+    } catch (error) {
+      showAlert({ defaultText: errorTxt('something_went_wrong'), error });
+    }
+  };
+  return (
+    <ScreenView>
+      <NavigationTopBar title={text('send_to_others')} hideBackButton onClose={goHome} />
+      <ScrollView>
+        <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={contentWidth}>
+          <Box padding={3} gap={3}>
+            {failure ? (
+              <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={failure} accessibilityLiveRegion="assertive" />
+            ) : null}
+            <OrderSummary bookingDetails={bookingDetails} />
+            {code ? <Text variant="sm">{`${text('reference_code')}: ${code}`}</Text> : null}
+            {failure ? (
+              <Button variant="secondary" size="md" onPress={lookAgain}>
+                {text('try_again')}
+              </Button>
+            ) : (
+              <>
+                {isThere ? null : (
+                  <Text variant="sm" accessibilityLiveRegion="polite">
+                    {text('ticket_on_its_way')}
+                  </Text>
+                )}
+                <Button variant="primary" size="md" isLoading={!isThere} onPress={send}>
+                  {sendTicketTexts('send_ticket')}
+                </Button>
+              </>
+            )}
+          </Box>
+        </SafeAreaBox>
+      </ScrollView>
+    </ScreenView>
+  );
+}

@@ -1,0 +1,105 @@
+import { useDisclosure } from '../../components/dialogs/useDisclosure';
+import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { ShareOutline24Icon } from '../../design-system/icons';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import type { ZonePassenger, ZonePassengerCategory } from '../../travel/period-products/zonePassengers';
+import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
+import { bookingStackTexts } from '../booking/stack/bookingStackTexts';
+import { payActionTexts } from '../payment/pay-action/payActionTexts';
+import { PassengerPriceFooter } from '../period-purchase/footers/PassengerPriceFooter';
+import {
+  getPriceDetailsButtonTrackingObject,
+  PriceDetailsButtonOrigin,
+} from '../period-purchase/footers/priceDetailsTracking';
+import type { PurchaseState } from '../period-purchase/order/usePurchase';
+import { ZoneTicketPassengerSelectorModal } from './ZoneTicketPassengerSelectorModal';
+import { ZoneTicketPriceDetailModal } from './ZoneTicketPriceDetailModal';
+import { zoneTicketTexts as text } from './zoneTicketTexts';
+
+const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.ZONE_TICKET);
+
+export function getPassengerString(
+  passengers: ZonePassenger[],
+  passengerCategories: ZonePassengerCategory[],
+): string | undefined {
+  const [first] = passengers;
+  if (passengers.length > 1) return `${passengers.length} ${text('passenger_travellers').toLowerCase()}`;
+  const category = passengerCategories.find(({ type }) => type === first?.type);
+  return category && `1 ${category.categoryName.toLowerCase()}`;
+}
+
+export const getSendToOthersIcon = (sendToOthers: boolean) =>
+  sendToOthers ? <ShareOutline24Icon style={{ marginRight: 6 }} /> : undefined;
+
+interface ZoneTicketFooterProps {
+  offerLoadable: LocalLoadable<SingleTicketProducts>;
+  /** Keeps the travellers in sight while the next offer loads. */
+  latestOffer: SingleTicketProducts | undefined;
+  passengers: ZonePassenger[];
+  setPassengers: (passengers: ZonePassenger[]) => void;
+  sendToOthers: boolean;
+  setSendToOthers: (sendToOthers: boolean) => void;
+  purchase: PurchaseState;
+  onPay: (price: number) => void;
+}
+
+/** Who travels, what it costs, and the way to pay. */
+export function ZoneTicketFooter({
+  offerLoadable,
+  latestOffer,
+  passengers,
+  setPassengers,
+  sendToOthers,
+  setSendToOthers,
+  purchase,
+  onPay,
+}: ZoneTicketFooterProps) {
+  const passengerSelector = useDisclosure();
+  const priceDetails = useDisclosure();
+  const offer = hasValue(offerLoadable) ? offerLoadable.content : undefined;
+  const foundPrice = offer?.products[0]?.priceOptions?.[0]?.amountInOere;
+  const price = foundPrice === undefined ? undefined : purchase.getPrice(foundPrice);
+  const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price);
+  const information = latestOffer?.passengerInformation;
+  const categories = information?.passengerCategories ?? [];
+  return (
+    <>
+      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {bookingStackTexts('price_changed')(priceText)}
+        </StaticAlert>
+      ) : null}
+      <PassengerPriceFooter
+        passengerButtonText={getPassengerString(passengers, categories)}
+        onPressPassengerButton={passengerSelector.onOpen}
+        passengerButtonDisabled={purchase.isBusy}
+        icon={getSendToOthersIcon(sendToOthers)}
+        priceButtonText={priceText}
+        onPressPriceButton={priceDetails.onOpen}
+        priceDetailsTrackingObject={tracking}
+        primaryButtonText={payActionTexts(price === 0 ? 'order' : 'go_to_payment')}
+        primaryButtonLoading={purchase.isBusy || isLoading(offerLoadable)}
+        primaryButtonDisabled={foundPrice === undefined && !isLoading(offerLoadable)}
+        onPressPrimaryButton={() => foundPrice !== undefined && onPay(foundPrice)}
+      />
+      {offer ? (
+        <ZoneTicketPriceDetailModal isVisible={priceDetails.isOpen} onClose={priceDetails.onClose} offer={offer} />
+      ) : null}
+      {information ? (
+        <ZoneTicketPassengerSelectorModal
+          isVisible={passengerSelector.isOpen}
+          onClose={(confirmed) => {
+            passengerSelector.onClose();
+            if (confirmed) setPassengers(confirmed);
+          }}
+          passengerCategories={categories}
+          passengers={passengers}
+          setSendToOthers={setSendToOthers}
+          sendToOthers={sendToOthers}
+          passengerInformation={information}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults, whiteHeaderStyle } from '../../components/layout/navigationOptions';
+import { notBuilt } from '../../components/notBuilt';
+import { screenLoader } from '../../components/screenLoader';
+import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { SendToOthersReceiptScreen } from './SendToOthersReceiptScreen';
+import { ZoneTicketScreen } from './ZoneTicketScreen';
+import { zoneTicketTexts } from './zoneTicketTexts';
+
+const Stack = createStackNavigator();
+const DiscountAgreementsStack = notBuilt('DiscountAgreementsStack');
+
+/** Buying a zone ticket, for oneself or for somebody else. */
+export function ZoneTicketModalStack() {
+  const { colors } = useTheme();
+  const headerStyle = { ...whiteHeaderStyle, backgroundColor: colors.seaMist };
+  return (
+    <Stack.Navigator
+      screenOptions={navigationOptionsWithDefaults({ headerStyle, headerMode: 'float' })}
+      screenLayout={screenLoader}
+    >
+      <Stack.Screen
+        name={ZoneTicketModalStackRoute.ZONE_TICKET_SCREEN}
+        component={ZoneTicketScreen}
+        options={{ title: zoneTicketTexts('page_title') }}
+      />
+      <Stack.Screen
+        name={ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN}
+        component={SendToOthersReceiptScreen}
+        options={{ gestureEnabled: false, headerShown: false }}
+      />
+      <Stack.Screen
+        name={ZoneTicketModalStackRoute.DISCOUNT_AGREEMENTS_STACK}
+        component={DiscountAgreementsStack}
+        options={{ headerShown: false }}
+      />
+    </Stack.Navigator>
+  );
+}

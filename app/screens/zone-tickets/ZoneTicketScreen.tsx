@@ -1,0 +1,170 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
+import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
+import { useHasInternet } from '../../core/lifecycle/networkState';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
+import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
+import { Box } from '../../design-system/Box';
+import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
+import { productReisDiscountInfos } from '../../travel/orders/discountInfos';
+import { OrderKind } from '../../travel/orders/keptOrders';
+import { getOrder } from '../../travel/period-products/periodOrders';
+import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
+import { LocalOperatorSelector } from '../local-operators/LocalOperatorSelector';
+import {
+  useGetOperatorFromGeolocation,
+  useGetZoneTicketLocalOperators,
+  useGetZoneTicketOperatorFromAsyncStorage,
+  useReloadGeoLocation,
+  zoneTicketLocalOperatorAtom,
+} from '../local-operators/localOperatorSources';
+import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
+import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
+import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
+import { usePurchase } from '../period-purchase/order/usePurchase';
+import { useTimer } from '../period-purchase/order/useTimer';
+import { DateSelection } from '../period-purchase/start-time/DateSelection';
+import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
+import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
+import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
+import { OfferFailure } from './OfferFailure';
+import { useZoneTicketChoice } from './useZoneTicketChoice';
+import { ZoneTicketFooter } from './ZoneTicketFooter';
+import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
+import { ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
+
+/** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
+export function ZoneTicketScreen() {
+  const navigation = useNavigation();
+  const operators = useZoneTicketOperators();
+  const { operator, operatorsLoadable, currentOperatorLoadable, updateCurrentOperator, keepCurrentOperator } =
+    operators;
+  const choice = useZoneTicketChoice(operator);
+  const { offer, viaZones, start } = choice;
+  const { stopTimer, logTimerCheckpoint } = useTimer(zoneTicketPurchaseTimer);
+  const [isOrdered, setIsOrdered] = useState(false);
+  const purchase = usePurchase({
+    onBought: ({ periodTickets }) => {
+      stopTimer(ORIGIN);
+      if (productReisDiscountInfos(periodTickets).length > 0) logReisPurchaseLocationAction(ORIGIN);
+    },
+    onBoughtForOthers: (bookingDetails) =>
+      navigation.navigate(MainAppRoute.ZONE_TICKET_MODAL_STACK, {
+        screen: ZoneTicketModalStackRoute.SEND_TO_OTHERS_RECEIPT_SCREEN,
+        params: { bookingDetails },
+      }),
+  });
+
+  const pay = (price: number) => {
+    keepCurrentOperator();
+    setIsOrdered(true);
+    logTimerCheckpoint('toPaymentPress', ORIGIN);
+    zoneTicketEvents.TO_PAYMENT_BUTTON();
+    purchase.pay({
+      kind: OrderKind.ZONE_TICKET,
+      stops: choice.stopsKey,
+      price,
+      isForOthers: choice.sendToOthers,
+      async createOrder() {
+        const [product] = (await offer.getFreshAnswer()).products;
+        return getOrder((await createZoneTicketOrder(product?.id ?? '')).id);
+      },
+    });
+  };
+
+  return (
+    <>
+      <PageWithStopSearch
+        isBusy={purchase.isBusy}
+        above={
+          <Box gap={3}>
+            <TickerMessageForDestination destination="zoneTicket" marginHorizontal={0} />
+            <LocalOperatorSelector
+              setCurrentOperator={updateCurrentOperator}
+              operatorsLoadable={operatorsLoadable}
+              currentOperatorLoadable={currentOperatorLoadable}
+              originForTracking={ORIGIN}
+            />
+          </Box>
+        }
+        renderSearch={(onSearchIsOpened) =>
+          operator ? (
+            <SearchContainer
+              operatorFilter={mapFromLocalOperatorInBookingToOperatorFilter(operator.id)}
+              onToAndFromSelected={choice.selectStops}
+              onSearchIsOpened={onSearchIsOpened}
+              onEdited={keepCurrentOperator}
+              isFixed={isOrdered}
+            />
+          ) : (
+            isLoading(currentOperatorLoadable) && <PulsatingRectangle height={120} />
+          )
+        }
+        below={
+          <>
+            {viaZones.available ? (
+              <ViaZoneBox
+                availableViaZone={viaZones.available}
+                selectedViaZoneIds={viaZones.selectedViaZoneIds}
+                setSelectedViaZoneIds={viaZones.setSelectedViaZoneIds}
+                isLoading={offer.loadable.state === 'loading'}
+              />
+            ) : null}
+            <DateSelection
+              selectedTime={start.startTime}
+              onDatetimeChanged={start.setStartTime}
+              originForTracking={ORIGIN}
+              isDisabled={choice.sendToOthers}
+            />
+            <OfferFailure
+              loadable={offer.loadable}
+              hasStopWithoutZone={choice.hasStopWithoutZone}
+              onTryAgain={offer.searchAgain}
+            />
+            <ZoneTicketInfoBox offerLoadable={offer.loadable} infoMessage={operator?.infoMessage} />
+          </>
+        }
+        footer={
+          <ZoneTicketFooter
+            offerLoadable={offer.loadable}
+            latestOffer={offer.latestAnswer}
+            passengers={choice.passengers}
+            setPassengers={choice.setPassengers}
+            sendToOthers={choice.sendToOthers}
+            setSendToOthers={choice.setSendToOthers}
+            purchase={purchase}
+            onPay={pay}
+          />
+        }
+      />
+      <PurchaseDrawer drawer={purchase.drawer} />
+    </>
+  );
+}
+
+function useZoneTicketOperators() {
+  const operatorsLoadable = useGetZoneTicketLocalOperators();
+  const setStoredOperator = useSetAtom(zoneTicketLocalOperatorAtom);
+  const current = useCurrentLocalOperator(
+    operatorsLoadable,
+    useGetOperatorFromGeolocation(),
+    useGetZoneTicketOperatorFromAsyncStorage(),
+    setStoredOperator,
+  );
+  const hasInternet = useHasInternet();
+  const reload = useReloadGeoLocation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel took away comes back behind it
+  useEffect(() => {
+    if (hasInternet && operatorsLoadable.state === 'hasError') reload();
+  }, [hasInternet]);
+  const { currentOperatorLoadable } = current;
+  return {
+    ...current,
+    operatorsLoadable,
+    operator: hasValue(currentOperatorLoadable) ? currentOperatorLoadable.content : undefined,
+  };
+}

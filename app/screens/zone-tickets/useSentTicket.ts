@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { getRelatedIdsForBooking } from '../../travel/orders/orderApi';
+import { createTripPlaceholder } from '../../travel/trips/after-purchase/tripPlaceholder';
+import { useRetryFunctionWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
+import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
+
+const MOST_RELOADS = 10;
+
+/** The ticket of a paid order, which is issued some seconds after the payment. Only then can it be sent. */
+export function useSentTicket(orderId: string) {
+  const activeTrips = useActiveTrips();
+  const reloadTrips = useForceReloadActiveTripsRemotely();
+  /** One for each time that the traveller lets the app look for the ticket. */
+  const [search, setSearch] = useState(() => createTripPlaceholder({}));
+  const [reloads, setReloads] = useState(0);
+  const [code, setCode] = useState<string>();
+
+  const isThere =
+    code !== undefined &&
+    activeTrips.state === 'hasValue' &&
+    activeTrips.contents.trips.some((trip) => trip.orderId === code);
+  const hasGivenUp = !isThere && reloads >= MOST_RELOADS;
+
+  const look = () => {
+    reloadTrips();
+    if (code !== undefined) return;
+    getRelatedIdsForBooking(orderId).then(
+      ({ dinteroOrderId }) => dinteroOrderId && setCode(dinteroOrderId),
+      () => {}, // the next look asks again
+    );
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at once for each search, then every second
+  useEffect(look, [search]);
+  useRetryFunctionWhilePlaceholderExists(
+    isThere || hasGivenUp ? null : search,
+    () => {
+      setReloads((count) => count + 1);
+      look();
+    },
+    MOST_RELOADS,
+  );
+  return {
+    /** What the receiver picks the ticket up with. */
+    code,
+    isThere,
+    failure: hasGivenUp ? errorTxt('something_went_wrong') : undefined,
+    lookAgain() {
+      setReloads(0);
+      setSearch(createTripPlaceholder({}));
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
+import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
+import type { ZonePassenger } from '../../travel/period-products/zonePassengers';
+import { fetchZoneTicketOffer } from '../../travel/period-products/zoneTicketApi';
+import { useProductSearch } from '../period-purchase/search/useProductSearch';
+import { zoneTicketTexts } from './zoneTicketTexts';
+
+const DAYS_UNTIL_SENT_TICKET_STARTS = 7;
+
+/** A ticket for somebody else waits so long for the one who gets it. */
+export const getStartOfSentTicket = (): Moment => moment().add(DAYS_UNTIL_SENT_TICKET_STARTS, 'days');
+
+interface ZoneTicketChoice {
+  fromPlace: LocalOperatorPlace | undefined;
+  toPlace: LocalOperatorPlace | undefined;
+  operatorId: string | undefined;
+  /** Undefined for now, whenever that is. */
+  laterStart: Moment | undefined;
+  /** Undefined leaves it to the operator. */
+  passengers: ZonePassenger[] | undefined;
+  sendToOthers: boolean;
+  selectedViaZoneIds: string[];
+}
+
+/** The ticket that fits what the traveller has chosen so far. */
+export function useZoneTicketOffer(
+  setAvailableViaZones: (zones: AvailableViaZone[]) => void,
+  { fromPlace, toPlace, operatorId, laterStart, passengers, sendToOthers, selectedViaZoneIds }: ZoneTicketChoice,
+) {
+  const isComplete = fromPlace && toPlace && operatorId;
+  const choice = { fromPlace, toPlace, operatorId, passengers, sendToOthers, selectedViaZoneIds };
+  return useProductSearch({
+    query: isComplete && JSON.stringify({ ...choice, start: sendToOthers ? 'sent' : laterStart }),
+    async search() {
+      if (!isComplete) throw new Error('There is nothing to search for');
+      const validFrom = sendToOthers ? getStartOfSentTicket() : (laterStart ?? moment());
+      return fetchZoneTicketOffer({
+        ...{ fromPlace, toPlace, operatorId, validFrom, selectedViaZoneIds, sendToOthers },
+        passengers: passengers && passengers.length > 0 ? passengers : undefined,
+      });
+    },
+    hasProducts: ({ products }) => products.length > 0,
+    noProductsText: zoneTicketTexts('no_products_found'),
+    onAnswer: ({ availableViaZones = [] }) => {
+      if (availableViaZones.length > 0) setAvailableViaZones(availableViaZones);
+    },
+  });
+}

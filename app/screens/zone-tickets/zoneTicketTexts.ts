@@ -1,0 +1,54 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+/** What the receiver of a ticket reads stands in `sendTicketTexts`. */
+export const zoneTicketTexts = createTextWithBundle({
+  page_title: { no: 'Lokalbillett', sv: 'Lokalbiljett', en: 'Local ticket' },
+  no_products_found: {
+    no: 'Vi finner ingen billett for dette valget. Prøv andre stopp eller soner.',
+    sv: 'Vi hittar ingen biljett för det här valet. Prova andra hållplatser eller zoner.',
+    en: 'We can’t find a ticket for this choice. Try other stops or zones.',
+  },
+  offer_failed: {
+    no: 'Vi fikk ikke hentet prisen.',
+    sv: 'Vi kunde inte hämta priset.',
+    en: 'We couldn’t get the price.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  valid: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid in' },
+  passenger_travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
+  price_details_title: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
+  price_details_total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
+  choose_passenger: { no: 'Velg reisende', sv: 'Välj resenärer', en: 'Choose travellers' },
+  max_passenger_count_reached: {
+    no: 'En billett kan gjelde for opptil 8 reisende.',
+    sv: 'En biljett kan gälla för högst 8 resenärer.',
+    en: 'One ticket is for 8 travellers at most.',
+  },
+  tickets_purchased_together: {
+    no: 'Alle på billetten må reise sammen. Den kan bare sendes til én person.',
+    sv: 'Alla på biljetten måste resa tillsammans. Den kan bara skickas till en person.',
+    en: 'Everyone on the ticket must travel together. It can be sent to one person only.',
+  },
+  more_info: { no: 'Om reisende og rabatter', sv: 'Om resenärer och rabatter', en: 'About travellers and discounts' },
+  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  accessibility_label_remove_passenger: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  accessibility_label_add_passenger: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  buy_ticket_to_another_user: {
+    no: 'Send billetten til noen andre',
+    sv: 'Skicka biljetten till någon annan',
+    en: 'Send the ticket to somebody else',
+  },
+  send_to_others: { no: 'Send billetten', sv: 'Skicka biljetten', en: 'Send the ticket' },
+  reference_code: { no: 'Referansekode', sv: 'Referenskod', en: 'Reference code' },
+  ticket_on_its_way: {
+    no: 'Billetten er betalt og gjøres klar til sending …',
+    sv: 'Biljetten är betald och görs klar för att skickas …',
+    en: 'The ticket is paid and is being made ready to send …',
+  },
+  valid_for: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid in' },
+  starting_in_7_days: {
+    no: 'Starter om 7 dager',
+    sv: 'Startar om 7 dagar',
+    en: 'Starts in 7 days',
+  },
+});

@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { DEFAULT_TOGGLES, featureFlags } from '../../core/toggles/featureToggles';
+import { renderWithApp } from '../../testing/renderWithApp';
+import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
+import { getPassengersText } from './OrderSummary';
+import { getPassengerString } from './ZoneTicketFooter';
+import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
+import { ZoneTicketPassengerSelectorModal } from './ZoneTicketPassengerSelectorModal';
+
+const categories = [
+  { type: 'ADULT', categoryName: 'Voksen', description: 'Fra 18 år' },
+  { type: 'CHILD', categoryName: 'Barn', description: 'Under 18 år' },
+] as const;
+const passengerCategories = [...categories];
+const [adult, child] = [{ type: 'ADULT' }, { type: 'CHILD' }] as const;
+
+const toOffer = (durationInMinutes: number | undefined, toId = 'RUT:TariffZone:1') =>
+  ({
+    products: [
+      {
+        id: 'z1',
+        zoneData: { description: 'Sone 1', fromId: 'RUT:TariffZone:1', toId },
+        durationDetails: { durationInMinutes },
+      },
+    ],
+    passengerInformation: { passengers: [adult, child] },
+  }) as SingleTicketProducts;
+
+test.each([
+  [90, 'Gyldig i Sone 1, 1 t 30 min'],
+  [0, 'Gyldig i Sone 1'],
+  [undefined, 'Gyldig i Sone 1'],
+])('a ticket for %s minutes: %s', async (minutes, text) => {
+  const offerLoadable = { state: 'hasValue', content: toOffer(minutes) } as const;
+  await renderWithApp(<ZoneTicketInfoBox offerLoadable={offerLoadable} infoMessage={undefined} />);
+  screen.getByText(text);
+});
+
+test.each([
+  ['RUT:TariffZone:1', 1],
+  ['RUT:TariffZone:2V', 0],
+])('a child’s ticket to %s may be needless', async (toId, warnings) => {
+  const store = createStore();
+  store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-skolefri-ticket-information': true });
+  const offerLoadable = { state: 'hasValue', content: toOffer(60, toId) } as const;
+  await renderWithApp(
+    <Provider store={store}>
+      <ZoneTicketInfoBox offerLoadable={offerLoadable} infoMessage="Bytt så ofte du vil." />
+    </Provider>,
+  );
+  expect(screen.queryAllByText(/skolefri/i).length > 0).toBe(warnings > 0);
+});
+
+test('the travellers in a few words', () => {
+  expect(getPassengerString([adult, child], passengerCategories)).toBe('2 reisende');
+  expect(getPassengerString([adult], passengerCategories)).toBe('1 voksen');
+  expect(getPassengerString([{ type: 'MILITARY' }], passengerCategories)).toBeUndefined();
+  expect(getPassengerString([], passengerCategories)).toBeUndefined();
+  const details = ['Voksen', 'Barn', 'Voksen'].map((passengerCategory) => ({ passengerCategory }));
+  expect(getPassengersText({ priceOptions: [{ details }] })).toBe('2 voksen, 1 barn');
+  expect(getPassengersText({})).toBeUndefined();
+});
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function choosePassengers() {
+  const onClose = jest.fn();
+  const setSendToOthers = jest.fn();
+  const draw = (isVisible: boolean) => (
+    <NavigationContainer>
+      <ZoneTicketPassengerSelectorModal
+        {...{ isVisible, onClose, setSendToOthers, passengerCategories }}
+        passengers={[adult]}
+        sendToOthers={false}
+      />
+    </NavigationContainer>
+  );
+  const { rerender } = await renderWithApp(draw(true));
+  return { onClose, setSendToOthers, show: (isVisible: boolean) => rerender(draw(isVisible)) };
+}
+
+test('eight travellers fill a ticket; nobody can’t travel', async () => {
+  const { onClose } = await choosePassengers();
+  for (let count = 1; count < 8; count += 1) await press('Legg til Barn');
+  expect(screen.queryByRole('button', { name: /^Legg til/ })).toBeNull();
+  screen.getByText('En billett kan gjelde for opptil 8 reisende.');
+  await press('Fjern Voksen');
+  await press('Legg til Voksen');
+  await press('Bekreft');
+  expect(onClose).toHaveBeenCalledWith([...Array(7).fill(child), adult]);
+  for (let count = 0; count < 7; count += 1) await press('Fjern Barn');
+  await press('Fjern Voksen');
+  expect(screen.getByRole('button', { name: 'Bekreft' })).toBeDisabled();
+});
+
+test('what isn’t confirmed is forgotten', async () => {
+  const { onClose, setSendToOthers, show } = await choosePassengers();
+  await press('Legg til Barn');
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Send billetten til noen andre' }));
+  screen.getByText(/Den kan bare sendes til én person/);
+  await press('Lukk');
+  expect(onClose).toHaveBeenCalledWith();
+  expect(setSendToOthers).not.toHaveBeenCalled();
+  await show(false);
+  await show(true);
+  await press('Bekreft');
+  expect(onClose).toHaveBeenLastCalledWith([adult]);
+  expect(setSendToOthers).toHaveBeenCalledWith(false);
+});

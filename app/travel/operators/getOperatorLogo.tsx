@@ -1,0 +1,36 @@
+import type { ComponentType, ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import KolumbusLogo from '../orders/KolumbusLogo';
+import VovavLogo from '../orders/VovavLogo';
+import type { LogoProps } from './LogoFrame';
+import { BrakarLogo, FarteLogo, GoAheadLogo, OKTLogo, SJLogo, SkyssLogo, VKTLogo } from './smallLogos';
+import { TavoLogo } from './TavoLogo';
+
+const logos: Record<string, ComponentType<LogoProps>> = {
+  VOVAV: VovavLogo,
+  KOLUMBUS: KolumbusLogo,
+  SKYSS: SkyssLogo,
+  BRAKAR: BrakarLogo,
+  SJ_NORD: SJLogo,
+  VESTFOLD_OG_TELEMARK: VKTLogo,
+  VESTFOLD: VKTLogo,
+  OSTFOLD: OKTLogo,
+  FARTE: FarteLogo,
+  GOAHEAD: GoAheadLogo,
+};
+
+export const OWN_OPERATORS = ['TAVO_TOG', 'TAVO', 'TAVO_BUSS'];
+
+/** The mark at the start of a line; nothing for an operator without one. The size counts for the app's own brand alone. */
+export function getOperatorLogo(
+  operatorId: string | undefined,
+  style?: StyleProp<ViewStyle>,
+  size = 16,
+): ReactElement | null {
+  if (operatorId === undefined) return null;
+  if (OWN_OPERATORS.includes(operatorId)) {
+    return <TavoLogo size={size} style={[style, { marginLeft: -7, marginTop: 3, marginRight: 0 }]} />;
+  }
+  const Logo = Object.hasOwn(logos, operatorId) ? logos[operatorId] : undefined;
+  return Logo ? <Logo style={style} /> : null;
+}

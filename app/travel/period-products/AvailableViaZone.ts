@@ -1,0 +1,17 @@
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+
+const { array, object, optional, string } = JsonDecoder;
+
+const AvailableViaZoneDecoder = object(
+  {
+    zoneId: string,
+    displayName: string,
+    description: string,
+  },
+  'AvailableViaZoneDecoder',
+);
+
+/** A zone that the traveller may add to the way. */
+export type AvailableViaZone = DecodedValue<typeof AvailableViaZoneDecoder>;
+
+export const AvailableViaZonesDecoder = optional(array(AvailableViaZoneDecoder, 'AvailableViaZonesDecoder'));

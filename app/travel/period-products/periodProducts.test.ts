@@ -1,0 +1,85 @@
+import moment from 'moment-timezone';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import {
+  mapFromLocalOperatorInBookingToOperatorFilter,
+  mapFromSeasonTicketOperatorInBookingToOperatorFilter,
+} from '../operators/mapToOperatorFilter';
+import { getOrder } from './periodOrders';
+import { createSeasonTicketOrder } from './seasonTicketApi';
+import { mapToAvailableSeasonTicket, type SeasonTicketProductRecord } from './seasonTicketProducts';
+import { createZoneTicketOrder, fetchZoneTicketLocalOperators, fetchZoneTicketOffer } from './zoneTicketApi';
+
+const vovav = { id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo' };
+const place = { zoneNsrCode: 'RUT:TariffZone:1', categories: [] };
+const request = {
+  fromPlace: place,
+  toPlace: place,
+  operatorId: 'VOVAV',
+  validFrom: moment('2026-03-05T13:25:00+01:00'),
+};
+
+test.each([
+  ['VOVAV', 'VOVAV', 'VOVAV'],
+  ['SKYSS', 'SKYSS_ZONE_TICKETS', 'SKYSS_SEASON_TICKETS'],
+  ['FARTE', 'FARTE', 'ALL'],
+  ['TRAIN_NORWAY', 'ALL', 'GENERIC_TRAIN_NORWAY'],
+  ['TRAIN_SWEDEN', 'ALL', 'TRAIN_SWEDEN_SEASON_TICKETS'],
+])('the stops of %s are found by %s, for season tickets by %s', (operator, zone, season) => {
+  expect(mapFromLocalOperatorInBookingToOperatorFilter(operator)).toBe(zone);
+  expect(mapFromSeasonTicketOperatorInBookingToOperatorFilter(operator)).toBe(season);
+});
+
+test('an operator that the app doesn’t know yet takes none of the others away', async () => {
+  fakeNetwork(() =>
+    jsonResponse({
+      operators: [
+        { ...vovav, id: 'NEWCOMER' },
+        { ...vovav, infoMessage: null },
+      ],
+    }),
+  );
+  expect(await fetchZoneTicketLocalOperators()).toEqual([vovav]);
+});
+
+test('an offer is asked for in local time, without what wasn’t chosen', async () => {
+  const { requests } = fakeNetwork(() => jsonResponse({ products: [], passengerInformation: { passengers: [] } }));
+  await fetchZoneTicketOffer(request);
+  expect(JSON.stringify(requests[0]?.body)).toBe(
+    JSON.stringify({ fromPlace: place, toPlace: place, operator: 'VOVAV', validFrom: '2026-03-05T13:25:00' }),
+  );
+});
+
+test('an offer with a fault in it is passed on; a web page in its place is a failure', async () => {
+  const odd = { products: [{ id: 'z1' }], passengerInformation: { passengers: [{ type: 'ROBOT' }] } };
+  fakeNetwork(() => jsonResponse(odd));
+  expect(await fetchZoneTicketOffer(request)).toEqual(odd);
+  fakeNetwork(() => new Response('<html>', { headers: { 'content-type': 'text/html' } }));
+  await expect(fetchZoneTicketOffer(request)).rejects.toThrow();
+});
+
+test('orders: the log gets no buyer, and no ticket begins in the past', async () => {
+  const network = fakeNetwork(({ url }) =>
+    url.endsWith('/create-order')
+      ? jsonResponse({ id: 'N1' })
+      : jsonResponse({ id: 'N1', user: { email: 'kari@x.no' } }),
+  );
+  expect(await createZoneTicketOrder('z1')).toEqual({ id: 'N1' });
+  expect(network.requests[0]?.body).toEqual({ periodTicketSelections: [{ id: 'z1' }] });
+  expect(await getOrder('N1')).toMatchObject({ id: 'N1' });
+  await network.settle();
+  expect(network.logs).toHaveLength(1);
+  expect(JSON.stringify(network.logs)).not.toContain('kari@x.no');
+
+  const before = moment().subtract(1, 'second');
+  await createSeasonTicketOrder('s1', moment().subtract(30, 'days'));
+  expect(network.requests.at(-1)?.body).toEqual({ productId: 's1', validFrom: expect.any(String) });
+  const [, validFrom = ''] = /"validFrom":"([^"]+)/.exec(JSON.stringify(network.requests.at(-1)?.body)) ?? [];
+  expect(moment.tz(validFrom, 'Europe/Oslo').isSameOrAfter(before, 'second')).toBe(true);
+});
+
+test('a season ticket without supplements has none to offer', () =>
+  expect(mapToAvailableSeasonTicket({ id: 's1', price: 90000 } as SeasonTicketProductRecord)).toEqual({
+    id: 's1',
+    totalPrice: 90000,
+    supplementProducts: [],
+  }));

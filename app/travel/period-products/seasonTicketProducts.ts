@@ -1,0 +1,80 @@
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { CurrencyDecoder } from '../../core/formatting/Currency';
+import { SeasonTicketOperatorDecoder } from '../operators/SeasonTicketOperator';
+import { AvailableViaZonesDecoder } from './AvailableViaZone';
+
+/** Those that the app itself tells apart. The backend knows more kinds of passengers, and may name new ones. */
+export const SeasonPassengerType = { ADULT: 'ADULT', EMPLOYEE_DISCOUNT: 'EMPLOYEE_DISCOUNT' } as const;
+
+export const ValidForTimeUnit = { DAYS: 'DAYS' } as const;
+
+export const SupplementType = { SEAT_RESERVATION: 'SEAT_RESERVATION', ZONE_SUPPLEMENT: 'ZONE_SUPPLEMENT' } as const;
+
+const { array, enumeration, number, object, optional, string } = JsonDecoder;
+
+export const DurationDecoder = object({ validFor: number, validForTimeUnit: string }, 'DurationDecoder');
+
+/** How long a season ticket is valid: 30 of "DAYS". */
+export type Duration = DecodedValue<typeof DurationDecoder>;
+
+export const SupplementProductDecoder = object(
+  {
+    id: string,
+    supplementType: enumeration(SupplementType, 'SupplementTypeDecoder'),
+    description: string,
+    /** In øre, on top of the product's own. */
+    price: number,
+  },
+  'SupplementProductDecoder',
+);
+
+export type SupplementProduct = DecodedValue<typeof SupplementProductDecoder>;
+
+const SeasonTicketProductRecordDecoder = object(
+  {
+    id: string,
+    /** In øre. */
+    price: number,
+    passengerType: string,
+    passengerTypeName: string,
+    passengerTypeDescription: string,
+    description: string,
+    duration: DurationDecoder,
+    supplementProducts: optional(array(SupplementProductDecoder, 'SupplementProductsDecoder')),
+    infoMessage: optional(string),
+    discountContractId: optional(string),
+    discountAmount: optional(number),
+    operator: SeasonTicketOperatorDecoder,
+    currency: optional(CurrencyDecoder),
+    zonesInfoMessage: optional(
+      object({ shortDescription: string, longDescription: string }, 'ZonesInfoMessageDecoder'),
+    ),
+  },
+  'SeasonTicketProductRecordDecoder',
+);
+
+/** A season ticket as its search finds it. */
+export type SeasonTicketProductRecord = DecodedValue<typeof SeasonTicketProductRecordDecoder>;
+
+export const SeasonTicketProductsResponseDecoder = object(
+  {
+    products: array(SeasonTicketProductRecordDecoder, 'SeasonTicketProductRecordsDecoder'),
+    availableViaZones: AvailableViaZonesDecoder,
+  },
+  'SeasonTicketProductsResponseDecoder',
+);
+
+export type SeasonTicketProductsResponse = DecodedValue<typeof SeasonTicketProductsResponseDecoder>;
+
+/** A season ticket as the screens sell it. */
+export interface AvailableSeasonTicket extends Omit<SeasonTicketProductRecord, 'price' | 'supplementProducts'> {
+  /** In øre, without supplements. */
+  totalPrice: number;
+  supplementProducts: SupplementProduct[];
+}
+
+export const mapToAvailableSeasonTicket = ({
+  price,
+  supplementProducts = [],
+  ...product
+}: SeasonTicketProductRecord): AvailableSeasonTicket => ({ ...product, totalPrice: price, supplementProducts });

@@ -1,0 +1,76 @@
+import { HttpError } from '../router.ts';
+import type { World } from '../world.ts';
+import { getSales, type Order } from './orderStore.ts';
+import { createId } from './orders.ts';
+
+const MINUTES_TO_PAY = 20;
+
+export interface PricedPassenger {
+  passengerType: string;
+  passengerCategory: string;
+  productDescription: string;
+  amountInOere: number;
+  discountInfos: null;
+}
+
+/** A zone or period ticket as offers and orders name it. */
+export interface PeriodProduct {
+  id: string;
+  operator: string;
+  operatorName: string;
+  description: string;
+  validFrom: string;
+  zoneData: { description: string; from: string; to: string; fromId: string; toId: string };
+  priceOptions: { amountInOere: number; details: PricedPassenger[] }[];
+  [more: string]: unknown;
+}
+
+/** What becomes a ticket once it is paid. */
+export interface PeriodPurchase {
+  product: PeriodProduct;
+  minutes: number;
+  isForOthers: boolean;
+  /** Of the ticket, which has a number of its own. */
+  ticketId: string;
+}
+
+interface PeriodSales {
+  /** Whoever names an id can order it. */
+  offers: Map<string, Omit<PeriodPurchase, 'ticketId'>>;
+  /** Øre by which orders are dearer than the search has said. */
+  surcharge: number;
+}
+
+const salesOfWorlds = new WeakMap<World, PeriodSales>();
+
+export function getPeriodSales(world: World): PeriodSales {
+  const known = salesOfWorlds.get(world) ?? { offers: new Map(), surcharge: 0 };
+  salesOfWorlds.set(world, known);
+  return known;
+}
+
+export function offerProduct(world: World, offer: Omit<PeriodPurchase, 'ticketId'>): PeriodProduct {
+  getPeriodSales(world).offers.set(offer.product.id, offer);
+  return offer.product;
+}
+
+/** An order like those of journeys, with a product in their place. Nobody has to sign in for it. */
+export function createPeriodOrder(world: World, productId: unknown, userId = ''): Order {
+  const { offers, surcharge } = getPeriodSales(world);
+  const offer = offers.get(String(productId));
+  if (!offer) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');
+  const [option] = offer.product.priceOptions;
+  const order: Order = {
+    id: createId(),
+    userId,
+    status: 'NEW',
+    expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
+    value: (option?.amountInOere ?? 0) + surcharge,
+    currency: 'NOK',
+    journeys: [],
+    travellers: [],
+    period: { ...offer, ticketId: createId() },
+  };
+  getSales(world).orders.set(order.id, order);
+  return order;
+}

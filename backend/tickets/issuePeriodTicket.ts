@@ -1,0 +1,69 @@
+import type { Order } from '../booking/orderStore.ts';
+import type { PeriodPurchase } from '../booking/periodSales.ts';
+import type { World } from '../world.ts';
+import type { BoughtTrip } from './trips.ts';
+
+/** Tickets are ready a while after the payment. */
+const TIME_TO_ISSUE = 2000;
+
+const toIso = (time: number) => new Date(time).toISOString();
+
+const describePassengers = (categories: string[]): string =>
+  [...new Set(categories)]
+    .map((category) => `${categories.filter((one) => one === category).length} ${category.toLowerCase()}`)
+    .join(', ');
+
+/** The ticket of a paid order without a journey. */
+export function issuePeriodTicket(
+  world: World,
+  order: Order,
+  { product, minutes, isForOthers, ticketId }: PeriodPurchase,
+): BoughtTrip {
+  const now = world.now().getTime();
+  const start = Math.max(now, Date.parse(`${product.validFrom}${getOffset(product.validFrom)}`));
+  const [validFrom, validTo] = [toIso(start), toIso(start + minutes * 60_000)];
+  const details = product.priceOptions[0]?.details ?? [];
+  const { operator, operatorName, description, zoneData } = product;
+  const zones = zoneData.description.split(', ');
+  return {
+    orderId: ticketId,
+    buyerUserId: order.userId,
+    numberOfPassengers: details.length,
+    earliestValidFrom: validFrom,
+    latestValidTo: validTo,
+    readyFrom: toIso(now + TIME_TO_ISSUE),
+    externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
+    totalPrice: { value: order.value, currency: order.currency },
+    seasonAndZoneTicketInformation: {
+      type: 'SINGLE_TICKET_ZONE_BASED',
+      zones,
+      passengerDescription: describePassengers(details.map(({ passengerCategory }) => passengerCategory)),
+      operator: operatorName,
+      ...(isForOthers && { sendToOthersType: 'TRANSFERABLE' }),
+    },
+    validations: details.map(({ passengerCategory, passengerType }, index) => ({
+      ticketId: `${ticketId}-${index + 1}`,
+      ...{ validFrom, validTo, passengerType },
+      passengerDescription: passengerCategory,
+      productName: description,
+      operator: { id: operator, displayName: operatorName },
+      journey: { from: zoneData.from, to: zoneData.to, journeyType: 'ZONE', zones },
+      belongsTo: { belongsOn: 'CURRENT_DEVICE' },
+      distributionReference: { id: `${ticketId}-${index + 1}` },
+      validationFetchInfo: {
+        token: `${order.id}-${index + 1}`,
+        ...{ fetchFrom: validFrom, fetchTo: validTo },
+        operatingTimeOffsetInMinutes: 0,
+      },
+    })),
+  };
+}
+
+/** Of a local time in Oslo that tells none. */
+function getOffset(time: string): string {
+  if (/(Z|[+-]\d\d:\d\d)$/.test(time)) return '';
+  const name = new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', timeZoneName: 'longOffset' })
+    .formatToParts(new Date(`${time}Z`))
+    .find(({ type }) => type === 'timeZoneName');
+  return name?.value.replace('GMT', '') || 'Z';
+}

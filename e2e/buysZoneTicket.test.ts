@@ -1,0 +1,179 @@
+import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { comeBack, expect, expectUsableByAll, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { button, getBodies, radio } from './purchase.ts';
+import {
+  countOrders,
+  expectPrice,
+  expectZoneTicket,
+  field,
+  getPaidOrders,
+  goToPayment,
+  inOslo,
+  ORDERS,
+  openZoneTickets,
+  payByCard,
+  SEARCHES,
+  signInToPay,
+} from './zoneTicket.ts';
+
+test.use(inOslo);
+testWithFailures.use(inOslo);
+
+test('a family buys a ticket where it stands, and signs in on the way', async ({ page, backend }) => {
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await expect(page.getByText('Reis med Vovav og andre selskaper')).toBeVisible();
+  await openZoneTickets(page);
+  await expect(field(page, 'Reise fra')).toHaveValue('Min posisjon');
+  await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
+  await expectPrice(page, '42 kr');
+  await expect(page.getByText('Gyldig i Sone 1, 1 time')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, '1 voksen.Endre reisende').click();
+  await button(page, 'Legg til Barn').click();
+  await expectUsableByAll(page);
+  await button(page, 'Bekreft').click();
+  await expectPrice(page, '63 kr');
+  expect(getBodies(backend, SEARCHES)).toHaveLength(2);
+  expect(getBodies(backend, SEARCHES)[1]).toMatchObject({ passengers: [{ type: 'ADULT' }, { type: 'CHILD' }] });
+  await goToPayment(page);
+  await signInToPay(page);
+  await payByCard(page);
+  await expectZoneTicket(page, backend, 'Sone 1');
+  expect(countOrders(backend)).toBe(2);
+});
+
+test('a ticket for somebody else is sent, and picked up on the other phone', async ({ page, browser, backend }) => {
+  await page.addInitScript(() => {
+    const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  await page.goto('/');
+  await openZoneTickets(page);
+  await button(page, '1 voksen.Endre reisende').click();
+  await page.getByRole('checkbox', { name: 'Send billetten til noen andre' }).click();
+  await button(page, 'Bekreft').click();
+  await expect(button(page, 'Torsdag, 12. mars, kl. 13:25')).toBeDisabled();
+  await expectPrice(page, '42 kr');
+  expect(getBodies(backend, SEARCHES).at(-1)).toMatchObject({
+    isTicketForOthers: true,
+    validFrom: expect.stringMatching(/^2026-03-12T13:2/),
+  });
+  await goToPayment(page);
+  await signInToPay(page);
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: 'Send billetten' })).toBeVisible();
+  // The stack keeps the header of the screen below, whose back button a keyboard can still reach.
+  await expectUsableByAll(page, ['label-content-name-mismatch', 'aria-hidden-focus']);
+  await button(page, 'Send billett').click();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  const message = await page.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
+  const [link = ''] = /http\S+/.exec(message) ?? [];
+  expect(link).toMatch(new RegExp(`/hjem/${getPaidOrders(backend)[0]?.period?.ticketId}$`));
+
+  const context = await browser.newContext();
+  await context.clock.install({ time: backend.world.now() });
+  const sven = await context.newPage();
+  await sven.goto(link);
+  await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
+  await button(sven, 'Hent billett').click();
+  await expect(sven.getByText('Enkeltbillett, Sone 1').filter({ visible: true })).toBeVisible();
+  await context.close();
+});
+
+test('somebody without a position chooses company and zones by hand', async ({ page, context }) => {
+  await context.clearPermissions();
+  await page.goto('/');
+  await openZoneTickets(page);
+  await expect(page.getByRole('heading', { name: 'Velg kollektivselskap' })).toBeVisible();
+  await expectUsableByAll(page);
+  await page.getByRole('radio', { name: /^Vovav/ }).click();
+  await button(page, 'Tilbake').last().click();
+  await button(page, 'Sone 1').click();
+  await expectUsableByAll(page);
+  await button(page, 'Sone 12').click();
+  await expectPrice(page, '62 kr');
+  await button(page, 'Legg til Sone 2V').click();
+  await expectPrice(page, '82 kr');
+  await expect(page.getByText('Sone 2V lagt til').first()).toBeVisible();
+  // The company is remembered.
+  await restart(page);
+  await tab(page, 'Søk og kjøp').click();
+  await expect(page.getByText('Reis med Vovav og andre selskaper')).toBeVisible();
+});
+
+testWithFailures(
+  'a traveller who pays in Vipps finds the purchase as it was, wherever they return',
+  async ({ page, context, backend }) => {
+    await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+    await page.goto('/');
+    await openZoneTickets(page);
+    await expectPrice(page, '42 kr');
+    await goToPayment(page);
+    await signInToPay(page);
+    await button(page, 'Bytt betalingsmåte').click();
+    await radio(page, 'Vipps').click();
+    const opened = page.waitForEvent('popup');
+    await button(page, 'Betal med Vipps').click();
+    const vipps = await opened;
+    await context.setGeolocation({ latitude: 60.3913, longitude: 5.3221 });
+    const answered = page.waitForResponse(/location\/geolocation/);
+    await comeBack(page);
+    await answered;
+    await expect(button(page, 'Valgt operatør er VOVAV Endre lokaloperatørknapp')).toHaveCount(1);
+    await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
+    await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+    await expectZoneTicket(page, backend, 'Sone 1');
+  },
+);
+
+testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
+  await page.goto('/');
+  await openZoneTickets(page);
+  await goToPayment(page);
+  await signInToPay(page);
+  await button(page, 'Betal med Visa').click();
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await page.mouse.click(195, 20);
+  await button(page, 'Tilbake').click();
+  await openZoneTickets(page);
+  await expectPrice(page, '42 kr');
+  const orders = countOrders(backend);
+  await goToPayment(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Betal med/ })).toHaveCount(0);
+  expect(countOrders(backend)).toBe(orders);
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expectZoneTicket(page, backend, 'Sone 1');
+});
+
+testWithFailures('what goes wrong with an order is said, and the next press begins anew', async ({ page, backend }) => {
+  const { world } = backend;
+  await page.goto('/');
+  await openZoneTickets(page);
+  await expectPrice(page, '42 kr');
+  backend.fail({ path: ORDERS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
+  await goToPayment(page);
+  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+  await button(page, 'OK').click();
+
+  // Dearer than the search has said: told first, paid with the next press.
+  getPeriodSales(world).surcharge = 900;
+  await goToPayment(page);
+  await expect(page.getByText('Prisen er endret til 51 kr.').last()).toBeVisible();
+  await expectPrice(page, '51 kr');
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toHaveCount(0);
+
+  // Two quick presses, a slow answer.
+  backend.fail({ path: ORDERS, delay: 1500, times: 1 });
+  const orders = countOrders(backend);
+  await button(page, 'Gå til betaling').dblclick();
+  await signInToPay(page);
+  expect(countOrders(backend)).toBe(orders + 1);
+  await expect(page.getByText('51 kr', { exact: true }).last()).toBeVisible();
+  await payByCard(page);
+  await expectZoneTicket(page, backend, 'Sone 1');
+});

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, signIn, tab } from './openApp.ts';
+import { approve, button, getBodies } from './purchase.ts';
+
+// The steps of buying a zone ticket that several journeys share.
+
+/** A Thursday afternoon at Oslo's central station. */
+export const inOslo = {
+  now: '2026-03-05T12:25:00Z',
+  geolocation: { latitude: 59.91, longitude: 10.75 },
+  permissions: ['geolocation'],
+};
+
+export const ORDERS = '/booking/api/local-operators/create-order';
+export const SEARCHES = '/booking/api/local-operators/search/single-ticket';
+
+export const field = (page: Page, name: string) => page.getByRole('searchbox', { name: new RegExp(`^${name}`) }).last();
+
+export async function openZoneTickets(page: Page): Promise<void> {
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Lokalbillett/ }).click();
+}
+
+export const expectPrice = (page: Page, price: string) =>
+  expect(button(page, `Totalt: ${price}.Prisdetaljer`)).toBeVisible();
+
+export async function goToPayment(page: Page): Promise<void> {
+  await button(page, 'Gå til betaling').click();
+}
+
+export async function signInToPay(page: Page): Promise<void> {
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  await signIn(page, () => button(page, 'Logg inn').click());
+}
+
+export async function payByCard(page: Page): Promise<void> {
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+}
+
+/** Each time a new order, of which one is paid; the ticket is at home. */
+export async function expectZoneTicket(page: Page, backend: Backend, zones: string): Promise<void> {
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(`Enkeltbillett, ${zones}`).filter({ visible: true })).toHaveCount(1);
+  expect(getPaidOrders(backend)).toHaveLength(1);
+}
+
+export const getPaidOrders = ({ world }: Backend) => [...getSales(world).orders.values()].filter(isPaid);
+
+export const countOrders = (backend: Backend): number => getBodies(backend, ORDERS).length;

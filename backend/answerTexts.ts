@@ -280,6 +280,18 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Du kan när som helst ändra dig.',
     en: 'You can change your mind at any time.',
   },
+  '[RE10] fra Oslo S er 9 minutter forsinket.': {
+    sv: '[RE10] från Oslo S är 9 minuter försenad.',
+    en: '[RE10] from Oslo S is 9 minutes late.',
+  },
+  'R12 har færre vogner enn vanlig i dag.': {
+    sv: 'R12 har färre vagnar än vanligt i dag.',
+    en: 'R12 has fewer cars than usual today.',
+  },
+  'F6 til Trondheim går fra spor 12.': {
+    sv: 'F6 till Trondheim går från spår 12.',
+    en: 'F6 to Trondheim leaves from platform 12.',
+  },
   'Jeg vil svare på spørreundersøkelser.': { sv: 'Jag vill svara på enkäter.', en: 'I want to answer surveys.' },
   'Svarene brukes til å gjøre reisene bedre.': {
     sv: 'Svaren används för att göra resorna bättre.',

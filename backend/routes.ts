@@ -12,6 +12,9 @@ import { agreementRoutes } from './payment/agreementRoutes.ts';
 import { checkoutRoutes } from './payment/checkoutRoutes.ts';
 import { giftCardRoutes } from './payment/giftCards.ts';
 import { paymentRoutes } from './payment/paymentRoutes.ts';
+import { availableLineRoutes } from './push/availableLines.ts';
+import { pushMessageRoutes } from './push/pushMessages.ts';
+import { subscriptionRoutes } from './push/subscriptions.ts';
 import type { Routes } from './router.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
 import { refundRoutes } from './tickets/refunds.ts';
@@ -25,6 +28,7 @@ import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
 import { stationListRoutes } from './travel/stationList.ts';
 import { stopPlaceJourneyRoutes } from './travel/stopPlaceJourneys.ts';
 import { consentRoutes } from './user/consents.ts';
+import { customerSegmentRoutes } from './user/customerSegment.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { favoriteRoutes } from './user/favorites.ts';
 import { installationRoutes } from './user/installations.ts';
@@ -71,5 +75,9 @@ export const routes: Routes = {
   ...ticketActionRoutes,
   ...refundRoutes,
   ...claimRoutes,
+  ...pushMessageRoutes,
+  ...availableLineRoutes,
+  ...subscriptionRoutes,
+  ...customerSegmentRoutes,
   ...websiteRoutes,
 };

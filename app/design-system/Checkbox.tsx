@@ -70,6 +70,7 @@ export function Checkbox({
         style={{
           flexDirection: isBoxLast ? 'row-reverse' : 'row',
           justifyContent: isBoxLast ? 'space-between' : 'flex-start',
+          alignItems: isBoxLast ? 'center' : 'stretch',
           outlineOffset: 3,
         }}
       >

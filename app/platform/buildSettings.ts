@@ -36,6 +36,8 @@ export const buildSettings = {
   URL_SCHEME: setting('URL_SCHEME', process.env.EXPO_PUBLIC_URL_SCHEME, 'com.tavo'),
   /** 30 hexadecimal digits. */
   DATADOME_KEY: setting('DATADOME_KEY', process.env.EXPO_PUBLIC_DATADOME_KEY, '000000000000000000000000000000'),
+  /** The app at the marketing service. */
+  MOENGAGE_APP_ID: setting('MOENGAGE_APP_ID', process.env.EXPO_PUBLIC_MOENGAGE_APP_ID, 'tavo-local'),
   /** The operator's website, without a slash at the end. */
   TAVO_NO_URL: setting('TAVO_NO_URL', process.env.EXPO_PUBLIC_TAVO_NO_URL, `${ownOrigin}/website`),
   /** As it is told to travellers. */

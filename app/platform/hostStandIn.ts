@@ -1,3 +1,4 @@
+import { readNotificationStatus } from './notificationPermissionStandIn';
 import { randomUuid } from './randomUuid';
 import { sessionStore } from './sessionStore';
 import type { Host } from './types';
@@ -19,6 +20,7 @@ export function createHostStandIn(settings: Settings): Host {
     settings.set(INSTALLATION_ID, id);
     return id;
   };
+  const isPushAllowed = () => readNotificationStatus(settings) === 'granted';
   return {
     BrenkNativeBridge: {
       getSharedHeaders: async () => ({
@@ -35,7 +37,7 @@ export function createHostStandIn(settings: Settings): Host {
       },
       blockScreenshots: async () => {},
       unblockScreenshots: async () => {},
-      hasPushPermissionForApp: async () => false,
+      hasPushPermissionForApp: async () => isPushAllowed(),
       reloadWidgets: async () => {},
       saveBasicUserInfoInNative: async (_username, _password, _coldToken, userId) => sessionStore.set(USER_ID, userId),
       saveLoginInfoInShared: async () => {},
@@ -47,7 +49,7 @@ export function createHostStandIn(settings: Settings): Host {
       getUserIdFromNative: async () => sessionStore.get(USER_ID),
       clearLoginContext: async () => sessionStore.remove(USER_ID),
     },
-    PushBridge: { getPushToken: async () => null },
+    PushBridge: { getPushToken: async () => (isPushAllowed() ? `push-${installationId()}` : null) },
     CalendarManager: { addCalendarEvent: async () => {} },
   };
 }

@@ -1,5 +1,5 @@
 import { getForegroundPermissionsAsync } from 'expo-location';
-import { host } from './host';
+import { notificationPermission } from './notificationPermission';
 import type { PermissionStatus } from './types';
 
 export const permissions = {
@@ -9,7 +9,6 @@ export const permissions = {
     if (status === 'granted') return android?.accuracy === 'coarse' ? 'denied' : 'granted';
     return status === 'denied' && !canAskAgain ? 'blocked' : 'denied';
   },
-  async checkNotifications(): Promise<PermissionStatus> {
-    return (await host.BrenkNativeBridge.hasPushPermissionForApp()) ? 'granted' : 'denied';
-  },
+  checkNotifications: (): Promise<PermissionStatus> => notificationPermission.check(),
+  requestNotifications: (): Promise<PermissionStatus> => notificationPermission.request(),
 };

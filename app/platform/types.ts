@@ -131,9 +131,20 @@ export interface BotProtection {
   fetch(url: string, init: RequestInit & { datadome: boolean }): Promise<Response>;
 }
 
+/** The marketing service with its inbox and its geofences. */
 export interface Marketing {
+  initialize(appId: string): void;
+  initializeInbox(appId: string): void;
+  enableAdIdTracking(): void;
+  setAppStatus(status: 'INSTALL' | 'UPDATE'): void;
   setUserAttribute(name: string, value: string): void;
+  setUniqueId(userId: string): void;
   trackEvent(name: string, properties: Record<string, unknown>): void;
+  /** Only on iOS. */
+  registerForPush(): void;
+  startGeofenceMonitoring(appId: string): void;
+  /** As the service sends them. */
+  fetchAllMessages(): Promise<unknown>;
   logout(): void;
 }
 
@@ -155,6 +166,12 @@ export interface Updates {
 
 /** A status as the phone's permission interface reports it. */
 export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted' | 'limited';
+
+export interface NotificationPermission {
+  check(): Promise<PermissionStatus>;
+  /** Lets the phone ask, where it still can. */
+  request(): Promise<PermissionStatus>;
+}
 
 export interface PlaybackService {
   register(createService: () => Promise<void>): void;

@@ -4,12 +4,8 @@ import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { unknownThemeName } from '../design-system/styleProps';
 import { useHasInspectionButton } from '../screens/inspection';
-import {
-  logOutOfMarketing,
-  setMoengageLanguage,
-  trackScreenViewToMoengange,
-  updatePushToken,
-} from '../screens/notifications';
+import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } from '../screens/marketing';
+import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
 /** Hands the lower floors what they call of the upper ones. */

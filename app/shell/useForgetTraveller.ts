@@ -3,6 +3,7 @@ import { RESET } from 'jotai/utils';
 import { useEffect, useRef } from 'react';
 import { useSWRConfig } from 'swr';
 import { useUserId } from '../core/session/userIdAtom';
+import { forgetSeenMessages } from '../screens/notifications';
 import { forgetTravellersOfUser } from '../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { searchQueryState } from '../travel/search/searchAtoms';
 
@@ -18,6 +19,7 @@ export function useForgetTraveller(): void {
     if (!hasLeft) return;
     forgetTravellersOfUser(store);
     store.set(searchQueryState, RESET);
+    forgetSeenMessages(store);
     mutate(() => true, undefined);
   }, [userId, store, mutate]);
 }

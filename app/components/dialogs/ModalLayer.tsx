@@ -24,8 +24,8 @@ export interface ModalLayerProps {
   children?: ReactNode;
   /** Places the content: the area fills the screen and centres its content, without margins. */
   style?: StyleProp<ViewStyle>;
-  /** Where the content comes from and goes to; "center" fades. */
-  enterFrom?: 'center' | 'bottom' | 'right';
+  /** Where the content comes from and goes to; "center" fades. It may change while the content is shown. */
+  enterFrom?: 'center' | 'bottom' | 'right' | 'left';
   /** Milliseconds of each way. */
   animationTiming?: number;
   backdropOpacity?: number;
@@ -81,7 +81,7 @@ export function ModalLayer({
     if (Date.now() - openedAt.current >= DOUBLE_TAP) onBackdropPress?.();
   };
   const { width, height } = useWindowDimensions();
-  const distance = enterFrom === 'right' ? width : height;
+  const distance = enterFrom === 'right' || enterFrom === 'left' ? width : height;
   const swipe = useSwipeAway({ away, distance, swipeDirection, onSwipeComplete, isVisible });
   const backdrop = away.interpolate({ inputRange: [0, 1], outputRange: [backdropOpacity, 0] });
 
@@ -120,6 +120,7 @@ export function ModalLayer({
 function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Value, distance: number) {
   const move = (by: number) => away.interpolate({ inputRange: [0, 1], outputRange: [0, by] });
   if (enterFrom === 'right') return { transform: [{ translateX: move(distance) }] };
+  if (enterFrom === 'left') return { transform: [{ translateX: move(-distance) }] };
   if (enterFrom === 'bottom') return { transform: [{ translateY: move(distance) }] };
   const opacity = away.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return { opacity, transform: [{ translateY: move(24) }] };

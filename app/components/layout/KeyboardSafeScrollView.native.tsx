@@ -8,6 +8,7 @@ const DISTANCE_TO_KEYBOARD = 24;
 export const KeyboardSafeScrollView = ({
   style,
   extraScrollHeight = 0,
+  showsVerticalScrollIndicator = true,
   innerRef,
   children,
   ...scrolling
@@ -18,6 +19,7 @@ export const KeyboardSafeScrollView = ({
     bottomOffset={DISTANCE_TO_KEYBOARD + extraScrollHeight}
     keyboardShouldPersistTaps="handled"
     {...scrolling}
+    showsVerticalScrollIndicator={showsVerticalScrollIndicator}
   >
     {children}
   </KeyboardAwareScrollView>

@@ -4,6 +4,7 @@ import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps'
 /** Browsers keep the focused input in sight by themselves. */
 export const KeyboardSafeScrollView = ({
   style,
+  showsVerticalScrollIndicator = true,
   innerRef,
   onScroll,
   scrollEventThrottle,
@@ -15,6 +16,7 @@ export const KeyboardSafeScrollView = ({
     keyboardShouldPersistTaps="handled"
     onScroll={onScroll}
     scrollEventThrottle={scrollEventThrottle}
+    showsVerticalScrollIndicator={showsVerticalScrollIndicator}
   >
     {children}
   </ScrollView>

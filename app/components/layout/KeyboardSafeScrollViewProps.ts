@@ -6,6 +6,7 @@ export interface KeyboardSafeScrollViewProps extends Pick<ScrollViewProps, 'onSc
   style?: StyleProp<ViewStyle>;
   /** Added to the distance that is kept between the focused input and the keyboard. */
   extraScrollHeight?: number;
+  showsVerticalScrollIndicator?: boolean;
   innerRef?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }

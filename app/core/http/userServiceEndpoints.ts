@@ -12,5 +12,6 @@ export const endpoints = {
   registerActivity: () => `${USER_SERVICE}/installations/activity`,
   myPlaces: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/myplaces`,
   myPlacesV2: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/myplaces/v2`,
+  customerSegment: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/customer-segment`,
   travellers: (userId: string) => urlPath`${USER_SERVICE}/users/${userId}/travellers`,
 };

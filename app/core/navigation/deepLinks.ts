@@ -81,6 +81,14 @@ function countScreensBelow({ index, routes, type }: PathState): number {
   return (type === 'tab' ? 0 : position) + (inside ? countScreensBelow(inside) : 0);
 }
 
+/** Where a path of the app leads; nowhere when there is none such. */
+export function getLinkedState(path: string, config: Linking['config'] = deepLinkingConfig): LinkedState {
+  // A query would end up among the screen's parameters, whatever it says.
+  const [plainPath = ''] = path.split(/[?#]/);
+  const state = plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
+  return leadsToScreenToCome(state) ? getStateFromPath('hjem', config) : state;
+}
+
 /** How the navigation container turns links into screens; the scheme is the host's. */
 export function getNavigationLinking(uriPrefix: string): Linking {
   const prefixes = [UNIVERSAL_LINK_PREFIX, `${uriPrefix}://`];
@@ -90,12 +98,7 @@ export function getNavigationLinking(uriPrefix: string): Linking {
     config: deepLinkingConfig,
     // The link that launched the app is opened by the app itself, once the container is ready.
     getInitialURL: () => null,
-    // A query would end up among the screen's parameters, whatever it says.
-    getStateFromPath: (path, config) => {
-      const [plainPath = ''] = path.split(/[?#]/);
-      const state = plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
-      return leadsToScreenToCome(state) ? getStateFromPath('hjem', config) : state;
-    },
+    getStateFromPath: (path, config) => getLinkedState(path, config as Linking['config']),
     // A browser's address stays at the root, so that a reload starts the app as a phone does. The number makes the
     // browser's history go back as far as the app, when that closes several screens at once.
     getPathFromState: (state) => `/?${countScreensBelow(state)}`,

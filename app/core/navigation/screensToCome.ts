@@ -21,7 +21,6 @@ export const screensToCome = [
   'ItineraryLiveMap',
   'LoyaltyProgramStack',
   'MapScreen',
-  'MessageInbox',
   'MultiModalBookingStack',
   'OnboardingStack',
   'OperatorSelectionScreen',

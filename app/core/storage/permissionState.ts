@@ -1,7 +1,9 @@
-import { useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
+import { Linking } from 'react-native';
 import { permissions } from '../../platform/permissions';
 import type { PermissionStatus } from '../../platform/types';
+import { appStore } from '../state/appStore';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from './doNothingAndReturnUndefined';
@@ -24,4 +26,26 @@ export function useUpdatePermissionsState(): () => void {
     permissions.checkLocation().then(setLocation, doNothingAndReturnUndefined);
     permissions.checkNotifications().then(setPush, doNothingAndReturnUndefined);
   }, [setLocation, setPush]);
+}
+
+/** Whether the traveller gets notifications; follows the phone's settings and the phone's own question. */
+export const useNotificationPermission = (): PermissionStatus => useAtomValue(pushPermissionStatusAtom);
+
+export const isPermitted = (status: PermissionStatus): boolean => status === 'granted';
+
+/** Milliseconds: nobody refuses faster. Android only tells that it won't ask any more when it should. */
+const TOO_FAST = 300;
+
+// A browser has no such page.
+const openSettings = async () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+
+/** Lets the phone ask, or leads to its settings where it won't ask any more. Closes the own question after a no. */
+export async function handleGrantNotificationPermission(status: PermissionStatus, onClose: () => void): Promise<void> {
+  if (status !== 'denied') return openSettings();
+  const askedAt = Date.now();
+  const answer = await permissions.requestNotifications();
+  appStore.set(pushPermissionStatusAtom, answer);
+  if (isPermitted(answer)) return;
+  if (answer === 'blocked' && Date.now() - askedAt < TOO_FAST) await openSettings();
+  else onClose();
 }

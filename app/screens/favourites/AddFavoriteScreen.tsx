@@ -10,7 +10,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { getUserId } from '../../core/session/userId';
 import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
-import type { SearchStation } from '../../travel/stations/SearchStation';
+import type { ChosenStation } from '../../travel/stations/SearchStation';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
 import { addFavorite, hasSimilarFavorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
@@ -37,7 +37,7 @@ function AddFavorite() {
   const showFavorites = () => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(MenuStackRoute.FAVORITES));
   };
-  const add = async (from: SearchStation, to: SearchStation, type: StationTransportMode) => {
+  const add = async (from: ChosenStation, to: ChosenStation, type: StationTransportMode) => {
     const route = { from: mapStationToStopPlace(from), to: mapStationToStopPlace(to), type };
     if (isLoading) return;
     if (hasSimilarFavorite(route, favorites)) {

@@ -14,6 +14,7 @@ import { AddEditPassengerScreen, OverviewScreen } from '../passengers';
 import { NetsTerminal, PaymentScreen } from '../payment';
 import { DiscountAgreementsStack } from '../period-discounts';
 import { TicketsStack } from '../tickets';
+import { NotificationsGroup } from '../train-alerts';
 import {
   ChangePasswordScreen,
   ConsentsSettingsScreen,
@@ -93,6 +94,14 @@ export function MenuStack() {
           />
         );
       })}
+      {NotificationsGroup.map(([name, component, getTitle]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={({ route }) => ({ title: getTitle(route.params) })}
+        />
+      ))}
     </Stack.Navigator>
   );
 }

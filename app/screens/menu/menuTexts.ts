@@ -8,6 +8,7 @@ export const menuTexts = createTextWithBundle({
   loyalty: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
   notifications: { no: 'Varsler', sv: 'Aviseringar', en: 'Notifications' },
   my_favorites: { no: 'Favoritter', sv: 'Favoriter', en: 'Favourites' },
+  train_alerts: { no: 'Togvarsler', sv: 'Tågaviseringar', en: 'Train alerts' },
   my_places: { no: 'Mine steder', sv: 'Mina platser', en: 'My places' },
   menu_settings: { no: 'Innstillinger', sv: 'Inställningar', en: 'Settings' },
   help_and_contact: { no: 'Hjelp og kontakt', sv: 'Hjälp och kontakt', en: 'Help and contact' },

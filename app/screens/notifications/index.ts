@@ -1,21 +1,8 @@
-import { notBuilt } from '../../components/notBuilt';
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export * from './marketingCalls';
-export const MessageInbox = notBuilt('MessageInbox');
-
-/** Push messages and campaigns are still to come: nothing is registered, fetched or reported. */
-export const updatePushToken = (_userId: string): void => {};
-export const useAppSetupPush = (): void => {};
-export const useMoengage = (): void => {};
-export const useTrackCurrentOperator = (): void => {};
-export const useTrackPermissions = () => doNothingAndReturnUndefined;
-export const useRefetchMoengagePushMessages = () => doNothingAndReturnUndefined;
-export const useUnseenPushMessages = () => NO_MESSAGES;
-
-const NO_MESSAGES = {
-  seenPushMessageIds: [] as string[],
-  pushMessages: [] as never[],
-  reloadPushMessages: doNothingAndReturnUndefined,
-  setPushMessagesAsSeen: doNothingAndReturnUndefined,
-};
+export const MessageInbox = lazyScreen(() => import('./inbox/MessageInbox'), 'MessageInbox');
+export { forgetSeenMessages } from './inbox/forgetSeenMessages';
+export { useRefetchMoengagePushMessages } from './inbox/useMoengagePushMessages';
+export { useUnseenPushMessages } from './inbox/useUnseenPushMessages';
+export { updatePushToken } from './push/updatePushToken';
+export { useAppSetupPush } from './push/useAppSetupPush';

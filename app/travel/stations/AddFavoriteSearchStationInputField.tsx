@@ -4,12 +4,12 @@ import { InputField } from '../../components/fields/InputField';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { favoriteTexts } from './favoriteTexts';
-import type { SearchStation } from './SearchStation';
+import type { ChosenStation } from './SearchStation';
 
 export type SearchDirection = 'from' | 'to';
 
 interface AddFavoriteSearchStationInputFieldProps {
-  selectedStation: SearchStation | undefined;
+  selectedStation: ChosenStation | undefined;
   direction: SearchDirection;
   query: string;
   onQueryChange: (query: string, direction: SearchDirection) => void;

@@ -42,3 +42,6 @@ export const StationListDecoder = array(StationDecoder, 'StationListDecoder');
 
 /** One of the country's stations and stops. */
 export type SearchStation = DecodedValue<typeof StationDecoder>;
+
+/** What a traveller's choice needs of it. */
+export type ChosenStation = Pick<SearchStation, 'nsrCode' | 'name'>;

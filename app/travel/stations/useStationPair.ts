@@ -1,12 +1,13 @@
-import { useDeferredValue, useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useRef, useState } from 'react';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import type { SearchDirection } from './AddFavoriteSearchStationInputField';
 import { filterStationsByQuery } from './filterStationsByQuery';
-import type { SearchStation } from './SearchStation';
+import type { ChosenStation, SearchStation } from './SearchStation';
 import { sortStationsByQuery } from './sortStationsByQuery';
 
 interface StationField {
   query: string;
-  station?: SearchStation;
+  station?: ChosenStation;
 }
 
 const EMPTY: StationField = { query: '' };
@@ -15,6 +16,8 @@ const EMPTY: StationField = { query: '' };
 export function useStationPair(stations: SearchStation[] | undefined) {
   const [fields, setFields] = useState({ from: EMPTY, to: EMPTY });
   const [direction, setDirection] = useState<SearchDirection>();
+  const inputs = { from: useRef<TextInputInstance>(null), to: useRef<TextInputInstance>(null) };
+  const filled = direction ?? (fields.from.station ? 'to' : 'from');
   const wanted = direction ? fields[direction].query : '';
   // The typed character shows before the stations that it finds.
   const query = useDeferredValue(wanted);
@@ -25,6 +28,7 @@ export function useStationPair(stations: SearchStation[] | undefined) {
   );
   return {
     fields,
+    inputs,
     /** None while nothing is searched for; empty when nothing was found. */
     results: wanted === '' ? undefined : results,
     /** The stations are still to come that the traveller searches in. */
@@ -33,19 +37,25 @@ export function useStationPair(stations: SearchStation[] | undefined) {
       setFields((current) => ({ ...current, [inDirection]: { query: text } }));
       setDirection(inDirection);
     },
-    /** Fills the field in use. Tells which field the traveller needs next. */
-    choose: (station: SearchStation): SearchDirection | undefined => {
-      if (!direction) return undefined;
-      const next = direction === 'from' ? 'to' : 'from';
-      setFields((current) => ({ ...current, [direction]: { query: '', station } }));
+    /** The field in use; without one, that which is still empty. */
+    direction: filled,
+    /** Fills it, and goes on to the other one when that is empty. */
+    choose: (station: ChosenStation) => {
+      const next = filled === 'from' ? 'to' : 'from';
+      setFields((current) => ({ ...current, [filled]: { query: '', station } }));
       setDirection(undefined);
-      return fields[next].station ? undefined : next;
+      if (fields[next].station) Keyboard.dismiss();
+      else inputs[next].current?.focus();
     },
     switchDirection: () => {
       setFields(({ from, to }) => ({ from: to, to: from }));
       setDirection(undefined);
     },
     openResults: setDirection,
-    closeResults: () => setDirection(undefined),
+    /** A field that kept the focus couldn't be pressed to see them again. */
+    closeResults: () => {
+      setDirection(undefined);
+      Keyboard.dismiss();
+    },
   };
 }

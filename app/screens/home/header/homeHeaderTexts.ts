@@ -6,6 +6,11 @@ export const homeHeaderTexts = createTextWithBundle({
   no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
   menu: { no: 'Meny', sv: 'Meny', en: 'Menu' },
   notification_bell_accessibility_label: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
+  notification_bell_unseen_accessibility_label: {
+    no: 'Meldinger, du har nye',
+    sv: 'Meddelanden, du har nya',
+    en: 'Messages, you have new ones',
+  },
 
   good_morning: { no: 'God morgen', sv: 'God morgon', en: 'Good morning' },
   good_afternoon: { no: 'God ettermiddag', sv: 'God eftermiddag', en: 'Good afternoon' },

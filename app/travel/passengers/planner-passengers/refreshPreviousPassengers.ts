@@ -1,4 +1,5 @@
 import { isEmptyArray } from '../../../core/decoding/lists';
+import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import type { Passenger } from '../Passenger';
 import {
   defaultAdultPassenger,
@@ -11,7 +12,6 @@ import {
   mapEmployeeTicketRightsToPassenger,
 } from '../personnel-rights/personnelTicketRights';
 import { fetchTravellers } from '../travellersApi';
-import { getSettledUserId } from './getSettledUserId';
 
 /** An earlier selection as it stands today: with the saved travellers and rights that the user still has. */
 export async function getUpdatedPassengersFromPreviousPassengers(previous: Passenger[]): Promise<Passenger[]> {

@@ -164,3 +164,17 @@ export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {
   }, [isWaiting]);
   return isWaiting && succeeded >= awaited;
 }
+
+/** What is known first of what that traveller holds: nothing when it can't be had. */
+export function getActiveTrips(userId: string): Promise<TicketsAndTrips> {
+  return new Promise((resolve) => {
+    const look = () => {
+      const shown = appStore.get(activeTripsAtom);
+      if (traveller !== userId || shown.state === 'loading') return;
+      stopFollowing();
+      resolve(shown.state === 'hasValue' ? shown.contents : NO_TICKETS_AND_TRIPS);
+    };
+    const stopFollowing = appStore.sub(activeTripsAtom, look);
+    look();
+  });
+}

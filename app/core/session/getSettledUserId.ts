@@ -1,5 +1,5 @@
-import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
-import { getUserId } from '../../../core/session/userId';
+import { getUserStateFromAsyncStorage } from './storedUser';
+import { getUserId } from './userId';
 
 const POLL_MS = 50;
 const MAX_POLLS = 100;

@@ -1,0 +1,88 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import { createElement, type ReactNode } from 'react';
+import { jsBundleVersion } from '../../core/device/appVersion';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { recordedAnalytics } from '../../platform/analytics';
+import { recordedMarketing } from '../../platform/marketing';
+import { permissions } from '../../platform/permissions';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
+import { setMoengageInstallStatus } from './setMoengageInstallStatus';
+import { useMoengage } from './useMoengage';
+import { useTrackCurrentOperator } from './useTrackCurrentOperator';
+import { useTrackPermissions } from './useTrackPermissions';
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  recordedMarketing.length = 0;
+  recordedAnalytics.length = 0;
+});
+
+test.each([
+  [null, ['INSTALL']],
+  [jsBundleVersion - 1, ['UPDATE']],
+  [jsBundleVersion, []],
+])('after version %s the service is told %j, once', async (saved, told) => {
+  if (saved) await AsyncStorage.setItem('SAVED_APP_VERSION', String(saved));
+  await setMoengageInstallStatus();
+  await settle();
+  await setMoengageInstallStatus();
+  expect(recordedMarketing.map(({ name }) => name)).toEqual(told);
+});
+
+test.each([
+  ['denied', 'notAsked'],
+  ['granted', 'granted'],
+  ['blocked', 'denied'],
+  ['limited', 'denied'],
+  ['unavailable', 'denied'],
+] as const)('a permission that is "%s" is told as "%s"', async (status, told) => {
+  jest.spyOn(permissions, 'checkLocation').mockRejectedValue(new Error('no answer'));
+  jest.spyOn(permissions, 'checkNotifications').mockResolvedValue(status);
+  useTrackPermissions()();
+  await settle();
+  expect(recordedMarketing).toEqual([{ call: 'setUserAttribute', name: 'Push Permission', value: told }]);
+  expect(recordedAnalytics).toEqual([{ call: 'setUserProperty', name: 'pushPermission', value: told }]);
+});
+
+const flags = {
+  isPeriodebillettPendler: false,
+  isStepfarePendler: false,
+  isOfteReisende: true,
+  isAvOgTilReisende: false,
+  isKollektivReisende: true,
+  isLangturReisende: false,
+};
+
+test.each([
+  ['entur-1', 6],
+  ['', 0],
+])('a traveller with the id "%s" at the sales platform: six attributes, %i properties', async (enturId, properties) => {
+  fakeNetwork(() => jsonResponse({ enturId, ...flags }));
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  await renderHook(useMoengage, { wrapper });
+  await act(async () => {
+    store.set(userIdAtom, '1');
+    await settle();
+  });
+  const segment = recordedMarketing.filter(({ name }) => name?.startsWith('Customer Segment: '));
+  expect(segment).toHaveLength(6);
+  expect(segment[2]).toMatchObject({ name: 'Customer Segment: isOfteReisende', value: 'true' });
+  expect(recordedAnalytics.filter(({ name }) => name in flags)).toHaveLength(properties);
+});
+
+test('another local operator is told once, with the one before', async () => {
+  const visit = async (contents: string | null) => {
+    await renderHook(() => useTrackCurrentOperator({ state: 'hasValue', contents }));
+    await settle();
+  };
+  for (const operator of ['RUT', 'RUT', null, 'SKY']) await visit(operator);
+  expect(recordedMarketing.filter(({ call }) => call === 'trackEvent').map(({ value }) => value)).toEqual([
+    { from: 'UNDEFINED', to: 'RUT' },
+    { from: 'RUT', to: 'SKY' },
+  ]);
+  expect(recordedAnalytics.map(({ value }) => value)).toEqual(['RUT', 'RUT', 'SKY']);
+});

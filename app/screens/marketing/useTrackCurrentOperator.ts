@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { hasValue } from '../../core/state/loadableTests';
+import type { Loadable } from '../../core/state/useLoadable';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { AsyncStorageAction, logAsyncStorageError } from '../../core/storage/keyValueStorage';
+import { analytics } from '../../platform/analytics';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { marketing } from '../../platform/marketing';
+
+const KEY = 'GEO_OPERATOR_KEY';
+
+async function getSavedGeoOperator(): Promise<string | null> {
+  try {
+    const stored = await keyValueStore.getItem(KEY);
+    return stored ? JSON.parse(stored) : null;
+  } catch (error) {
+    logAsyncStorageError(AsyncStorageAction.GET, KEY, error);
+    return null;
+  }
+}
+
+const saveGeoOperator = (operator: string): Promise<void> =>
+  keyValueStore
+    .setItem(KEY, JSON.stringify(operator))
+    .catch((error) => logAsyncStorageError(AsyncStorageAction.SET, KEY, error));
+
+async function trackOperator(operator: string): Promise<void> {
+  const former = await getSavedGeoOperator();
+  analytics.setUserProperty('currentGeoOperator', operator).catch(doNothingAndReturnUndefined);
+  marketing.setUserAttribute('Current Geo-operator', operator);
+  if (operator === former) return;
+  marketing.trackEvent('App event: Ny geo-operatør', { from: former ?? 'UNDEFINED', to: operator });
+  await saveGeoOperator(operator);
+}
+
+/** Follows which local operator runs the buses where the traveller is. */
+export function useTrackCurrentOperator(lookup: Loadable<string | null | undefined> = { state: 'loading' }): void {
+  const operator = hasValue(lookup) ? lookup.contents : undefined;
+  useEffect(() => {
+    if (operator) trackOperator(operator);
+  }, [operator]);
+}

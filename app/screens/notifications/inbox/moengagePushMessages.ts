@@ -1,0 +1,90 @@
+import { atom } from 'jotai';
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { LastFetched } from '../../../core/remoteData/lastFetched';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { marketing } from '../../../platform/marketing';
+
+const { array, object, string } = JsonDecoder;
+
+const MoengageMessageDecoder = object(
+  { campaignId: string, receivedTime: string, text: object({ title: string, message: string }, 'TextDecoder') },
+  'MoengageMessageDecoder',
+);
+
+const MoengagePushMessagesResponseDecoder = object(
+  { messages: array(MoengageMessageDecoder, 'MoengageMessagesDecoder') },
+  'MoengagePushMessagesResponseDecoder',
+);
+
+/** A message of the marketing service's inbox. */
+export interface MoengagePushMessage {
+  /** Of its campaign. */
+  id: string;
+  title: string;
+  message: string;
+  timeSent: string;
+}
+
+const toPushMessage = ({ campaignId, receivedTime, text }: DecodedValue<typeof MoengageMessageDecoder>) => ({
+  id: campaignId,
+  ...text,
+  timeSent: receivedTime,
+});
+
+/** Rejects when they can't be had, which is not the same as none. */
+export async function fetchMoengagePushMessages(): Promise<MoengagePushMessage[]> {
+  try {
+    const answer = await marketing.fetchAllMessages();
+    return (await MoengagePushMessagesResponseDecoder.decodeToPromise(answer)).messages.map(toPushMessage);
+  } catch (error) {
+    remoteLogger.error(LogSource.PUSH, 'Could not fetch push messages from Moengage', error);
+    throw error;
+  }
+}
+
+export const SeenMoengagePushMessageIdsAtom = createAtom<string[]>({
+  key: GlobalStateKeys.SeenMoengagePushMessageIdsAtom,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(
+    GlobalStateKeys.SeenMoengagePushMessageIdsAtom,
+    array(string, 'seenMoengageMessagesDecoder'),
+    true,
+  ),
+});
+
+/** A change makes the messages load again. */
+export const MoengagePushMessagesLastFetchedAtom = createAtom<LastFetched>({
+  key: GlobalStateKeys.MoengagePushMessagesLastFetchedAtom,
+  default: null,
+});
+
+/** One record a store: the last list that came, and whose it is. */
+export const lastMoengageMessagesAtom = atom(
+  () => ({}) as { loaded?: { userId: string; messages: MoengagePushMessage[] } },
+);
+
+interface MoengageInbox {
+  /** Those of the last load that succeeded; undefined before it. */
+  messages: MoengagePushMessage[] | undefined;
+  hasFailed: boolean;
+}
+
+export const MoengagePushMessagesSelector = atom(async (get): Promise<MoengageInbox> => {
+  const userId = get(userIdAtom);
+  const last = get(lastMoengageMessagesAtom);
+  get(MoengagePushMessagesLastFetchedAtom);
+  if (!userId) return { messages: undefined, hasFailed: false };
+  try {
+    const messages = await fetchMoengagePushMessages();
+    last.loaded = { userId, messages };
+    return { messages, hasFailed: false };
+  } catch {
+    return { messages: last.loaded?.userId === userId ? last.loaded.messages : undefined, hasFailed: true };
+  }
+});
+MoengagePushMessagesSelector.debugLabel = GlobalStateKeys.MoengagePushMessagesSelector;

@@ -1,0 +1,65 @@
+import { atom } from 'jotai';
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { getUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { fetchPushMessages, type PushMessage } from '../push/pushMessages';
+
+/** The last list that came, and whose it is. */
+export const fetchedPushMessagesAtom = createAtom<{ userId: string; messages: PushMessage[] } | null>({
+  key: GlobalStateKeys.PushMessageStateAtom,
+  default: null,
+});
+
+/** The traveller's own messages; undefined until a list has come. */
+export const PushMessageStateAtom = atom((get) => {
+  const fetched = get(fetchedPushMessagesAtom);
+  return fetched && fetched.userId === get(userIdAtom) ? fetched.messages : undefined;
+});
+
+export const SeenPushMessageIdsStateAtom = createAtom<number[]>({
+  key: GlobalStateKeys.SeenPushMessageIdsStateAtom,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(
+    '@seenPushMessageIds:key',
+    JsonDecoder.array(JsonDecoder.number, 'seenMessagesDecoder'),
+    true,
+  ),
+});
+
+interface Load {
+  userId: string;
+  startedAt: number;
+  messages: Promise<PushMessage[]>;
+}
+
+/** Milliseconds after which a request is taken to hang, so that others no longer join it. */
+const JOINED_FOR = 5000;
+
+let running: Load | undefined;
+
+/** At the start of the app several of its parts want the messages at once. */
+function fetchOnce(userId: string): Promise<PushMessage[]> {
+  if (running?.userId === userId && Date.now() - running.startedAt < JOINED_FOR) return running.messages;
+  const load: Load = { userId, startedAt: Date.now(), messages: fetchPushMessages(userId) };
+  running = load;
+  const end = () => {
+    if (running === load) running = undefined;
+  };
+  load.messages.then(end, end);
+  return load.messages;
+}
+
+/** Undefined when they can't be had, or when somebody else has signed in meanwhile. */
+export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
+  const userId = getUserId();
+  if (!userId) return undefined;
+  try {
+    const messages = await fetchOnce(userId);
+    return getUserId() === userId ? { userId, messages } : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,62 @@
+import { useStore } from 'jotai';
+import { useCallback, useEffect, useState } from 'react';
+import { inTime } from '../../../core/lifecycle/inTime';
+import type { PushMessage } from '../push/pushMessages';
+import type { MoengagePushMessage } from './moengagePushMessages';
+import { SeenPushMessageIdsStateAtom } from './ownPushMessages';
+import { useMoengagePushMessages, useRefetchMoengagePushMessages } from './useMoengagePushMessages';
+import { useUnseenPushMessages } from './useUnseenPushMessages';
+
+export type AnyPushMessage = PushMessage | MoengagePushMessage;
+
+export const isMoengagePushMessage = (message: AnyPushMessage): message is MoengagePushMessage => 'title' in message;
+
+/** Milliseconds: a loader that only flashes is more unrest than help. */
+const SHORTEST_LOADING = 800;
+/** Milliseconds after which the traveller is told that there is no answer. */
+const PATIENCE = 10_000;
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(() => resolve(), milliseconds));
+
+const getTime = ({ timeSent }: AnyPushMessage) => Date.parse(timeSent) || 0;
+
+/** One visit of the inbox: what has come is marked as seen, and keeps the look of a new message until the visit ends. */
+export function useInbox() {
+  const store = useStore();
+  const own = useUnseenPushMessages();
+  const marketing = useMoengagePushMessages();
+  const refetchMarketing = useRefetchMoengagePushMessages();
+  const { reloadPushMessages, setPushMessagesAsSeen, pushMessages } = own;
+  const { allMoengagePushMessages, hasMoengagePushMessages, setMoengagePushMessagesAsSeen } = marketing;
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [seenBefore, setSeenBefore] = useState<number[]>();
+
+  const load = useCallback(async () => {
+    setState('loading');
+    refetchMarketing();
+    const [hasLoaded] = await Promise.all([inTime(reloadPushMessages(), PATIENCE), wait(SHORTEST_LOADING)]);
+    setSeenBefore((former) => former ?? store.get(SeenPushMessageIdsStateAtom));
+    setState(hasLoaded ? 'loaded' : 'failed');
+  }, [store, refetchMarketing, reloadPushMessages]);
+
+  useEffect(() => void load(), [load]);
+
+  // Also what comes while the traveller is looking.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list
+  useEffect(() => {
+    if (state === 'loaded') setPushMessagesAsSeen();
+  }, [state, pushMessages, setPushMessagesAsSeen]);
+
+  useEffect(() => {
+    if (hasMoengagePushMessages) setMoengagePushMessagesAsSeen(allMoengagePushMessages);
+  }, [hasMoengagePushMessages, allMoengagePushMessages, setMoengagePushMessagesAsSeen]);
+
+  const messages: AnyPushMessage[] = [...pushMessages, ...allMoengagePushMessages];
+  return {
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed' || marketing.hasFailed,
+    messages: messages.sort((a, b) => getTime(b) - getTime(a)),
+    seenBefore: seenBefore ?? own.seenPushMessageIds,
+    load,
+  };
+}

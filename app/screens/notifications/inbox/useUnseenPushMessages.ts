@@ -1,0 +1,47 @@
+import { useAtomValue, useStore } from 'jotai';
+import { useCallback, useEffect } from 'react';
+import { useUserId } from '../../../core/session/userIdAtom';
+import type { PushMessage } from '../push/pushMessages';
+import {
+  fetchedPushMessagesAtom,
+  fetchOwnMessages,
+  PushMessageStateAtom,
+  SeenPushMessageIdsStateAtom,
+} from './ownPushMessages';
+
+const NONE: PushMessage[] = [];
+
+/** The traveller's own messages, fetched anew for each part of the app that begins to show them. */
+export function useUnseenPushMessages() {
+  const store = useStore();
+  const userId = useUserId();
+  const pushMessages = useAtomValue(PushMessageStateAtom);
+
+  /** Tells whether a list has come. A failure leaves the one that is there. */
+  const reloadPushMessages = useCallback(async (): Promise<boolean> => {
+    const fetched = await fetchOwnMessages();
+    if (fetched) store.set(fetchedPushMessagesAtom, fetched);
+    return fetched !== undefined;
+  }, [store]);
+
+  const setPushMessagesAsSeen = useCallback(() => {
+    const messages = store.get(PushMessageStateAtom);
+    if (messages)
+      store.set(
+        SeenPushMessageIdsStateAtom,
+        messages.map(({ id }) => id),
+      );
+  }, [store]);
+
+  useEffect(() => {
+    if (userId) reloadPushMessages();
+  }, [userId, reloadPushMessages]);
+
+  return {
+    seenPushMessageIds: useAtomValue(SeenPushMessageIdsStateAtom),
+    pushMessages: pushMessages ?? NONE,
+    hasPushMessages: pushMessages !== undefined,
+    reloadPushMessages,
+    setPushMessagesAsSeen,
+  };
+}

@@ -1,0 +1,92 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
+import { saveUserStateToAsyncStorage } from '../../../core/session/storedUser';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { links } from '../../../platform/links';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { followPushAction } from './followPushAction';
+
+jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
+
+const dispatch = jest.fn();
+const open = jest.spyOn(links, 'open');
+
+const setReady = (isReady: boolean) => {
+  isReadyRef.current = isReady;
+  Object.assign(navigationRef, { current: isReady ? {} : null, dispatch });
+};
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  clearUserId();
+  setReady(true);
+});
+afterEach(() => void jest.useRealTimers());
+
+const INBOX = { name: 'MenuStack', params: { screen: 'MessageInbox' } };
+
+test('a tap that starts the app is followed once the navigation and the traveller are there', async () => {
+  await saveUserStateToAsyncStorage({ userId: '1' } as never);
+  setReady(false);
+  followPushAction('tab/varsler');
+  await jest.advanceTimersByTimeAsync(800);
+  setReady(true);
+  await jest.advanceTimersByTimeAsync(100);
+  setUserId('1');
+  await jest.advanceTimersByTimeAsync(99);
+  expect(dispatch).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(dispatch.mock.calls).toMatchObject([[{ type: 'NAVIGATE', payload: INBOX }]]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(dispatch).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['tab/hjem', { name: 'BottomTabNavigator', params: { screen: 'HomeScreenStack' } }],
+  ['tab/taxi', { name: 'TaxiStack' }],
+  ['tab/billett/123', { name: 'TicketsStack', params: { params: { orderId: '123' } } }],
+  ['tab/varsler', undefined], // nobody is signed in
+  ['tab/elsewhere', undefined],
+  ['tab', undefined],
+  ['http://tavo.example', undefined],
+  ['', undefined],
+])('"%s" leads to %j', async (action, payload) => {
+  followPushAction(action);
+  await jest.advanceTimersByTimeAsync(749);
+  expect(dispatch).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(dispatch.mock.calls).toMatchObject(payload ? [[{ payload }]] : []);
+  expect(open).not.toHaveBeenCalled();
+});
+
+test('a renewal opens with the trip that it is about', async () => {
+  jest.useRealTimers();
+  const stop = followActiveTrips();
+  const trips = [boughtTrip({ orderId: 'season-1' })];
+  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/trips') ? { trips, tickets: [] } : []));
+  setUserId('1');
+  appStore.set(userIdAtom, '1');
+  await followPushAction('tab/forny/season-1');
+  await followPushAction('tab/forny/another');
+  expect(dispatch.mock.calls).toMatchObject([
+    [{ payload: { name: 'RenewTicketStack', params: { params: { trip: { orderId: 'season-1' } } } } }],
+  ]);
+  appStore.set(userIdAtom, null);
+  stop();
+});
+
+test('a web page opens at once; a phone that can’t open it is logged', async () => {
+  const network = fakeNetwork();
+  open.mockRejectedValueOnce(new Error('no browser'));
+  await followPushAction('https://tavo.example/avvik');
+  expect(open).toHaveBeenCalledWith('https://tavo.example/avvik');
+  await network.settle();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(JSON.stringify(network.logs)).toContain('Opening push action failed. Action: https://tavo.example/avvik');
+});

@@ -1,0 +1,46 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
+import { getSettledUserId } from '../../../core/session/getSettledUserId';
+import { links } from '../../../platform/links';
+import type { Trip } from '../../../travel/trips/trip';
+import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { isTicketPush, parsePushAction } from './parsePushAction';
+
+/** Milliseconds that the app gets to come to the front. */
+const PAUSE = 500;
+const STEP = 250;
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(() => resolve(), milliseconds));
+
+/** Does what a tapped push message asks for: opens a web page, or a screen of the app. */
+export async function followPushAction(action: string | undefined): Promise<void> {
+  if (action?.startsWith('https')) await openPage(action);
+  else if (action?.startsWith('tab')) await openScreen(action);
+}
+
+async function openPage(address: string): Promise<void> {
+  try {
+    await links.open(address);
+  } catch (error) {
+    remoteLogger.warn(LogSource.APP_GENERAL, `Opening push action failed. Action: ${address}`, error);
+  }
+}
+
+/** The tap may have started the app: the screen opens once there is a navigation and it is known who is signed in. */
+async function openScreen(action: string): Promise<void> {
+  let userId: string | null | undefined;
+  const settling = getSettledUserId().then((settled) => {
+    userId = settled;
+    return settled;
+  });
+  await wait(PAUSE);
+  const route = parsePushAction(action, isTicketPush(action) ? await getTrips(await settling) : []);
+  if (!route) return;
+  do await wait(STEP);
+  while (!isReadyRef.current || !navigationRef.current || userId === undefined);
+  const { isPersonal, ...payload } = route;
+  if (userId || !isPersonal) navigationRef.dispatch({ type: 'NAVIGATE', payload });
+}
+
+const getTrips = async (userId: string | null): Promise<Trip[]> => (userId ? (await getActiveTrips(userId)).trips : []);

@@ -1,0 +1,50 @@
+import { getActionFromState } from '@react-navigation/native';
+import { deepLinkingConfig, getLinkedState } from '../../../core/navigation/deepLinks';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
+import type { Trip } from '../../../travel/trips/trip';
+
+/** As the navigation takes it. */
+export interface PushRoute {
+  name: string;
+  params?: object | undefined;
+  pop?: boolean | undefined;
+  /** It leads to what only a signed-in traveller has. */
+  isPersonal?: boolean;
+}
+
+const INBOX: PushRoute = {
+  name: MainAppRoute.MENU_STACK,
+  params: { screen: MenuStackRoute.MESSAGE_INBOX },
+  isPersonal: true,
+};
+
+const RENEWAL = 'tab/forny/';
+
+/** Whether the traveller's trips are needed to follow it. */
+export const isTicketPush = (action: string): boolean => action.startsWith(RENEWAL) && !isToCome('RenewTicketStack');
+
+/** To the renewal of the season ticket with that order id. */
+function getRenewal(orderId: string, trips: Trip[]): PushRoute | undefined {
+  const trip = trips.find(
+    (one) => one.orderId === orderId || one.externalReferences?.some((reference) => reference.id === orderId),
+  );
+  const screen = RenewTicketStackRoute.LOADING_RENEW_SEASON_TICKET_SCREEN;
+  return trip && { name: MainAppRoute.RENEW_TICKET_STACK, params: { screen, params: { trip } }, isPersonal: true };
+}
+
+/**
+ * "tab/" and then "varsler" for the inbox, "forny/" with an order id for a renewal, or one of the paths that links have, too.
+ * Anything else leads nowhere.
+ */
+export function parsePushAction(action: string, trips: Trip[]): PushRoute | undefined {
+  if (isTicketPush(action)) return getRenewal(action.slice(RENEWAL.length), trips);
+  const [, path] = /^tab\/(.+)$/.exec(action) ?? [];
+  if (!path) return undefined;
+  if (path === 'varsler') return INBOX;
+  const state = getLinkedState(path);
+  const navigation = state && getActionFromState(state, deepLinkingConfig);
+  return navigation?.type === 'NAVIGATE' ? (navigation.payload as PushRoute) : undefined;
+}

@@ -1,0 +1,33 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { endpoints } from '../../../core/http/pushServiceEndpoints';
+import { baseFetchGet } from '../../../core/http/typedFetch';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { getUserId } from '../../../core/session/userId';
+
+const PushMessageDecoder = JsonDecoder.object(
+  { id: JsonDecoder.number, messageSentToUser: JsonDecoder.string, timeSent: JsonDecoder.string },
+  'PushMessageDecoder',
+);
+
+/** A message that was sent to this traveller. */
+export type PushMessage = DecodedValue<typeof PushMessageDecoder>;
+
+const PushMessagesDecoder = lenientArray(PushMessageDecoder, 'PushMessagesDecoder', LogSource.PUSH);
+
+/** Rejects when they can't be had, which is not the same as none. */
+export async function fetchPushMessages(userId: string): Promise<PushMessage[]> {
+  try {
+    return await baseFetchGet(endpoints.messages(userId), PushMessagesDecoder);
+  } catch (error) {
+    remoteLogger.error(LogSource.PUSH, `Fetching push messages for user ${userId} failed with error: `, error);
+    throw error;
+  }
+}
+
+/** For callers to whom a failure is as good as no messages. */
+export async function getPushMessagesByUserId(): Promise<PushMessage[]> {
+  const userId = getUserId();
+  return userId ? fetchPushMessages(userId).catch(() => []) : [];
+}

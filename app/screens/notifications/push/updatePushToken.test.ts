@@ -1,0 +1,33 @@
+import { host } from '../../../platform/host';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { updatePushToken } from './updatePushToken';
+
+const getPushToken = jest.spyOn(host.PushBridge, 'getPushToken');
+
+test('a token is registered for its traveller once, again after a failure, and never for the one before', async () => {
+  const network = fakeNetwork(networkFailure);
+  const getUsers = () => network.requests.map(({ url }) => /users\/(\w+)/.exec(url)?.[1]);
+  getPushToken.mockResolvedValue(null);
+  await updatePushToken('kari');
+  expect(network.requests).toEqual([]);
+
+  getPushToken.mockResolvedValue('t1');
+  await updatePushToken('kari');
+  network.answer = () => jsonResponse({});
+  await updatePushToken('kari');
+  await updatePushToken('kari');
+  expect(getUsers()).toEqual(['kari', 'kari']);
+  expect(network.requests[1]).toMatchObject({ method: 'POST', body: { pushToken: 't1' } });
+
+  let tellToken = (_token: string) => {};
+  getPushToken.mockReturnValueOnce(
+    new Promise((resolve) => {
+      tellToken = resolve;
+    }),
+  );
+  const late = updatePushToken('kari');
+  await updatePushToken('sven');
+  tellToken('t1');
+  await late;
+  expect(getUsers()).toEqual(['kari', 'kari', 'sven']);
+});

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { isPermitted, useNotificationPermission } from '../../../core/storage/permissionState';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { PushIllustration } from '../../../images/PushIllustration';
+import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
+import { NotificationPermissionModal } from './NotificationPermissionModal';
+
+const analyticsEvents = createAnalyticsEvents('ALLOW_PUSH_FIRST_SUB_OPEN_NUDGE', 'ALLOW_PUSH_FIRST_SUB_ALLOW');
+
+/** Tells what alerts are good for, and sees to it that the phone will show them before the first is made. */
+export function NoSubscriptions() {
+  const navigation = useNavigation();
+  const isLandscape = useIsLandscape();
+  const { isOpen, onOpen, onClose } = useDisclosure();
+  const status = useNotificationPermission();
+  const isAllowed = isPermitted(status);
+
+  const handleAddSubscription = () => {
+    if (isAllowed) return navigation.navigate(MenuStackRoute.ADD_SUBSCRIPTION);
+    analyticsEvents.ALLOW_PUSH_FIRST_SUB_OPEN_NUDGE();
+    onOpen();
+  };
+  useEffect(() => {
+    if (!isOpen || !isAllowed) return;
+    analyticsEvents.ALLOW_PUSH_FIRST_SUB_ALLOW();
+    navigation.navigate(MenuStackRoute.ADD_SUBSCRIPTION);
+    onClose();
+  }, [isOpen, isAllowed, navigation, onClose]);
+
+  return (
+    <Box alignItems="center" gap={2} padding={4} style={{ paddingTop: isLandscape ? '5%' : '40%' }}>
+      {isLandscape ? null : <PushIllustration height={126} />}
+      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+        {text('no_messages_title')}
+      </Text>
+      <Text variant="sm" textAlign="center">
+        {text('no_messages_text')}
+      </Text>
+      <Button variant="secondary" size="lg" marginTop={2} onPress={handleAddSubscription}>
+        {text('add')}
+      </Button>
+      <NotificationPermissionModal
+        isOpen={isOpen}
+        onClose={onClose}
+        status={status}
+        text={text('allow_notifications_before_creating_subscription')}
+        {...(isAllowed && { enterFrom: 'left', animationTiming: 200 })}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,24 @@
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { Box } from '../../../design-system/Box';
+import { NotificationFill30Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
+
+interface PushInfoDrawerProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export const PushInfoDrawer = ({ isVisible, onClose }: PushInfoDrawerProps) => (
+  <BottomDrawer isVisible={isVisible} onClose={onClose}>
+    <Box alignItems="center" gap={2} paddingTop={2} paddingBottom={5}>
+      <NotificationFill30Icon color="primaryGreen" />
+      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+        {text('push_info_title')}
+      </Text>
+      <Text variant="sm" textAlign="center">
+        {text('push_info_settings_text')}
+      </Text>
+    </Box>
+  </BottomDrawer>
+);

@@ -1,0 +1,14 @@
+import useSWR from 'swr';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { useLoginState } from '../../../core/session/loginState';
+import type { SubscriptionV2 } from '../subscription/SubscriptionV2';
+import { fetchSubscriptions } from '../subscription/subscriptionsApi';
+
+const NONE: SubscriptionV2[] = [];
+
+/** The alerts of whoever is signed in. Waits for the first answer and throws when there is none. */
+export function useSubscriptions(): SubscriptionV2[] {
+  const [{ isLoggedIn }] = useLoginState();
+  const key = isLoggedIn ? GlobalSWRKeys.PeriodSubscriptions : null;
+  return useSWR<SubscriptionV2[]>(key, fetchSubscriptions, { revalidateOnFocus: false }).data ?? NONE;
+}

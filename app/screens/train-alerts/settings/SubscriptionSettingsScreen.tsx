@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
+import { parseClockTime } from '../subscription/clockTime';
+import { getUpdatedSubscription, type SubscriptionV2 } from '../subscription/SubscriptionV2';
+import { isZeroDaysSelected } from '../subscription/weekdays';
+import { ErrorModal } from './ErrorModal';
+import { SubscriptionSettingsContent } from './SubscriptionSettingsContent';
+import { useAvailableLines } from './useAvailableLines';
+import { useSaveSubscription } from './useSaveSubscription';
+
+/** Milliseconds until a field that loses the focus has told its value. */
+const END_OF_TYPING = 100;
+
+export interface SubscriptionSettingsParams {
+  subscription: SubscriptionV2;
+  isNewSubscription: boolean;
+}
+
+export function SubscriptionSettingsScreen() {
+  const { subscription, isNewSubscription = false } = useRouteParams<SubscriptionSettingsParams>();
+  return subscription ? (
+    <SubscriptionSettings subscription={subscription} isNewSubscription={isNewSubscription} />
+  ) : null;
+}
+
+/** On which days, in which hours and of which trains somebody wants to be told. */
+function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionSettingsParams) {
+  const { left, right, bottom } = useSafeAreaInsets();
+  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
+  const [hours, setHours] = useState(() => ({
+    startTime: parseClockTime(subscription.startTime),
+    endTime: parseClockTime(subscription.endTime),
+  }));
+  const [weekdays, setWeekdays] = useState(subscription.weekdays);
+  const [lineIds, setLineIds] = useState(subscription.lineIds);
+  const updated = getUpdatedSubscription(subscription, hours.startTime, hours.endTime, weekdays, lineIds);
+  const lines = useAvailableLines(updated, setLineIds);
+  const { status, hasFailed, forgetFailure, handleSaveSubscription, handleDeleteSubscription } =
+    useSaveSubscription(isNewSubscription);
+  const isComplete = lineIds.length > 0 && !isZeroDaysSelected(weekdays) && lines.type !== 'loading';
+  const latest = useRef({ isComplete, updated });
+  latest.current = { isComplete, updated };
+  /** A time that is still being typed counts, and may need other lines first. */
+  const save = async () => {
+    if (Keyboard.isVisible()) {
+      Keyboard.dismiss();
+      await new Promise<void>((resolve) => setTimeout(() => resolve(), END_OF_TYPING));
+    }
+    if (latest.current.isComplete) await handleSaveSubscription(latest.current.updated);
+  };
+  return (
+    <Box flex={1} backgroundColor="lightGrey" style={{ paddingLeft: left, paddingRight: right }}>
+      <SubscriptionSettingsContent
+        hours={hours}
+        onHoursChanged={setHours}
+        weekdays={weekdays}
+        onWeekdaysChanged={setWeekdays}
+        lines={lines}
+        lineIds={lineIds}
+        onLineIdsChanged={setLineIds}
+        paddingBottom={footerHeight}
+      />
+      <FooterGradient onLayout={handleLayoutChanged}>
+        <Box flexDirection="row" gap={2} paddingHorizontal={3} paddingTop={3} style={{ paddingBottom: bottom + 16 }}>
+          {isNewSubscription ? null : (
+            <Button
+              variant="tertiary"
+              size="lg"
+              style={{ flex: 1 }}
+              accessibilityLabel={text('delete_accessibility')}
+              isLoading={status === 'deleting'}
+              onPress={() => handleDeleteSubscription(subscription)}
+            >
+              {text('delete')}
+            </Button>
+          )}
+          <Button
+            variant="primary"
+            size="lg"
+            style={{ flex: 1 }}
+            accessibilityLabel={text('save_push_accessibility')}
+            isDisabled={!isComplete}
+            isLoading={status === 'saving'}
+            onPress={save}
+          >
+            {text('save')}
+          </Button>
+        </Box>
+      </FooterGradient>
+      <ErrorModal isVisible={hasFailed} onClose={forgetFailure} />
+    </Box>
+  );
+}

@@ -1,0 +1,48 @@
+import type { Moment } from 'moment-timezone';
+import type { AvailableLine } from './availableLines';
+import { formatClockTime } from './clockTime';
+import type { StationRef } from './StationRef';
+import { type Weekdays, WORKING_WEEK } from './weekdays';
+
+/** A wish to be told about the trains between two stations, on some days and in some hours. */
+export interface SubscriptionV2 {
+  /** Absent until it is saved; -1 until the list has come anew. */
+  id?: number;
+  from: StationRef;
+  to: StationRef;
+  /** Such as "07:30". */
+  startTime: string;
+  endTime: string;
+  weekdays: Weekdays;
+  lineIds: string[];
+}
+
+export const ID_WHILE_ADDING = -1;
+
+/** For the way to work. */
+export const createDefaultSubscriptionV2 = (from: StationRef, to: StationRef): SubscriptionV2 => ({
+  from,
+  to,
+  startTime: '07:00',
+  endTime: '09:00',
+  weekdays: WORKING_WEEK,
+  lineIds: [],
+});
+
+export const getUpdatedSubscription = (
+  subscription: SubscriptionV2,
+  startTime: Moment,
+  endTime: Moment,
+  weekdays: Weekdays,
+  lineIds: string[],
+): SubscriptionV2 => ({
+  ...subscription,
+  startTime: formatClockTime(startTime),
+  endTime: formatClockTime(endTime),
+  weekdays,
+  lineIds,
+});
+
+/** What is no longer offered drops out of the choice. */
+export const getSubscribedLinesThatAreAvailable = (lines: AvailableLine[], lineIds: string[]): string[] =>
+  lineIds.filter((lineId) => lines.some(({ id }) => id === lineId));

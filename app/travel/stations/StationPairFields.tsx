@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { Box } from '../../design-system/Box';
+import { AddFavoriteSearchStationInputField, type SearchDirection } from './AddFavoriteSearchStationInputField';
+import type { useStationPair } from './useStationPair';
+
+interface StationPairFieldsProps {
+  pair: ReturnType<typeof useStationPair>;
+  /** At the end of both: the button that exchanges them. */
+  children: ReactNode;
+}
+
+/** From where and to where. */
+export function StationPairFields({ pair, children }: StationPairFieldsProps) {
+  const drawField = (direction: SearchDirection) => (
+    <AddFavoriteSearchStationInputField
+      selectedStation={pair.fields[direction].station}
+      direction={direction}
+      query={pair.fields[direction].query}
+      onQueryChange={pair.search}
+      onClear={() => pair.search('', direction)}
+      shouldFocusAtOnce
+      onFocus={() => pair.openResults(direction)}
+      textRef={pair.inputs[direction]}
+    />
+  );
+  return (
+    <Box padding={3} style={contentWidth}>
+      <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="md">
+        <Box flex={1}>
+          {drawField('from')}
+          {drawField('to')}
+        </Box>
+        {children}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { getPushes } from '../backend/push/pushMessages.ts';
+import { expect, expectUsableByAll, openLogin, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
+
+const KARI = '100001';
+const SVEN = '100002';
+const MESSAGES = `/push/users/${KARI}/messages`;
+
+const QUIET = 'Meldinger';
+const LIT = 'Meldinger, du har nye';
+
+const push = (page: Page, action: string) =>
+  page.evaluate((text) => window.localStorage.setItem('tavo.push', text), action);
+
+async function openHome(page: Page): Promise<void> {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+}
+
+test('a tapped push starts the app in the inbox; from then on the bell is quiet', async ({ page }) => {
+  await openHome(page);
+  await expect(button(page, LIT)).toBeVisible();
+  await page.goto('/metadata.json'); // the app is closed
+  await push(page, 'tab/varsler');
+  await restart(page);
+  await expect(page.getByRole('heading', { name: 'Varsler' })).toBeVisible();
+  await expect(page.getByText('RE10 fra Oslo S er 9 minutter forsinket.')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Tilbake').click();
+  await tab(page, 'Hjem').click();
+  await expect(button(page, QUIET)).toBeVisible();
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await expect(button(page, QUIET)).toBeVisible();
+});
+
+testWithFailures('a failed load leaves the messages and what was seen of them', async ({ page, backend }) => {
+  backend.fail({ path: MESSAGES, status: 500 });
+  await openHome(page);
+  await button(page, LIT).click();
+  await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
+  await expectUsableByAll(page);
+  backend.world.failures.length = 0;
+  await button(page, 'Prøv igjen').click();
+  const delay = page.getByRole('group', { name: /RE10 fra Oslo S/ });
+  await expect(delay).toHaveAccessibleName(/^Nytt varsel/);
+
+  backend.fail({ path: MESSAGES, status: 500 });
+  await button(page, 'Tilbake').click();
+  await button(page, QUIET).click();
+  await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
+  await expect(delay).toHaveAccessibleName(/^RE10/);
+  backend.world.failures.length = 0;
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await expect(button(page, QUIET)).toBeVisible();
+});
+
+test('the next traveller on this phone sees none of the first one’s messages', async ({ page, backend }) => {
+  await openHome(page);
+  await button(page, LIT).click();
+  await expect(page.getByText(/RE10 fra Oslo S/)).toBeVisible();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Meny').click();
+  await button(page, 'Min profil').click();
+  await button(page, 'Logg ut').click();
+  await signIn(page, () => button(page, 'Logg inn').click(), 'sven');
+  await tab(page, 'Hjem').click();
+  getPushes(backend.world).messages.set(SVEN, [
+    { id: 103, messageSentToUser: 'GO fra Göteborg er innstilt.', timeSent: '2026-12-22T10:55:00+01:00' },
+  ]);
+  await button(page, /^Meldinger/).click();
+  await expect(page.getByRole('group', { name: /GO fra Göteborg/ })).toHaveAccessibleName(/^Nytt varsel/);
+  await expect(page.getByText(/RE10 fra Oslo S/)).toHaveCount(0);
+});
+
+test('a push opens the page or the screen that it names, and nothing else', async ({ page }) => {
+  await openHome(page);
+  const opened = page.waitForEvent('popup');
+  await push(page, 'https://tavo.example/avvik');
+  await (await opened).close();
+  await push(page, 'tab/reisesok');
+  await expect(page.getByLabel('Reise fra')).toBeVisible();
+  await push(page, 'tab/hjem');
+  await expect(button(page, /^Meldinger/)).toBeVisible();
+  await push(page, 'tab/elsewhere');
+  await page.waitForTimeout(1500);
+  await expect(button(page, /^Meldinger/)).toBeVisible();
+});

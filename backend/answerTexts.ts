@@ -354,4 +354,14 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Bolaget säljer inga biljetter här',
     en: 'The company sells no tickets here',
   },
+  // Feedback
+  'Hva synes du om appen?': { sv: 'Vad tycker du om appen?', en: 'What do you think of the app?' },
+  'Hva gikk galt?': { sv: 'Vad gick fel?', en: 'What went wrong?' },
+  'Hva kan bli bedre?': { sv: 'Vad kan bli bättre?', en: 'What could be better?' },
+  'Hva liker du best?': { sv: 'Vad gillar du mest?', en: 'What do you like best?' },
+  'Fortell oss': { sv: 'Berätta för oss', en: 'Tell us' },
+  Reisesøket: { sv: 'Resesökningen', en: 'The journey search' },
+  Kjøpet: { sv: 'Köpet', en: 'The purchase' },
+  Billetten: { sv: 'Biljetten', en: 'The ticket' },
+  'Noe annet': { sv: 'Något annat', en: 'Something else' },
 };

@@ -31,12 +31,14 @@ import { consentRoutes } from './user/consents.ts';
 import { customerSegmentRoutes } from './user/customerSegment.ts';
 import { deletionRoutes } from './user/deletion.ts';
 import { favoriteRoutes } from './user/favorites.ts';
+import { feedbackRoutes } from './user/feedback.ts';
 import { installationRoutes } from './user/installations.ts';
 import { myPlacesRoutes } from './user/myPlaces.ts';
 import { preferenceRoutes } from './user/preferences.ts';
 import { profileRoutes } from './user/profile.ts';
 import { tickerMessageRoutes } from './user/tickerMessages.ts';
 import { travellerRoutes } from './user/travellers.ts';
+import { versionCheckRoutes } from './user/versionCheck.ts';
 import { websiteRoutes } from './website.ts';
 
 /** All that the backend serves; each family brings its own. */
@@ -50,6 +52,8 @@ export const routes: Routes = {
   ...deletionRoutes,
   ...installationRoutes,
   ...tickerMessageRoutes,
+  ...feedbackRoutes,
+  ...versionCheckRoutes,
   ...placeRoutes,
   ...travellerRoutes,
   ...myPlacesRoutes,

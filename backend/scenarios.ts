@@ -2,6 +2,7 @@ import { getSales } from './booking/orderStore.ts';
 import { HttpError } from './router.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import { addManyStations } from './travel/stationList.ts';
+import { setVersionStatus } from './user/versionCheck.ts';
 import type { World } from './world.ts';
 
 /** Named beginnings of a backend's world. */
@@ -29,6 +30,10 @@ const scenarios = {
   sampleTickets: (world: World) => void buySampleTrips(world),
   /** As many stations to choose from as in the whole country. */
   manyStations: addManyStations,
+  /** There is a newer app in the stores. */
+  updateAvailable: (world: World) => setVersionStatus(world, 'UPDATE_AVAILABLE'),
+  /** The backend has no more to do with this app. */
+  updateRequired: (world: World) => setVersionStatus(world, 'UPDATE_REQUIRED'),
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

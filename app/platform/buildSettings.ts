@@ -52,6 +52,12 @@ export const buildSettings = {
   BANE_NOR_URL: setting('BANE_NOR_URL', process.env.EXPO_PUBLIC_BANE_NOR_URL, `${ownOrigin}/website`),
   /** Eight digits. */
   CUSTOMER_SERVICE_PHONE: setting('CUSTOMER_SERVICE_PHONE', process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE, '00000000'),
+  /** Takes praise and complaints; without a slash at the end. */
+  FEEDBACK_SERVICE_URL: setting(
+    'FEEDBACK_SERVICE_URL',
+    process.env.EXPO_PUBLIC_FEEDBACK_SERVICE_URL,
+    `${ownOrigin}/feedback`,
+  ),
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
+import { HelpAndContactScreen } from '../screens/help';
 import { HomeScreen } from '../screens/home';
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import {
@@ -10,7 +11,6 @@ import {
   ChangeRegionScreen,
   DeveloperStack,
   getMenuTitle,
-  HelpAndContactScreen,
   MenuSettingsScreen,
 } from '../screens/menu';
 import { MyPlacesScreen } from '../screens/my-places';

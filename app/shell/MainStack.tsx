@@ -5,8 +5,9 @@ import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { CookieDrawer } from '../screens/menu';
-import { SunsettingModal, useNewOnboarding } from '../screens/onboarding';
+import { useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
+import { SunsettingModal } from '../screens/update-prompt';
 import { AuthMigrationModal } from '../screens/user-account';
 import { mainStackScreens } from './mainStackScreens';
 

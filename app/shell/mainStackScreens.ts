@@ -3,17 +3,19 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { AppRatingScreen } from '../screens/app-rating';
 import { BookingStack, MultiModalBookingStack } from '../screens/booking';
 import {
   DeparturesAndArrivalsStack,
   DeviationSwedenStack,
   departuresAndArrivalsStackOptions,
 } from '../screens/departures';
+import { FeedbackStack } from '../screens/feedback';
 import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/inspection';
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import { PDFView } from '../screens/loyalty-media';
 import { MenuStack } from '../screens/menu';
-import { AppRatingScreen, AppSurveyModalStack, FeedbackStack, OnboardingStack } from '../screens/onboarding';
+import { AppSurveyModalStack, OnboardingStack } from '../screens/onboarding';
 import { PassengerSelectorStack } from '../screens/passengers';
 import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../screens/period-discounts';
 import {

@@ -5,4 +5,5 @@ export const analyticsEvents = createAnalyticsEvents(
   'HBO_HOME_SCREEN_CLICKED',
   'SEARCH_AND_BUY_TAB_PRESSED',
   'BACK_BUTTON',
+  'CLOSE_BUTTON',
 );

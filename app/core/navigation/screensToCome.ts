@@ -3,7 +3,6 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'AppRatingScreen',
   'AppSurveyModalStack',
   'CancelledTripsScreen',
   'CancelTicketScreen',
@@ -13,10 +12,8 @@ export const screensToCome = [
   'DeviationSwedenStack',
   'DiscountAgreementsStack',
   'ExtraZonesModalStack',
-  'FeedbackStack',
   'FlexTicketOverviewScreen',
   'FlexTicketStack',
-  'HelpAndContactScreen',
   'IdTicketInspectionScreen',
   'ItineraryLiveMap',
   'LoyaltyProgramStack',

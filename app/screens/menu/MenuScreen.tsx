@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
 import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
+import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -15,11 +17,14 @@ import {
   NotificationOutline24Icon,
   PositionOutline24Icon,
   ProfileOutline24Icon,
+  QuestionOutline24Icon,
   SettingsX1Outline24Icon,
+  SmileOutline24Icon,
   TicketOutline24Icon,
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { buildSettings } from '../../platform/buildSettings';
+import { FeedbackOriginId } from '../feedback';
 import { menuTexts } from './menuTexts';
 
 interface Entry {
@@ -51,6 +56,16 @@ function getEntries(isLoggedIn: boolean): Entry[][] {
       ];
   const app: Entry[] = [
     { route: MenuStackRoute.MENU_SETTINGS, text: 'menu_settings', Icon: SettingsX1Outline24Icon },
+    { route: MenuStackRoute.HELP_AND_CONTACT, text: 'help_and_contact', Icon: QuestionOutline24Icon },
+    {
+      route: MainAppRoute.FEEDBACK_STACK,
+      params: {
+        screen: FeedbackStackRoute.GIVE_FEEDBACK_SCREEN,
+        params: { originId: FeedbackOriginId.MENU },
+      },
+      text: 'give_us_your_feedback_from_menu',
+      Icon: SmileOutline24Icon,
+    },
     { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },
   ];
   const tools: Entry[] = [{ route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon }];

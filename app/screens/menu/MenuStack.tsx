@@ -7,6 +7,7 @@ import { useLoginState } from '../../core/session/loginState';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { FavoritesStack } from '../favourites';
 import { OrbelStack } from '../gallery';
+import { HelpAndContactScreen } from '../help';
 import { LoyaltyProgramStack } from '../loyalty';
 import { MyPlacesScreen } from '../my-places';
 import { MessageInbox } from '../notifications';
@@ -27,13 +28,7 @@ import {
 } from '../user-account';
 import { getMenuTitle } from './getMenuTitle';
 import { MenuScreen } from './MenuScreen';
-import {
-  ChangeLanguageScreen,
-  ChangeRegionScreen,
-  DeveloperStack,
-  HelpAndContactScreen,
-  MenuSettingsScreen,
-} from './menuScreens';
+import { ChangeLanguageScreen, ChangeRegionScreen, DeveloperStack, MenuSettingsScreen } from './menuScreens';
 
 const Stack = createStackNavigator();
 /** In a browser a floating header keeps its place in the tab order behind the stacks that have headers of their own. */

@@ -5,4 +5,3 @@ export const ChangeLanguageScreen = lazyScreen(() => import('./settings/ChangeLa
 export const ChangeRegionScreen = lazyScreen(() => import('./settings/ChangeRegionScreen'), 'ChangeRegionScreen');
 export const MenuSettingsScreen = lazyScreen(() => import('./settings/MenuSettingsScreen'), 'MenuSettingsScreen');
 export const DeveloperStack = notBuilt('DeveloperStack');
-export const HelpAndContactScreen = notBuilt('HelpAndContactScreen');

@@ -1,5 +1,6 @@
 import { colors } from '../../../components/colors';
 import { SIZES } from '../../../components/SIZES';
+import { customerServicePhone, customerServicePhoneLink } from '../../../core/formatting/customerServicePhone';
 import { Box } from '../../../design-system/Box';
 import { WheelchairOutline30Icon } from '../../../design-system/icons';
 import { Link } from '../../../design-system/Link';
@@ -8,8 +9,7 @@ import { TextLink } from '../../../design-system/TextLink';
 import { buildSettings } from '../../../platform/buildSettings';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 
-const { BANE_NOR_URL, CUSTOMER_SERVICE_PHONE } = buildSettings;
-const pairsOfDigits = CUSTOMER_SERVICE_PHONE.replace(/\d{2}(?=\d)/g, '$& ');
+const { BANE_NOR_URL } = buildSettings;
 
 /** Whom to ask for help, at the station and on board. */
 export const WheelchairInformationContainer = () => (
@@ -37,8 +37,8 @@ export const WheelchairInformationContainer = () => (
     </Box>
     <Text variant="sm" style={{ marginVertical: SIZES.MD }}>
       {`${text('call_customer_service_text_wheelchair')} \n`}
-      <TextLink variant="primary" size="sm" href={`tel:${CUSTOMER_SERVICE_PHONE}`} isExternal={false}>
-        {pairsOfDigits}
+      <TextLink variant="primary" size="sm" href={customerServicePhoneLink} isExternal={false}>
+        {customerServicePhone}
       </TextLink>
     </Text>
     <Link variant="primary" size="sm" href={text('wheelchair_info_link')} marginTop={1}>

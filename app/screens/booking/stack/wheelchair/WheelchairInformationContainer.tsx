@@ -1,13 +1,10 @@
+import { customerServicePhone, customerServicePhoneLink } from '../../../../core/formatting/customerServicePhone';
 import { Box } from '../../../../design-system/Box';
 import { WheelchairOutline30Icon } from '../../../../design-system/icons';
 import { Link } from '../../../../design-system/Link';
 import { Text } from '../../../../design-system/Text';
 import { TextLink } from '../../../../design-system/TextLink';
-import { buildSettings } from '../../../../platform/buildSettings';
 import { bookingStackTexts } from '../bookingStackTexts';
-
-const { CUSTOMER_SERVICE_PHONE } = buildSettings;
-const pairsOfDigits = CUSTOMER_SERVICE_PHONE.replace(/\d{2}(?=\d)/g, '$& ');
 
 /** Whom to call when no choice fits, and what else to know beforehand. */
 export const WheelchairInformationContainer = () => (
@@ -16,8 +13,8 @@ export const WheelchairInformationContainer = () => (
       <WheelchairOutline30Icon />
       <Text variant="sm" flex={1}>
         {`${bookingStackTexts('call_customer_service_text_wheelchair')} `}
-        <TextLink variant="primary" size="sm" href={`tel:${CUSTOMER_SERVICE_PHONE}`} isExternal={false}>
-          {pairsOfDigits}
+        <TextLink variant="primary" size="sm" href={customerServicePhoneLink} isExternal={false}>
+          {customerServicePhone}
         </TextLink>
       </Text>
     </Box>

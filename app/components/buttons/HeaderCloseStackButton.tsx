@@ -1,0 +1,15 @@
+import { analyticsEvents } from '../../core/analytics/analyticsEvents';
+import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { CloseButton } from '../../design-system/CloseButton';
+
+/** Stands at the right of a header and closes the whole stack, unless told what to do. */
+export function HeaderCloseStackButton({ onPress }: { onPress?: () => void }) {
+  const navigation = useNavigation();
+  const close = () => {
+    if (onPress) onPress();
+    else navigationToPreviousStack(navigation);
+    analyticsEvents.CLOSE_BUTTON();
+  };
+  return <CloseButton size="sm" marginRight={3} onPress={close} />;
+}

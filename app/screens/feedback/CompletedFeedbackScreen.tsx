@@ -1,0 +1,68 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { colors } from '../../components/colors';
+import { EllipseBackground } from '../../components/layout/EllipseBackground';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../core/toggles/featureToggles';
+import { Box } from '../../design-system/Box';
+import { Heading } from '../../design-system/Heading';
+import { Text } from '../../design-system/Text';
+import { getStoreName, useAppRating } from '../app-rating';
+import { CustomerServiceSection } from './CustomerServiceSection';
+import type { FeedbackOriginId } from './form/FeedbackOriginId';
+import { getShortDescriptionForFeedbackType, feedbackTexts as text } from './form/feedbackTexts';
+import { CheckMarkIcon } from './illustrations';
+
+interface CompletedFeedbackParams {
+  originId: FeedbackOriginId;
+  isHappy: boolean;
+}
+
+export function CompletedFeedbackScreen() {
+  const { originId, isHappy } = useRoute().params as CompletedFeedbackParams;
+  useAskHappyOnes(isHappy);
+  return (
+    <ScrollView>
+      <Box
+        alignItems="center"
+        gap={3}
+        paddingHorizontal={3}
+        style={{ paddingTop: 60, backgroundColor: colors.lightGreen20 }}
+      >
+        <CheckMarkIcon />
+        <Heading variant="xl-sans" fontWeight="bold" textAlign="center">
+          {text('thank_you_for_feedback')}
+        </Heading>
+        <Text variant="sm" textAlign="center">
+          {text('completed_feedback_text')(getShortDescriptionForFeedbackType(originId))}
+        </Text>
+      </Box>
+      <EllipseBackground color={colors.lightGreen20} />
+      <CustomerServiceSection
+        text={text('completed_with_customer_service') + text('customer_service_text')}
+        buttonSize="lg"
+      />
+    </ScrollView>
+  );
+}
+
+/** Whoever is pleased may say so in the store, too. */
+function useAskHappyOnes(isHappy: boolean) {
+  const navigation = useNavigation();
+  const isOn = useFeatureFlag('show-app-rating-in-feedback');
+  const { rateWithModal } = useAppRating();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, as soon as the toggle is known to be on
+  useEffect(() => {
+    if (!isOn || !isHappy) return;
+    rateWithModal(navigation, {
+      text: text('do_you_want_to_rate_too')(getStoreName()),
+      analyticEvents: {
+        openedFrom: 'APP_RATING_NAVIGATE_FROM_AFTER_FEEDBACK',
+        clickedYesSuccess: 'APP_RATING_FEEDBACK_CLICKED_YES_SUCCESS',
+        clickedYesFail: 'APP_RATING_FEEDBACK_CLICKED_YES_FAIL',
+        clickedNo: 'APP_RATING_FEEDBACK_CLICKED_NO',
+      },
+    });
+  }, [isOn, isHappy]);
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { Text } from '../../design-system/Text';
+import { feedbackTexts } from './form/feedbackTexts';
+
+const analyticsEvents = createAnalyticsEvents('FEEDBACK_HELP_AND_CONTACT_CLICKED');
+
+interface CustomerServiceSectionProps {
+  text: string;
+  buttonSize: 'sm' | 'lg';
+  /** Stands above the text. */
+  children?: ReactNode;
+}
+
+/** Nobody answers feedback: whoever needs an answer finds the way to one here. */
+export function CustomerServiceSection({ text, buttonSize, children }: CustomerServiceSectionProps) {
+  const navigation = useNavigation();
+  const openHelp = () => {
+    analyticsEvents.FEEDBACK_HELP_AND_CONTACT_CLICKED();
+    navigation.navigate(FeedbackStackRoute.HELP_AND_CONTACT);
+  };
+  return (
+    <Box alignItems="center" gap={3} padding={3} style={contentWidth}>
+      {children}
+      <Text variant="sm" textAlign="center">
+        {text}
+      </Text>
+      <Button variant="secondary" size={buttonSize} onPress={openHelp}>
+        {feedbackTexts('navigate_to_help')}
+      </Button>
+    </Box>
+  );
+}

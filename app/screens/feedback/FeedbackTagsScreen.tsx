@@ -1,0 +1,110 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { KeyboardSafeScrollView } from '../../components/layout/KeyboardSafeScrollView';
+import { LogSource } from '../../core/logging/LogSource';
+import { remoteLogger } from '../../core/logging/remoteLogger';
+import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useUserProfile } from '../../core/session/loginState';
+import { Button } from '../../design-system/Button';
+import { FeedbackMessageField } from './FeedbackMessageField';
+import type { FeedbackOriginId } from './form/FeedbackOriginId';
+import { postFeedback } from './form/feedbackApi';
+import { feedbackTexts as text } from './form/feedbackTexts';
+import {
+  type EmojiEnum,
+  type FeedbackTag,
+  type GetFeedbackResponse,
+  hasOnlyOneTagThatRequiresTextInput,
+} from './form/GetFeedbackResponse';
+import { getFeedbackUserData } from './form/getFeedbackUserData';
+import { TagComponent } from './TagComponent';
+
+interface FeedbackTagsParams {
+  feedbackResponse: GetFeedbackResponse;
+  currentRating?: EmojiEnum;
+  originId: FeedbackOriginId;
+}
+
+/** What the rating is about, in tags and in the traveller's own words. */
+export function FeedbackTagsScreen() {
+  const { feedbackResponse: form, currentRating, originId } = useRoute().params as FeedbackTagsParams;
+  const { bottom } = useSafeAreaInsets();
+  const heading = form.tag.headers.find((header) => header.connectedRatingValue === currentRating)?.name;
+  const offeredTags = form.tag.values.filter(
+    (tag) => currentRating && tag.connectedRatingValues.includes(currentRating),
+  );
+  const [chosenTags, setChosenTags] = useState(hasOnlyOneTagThatRequiresTextInput(offeredTags) ? offeredTags : []);
+  const [message, setMessage] = useState('');
+
+  const isTextRequired = chosenTags.some(({ textInput }) => textInput?.required);
+  // A tag that wants a text always gets a field for it.
+  const hasField = isTextRequired || chosenTags.some(({ textInput }) => textInput?.show);
+  const isTextMissing = isTextRequired && message.trim() === '';
+  const { isSending, send } = useSendFeedback(originId);
+
+  return (
+    <KeyboardSafeScrollView style={[contentWidth, { padding: 24, gap: 24, paddingBottom: bottom + 10 }]}>
+      <TagComponent heading={heading} offeredTags={offeredTags} chosenTags={chosenTags} setChosenTags={setChosenTags} />
+      {hasField ? <FeedbackMessageField value={message} onChange={setMessage} /> : null}
+      <Button
+        variant="secondary"
+        size="lg"
+        isLoading={isSending}
+        isDisabled={chosenTags.length === 0 || isTextMissing}
+        accessibilityLabel={getButtonLabel(currentRating, chosenTags, isTextMissing)}
+        onPress={() =>
+          send({
+            rating: { type: form.rating.type, value: currentRating },
+            tags: chosenTags,
+            message: hasField && message ? message : undefined,
+          })
+        }
+      >
+        {text('send_feedback')}
+      </Button>
+    </KeyboardSafeScrollView>
+  );
+}
+
+/** A button that is off says what is missing. */
+function getButtonLabel(rating: EmojiEnum | undefined, chosenTags: FeedbackTag[], isTextMissing: boolean) {
+  if (!rating) return text('current_rating_missing');
+  if (isTextMissing) return text('text_required_but_empty');
+  return chosenTags.length > 0 ? text('send_feedback') : undefined;
+}
+
+interface Answers {
+  rating: { type: string; value: EmojiEnum | undefined };
+  tags: FeedbackTag[];
+  message: string | undefined;
+}
+
+/** After a failure everything stays as it is, so that the next press sends it again. */
+function useSendFeedback(originId: FeedbackOriginId) {
+  const navigation = useNavigation();
+  const [userProfile] = useUserProfile();
+  const { showAlert } = useAlertState();
+  const [isSending, setIsSending] = useState(false);
+  const isUnderWay = useRef(false);
+  const send = async (answers: Answers) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsSending(true);
+    try {
+      await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
+      const isHappy = answers.rating.value === 'HAPPY';
+      navigation.navigate(FeedbackStackRoute.COMPLETED_FEEDBACK_SCREEN, { originId, isHappy });
+    } catch (error) {
+      remoteLogger.info(LogSource.APP_GENERAL, 'Could not send feedback', error);
+      showAlert({ defaultText: text('something_went_wrong') });
+    } finally {
+      isUnderWay.current = false;
+      setIsSending(false);
+    }
+  };
+  return { isSending, send };
+}

@@ -1,0 +1,12 @@
+/** Where a piece of feedback was started. The service has a form for each. */
+export const FeedbackOriginId = {
+  LOYALTY: 'loyalty',
+  RECEIPT: 'receipt',
+  MENU: 'menu',
+  MULTIMODAL_RECEIPT: 'multimodal-receipt',
+  HOMESCREEN: 'home-screen',
+  FAVORITE_SEARCHES: 'favorite-searches',
+  DEFAULT: 'default',
+} as const;
+
+export type FeedbackOriginId = (typeof FeedbackOriginId)[keyof typeof FeedbackOriginId];

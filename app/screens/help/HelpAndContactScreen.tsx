@@ -1,0 +1,48 @@
+import { ScrollView } from 'react-native';
+import { colors } from '../../components/colors';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { ScreenView } from '../../components/layout/ScreenView';
+import { customerServicePhone, customerServicePhoneLink } from '../../core/formatting/customerServicePhone';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { isUsingEnglishLanguage } from '../../core/texts/currentLanguage';
+import { Heading } from '../../design-system/Heading';
+import { PhoneOutline24Icon, QuestionOutline24Icon } from '../../design-system/icons';
+import { conditionsPages, helpPages } from '../../platform/buildSettings';
+import { links } from '../../platform/links';
+import { CircularBackgroundColorIcon30 } from './CircularBackgroundColorIcon30';
+import HelpAndContactBoxWithLink from './HelpAndContactBoxWithLink';
+import { helpTexts as text } from './helpTexts';
+import TermLink from './TermLink';
+
+const open = (address: string) => () => void links.open(address).catch(doNothingAndReturnUndefined);
+
+/** Needs neither a login nor a network: the telephone number can always be read. */
+export function HelpAndContactScreen() {
+  // Swedes read the Norwegian pages.
+  const language = isUsingEnglishLanguage() ? 'en' : 'no';
+  return (
+    <ScreenView style={{ backgroundColor: colors.blueGrey10 }}>
+      <ScrollView contentContainerStyle={[contentWidth, { padding: 16, gap: 8 }]}>
+        <HelpAndContactBoxWithLink
+          title={text('call_us')}
+          text={text('call_us_text')(customerServicePhone)}
+          icon={<CircularBackgroundColorIcon30 color="seaMist" icon={<PhoneOutline24Icon width={18} height={18} />} />}
+          onPress={open(customerServicePhoneLink)}
+        />
+        <HelpAndContactBoxWithLink
+          title={text('help_pages')}
+          text={text('help_pages_text')}
+          icon={
+            <CircularBackgroundColorIcon30 color="seaMist" icon={<QuestionOutline24Icon width={18} height={18} />} />
+          }
+          onPress={open(helpPages.helpAndContact[language])}
+        />
+        <Heading variant="sm" fontWeight="bold" marginTop={3} marginHorizontal={1}>
+          {text('terms')}
+        </Heading>
+        <TermLink title={text('travel_terms')} onPress={open(helpPages.travelTerms[language])} />
+        <TermLink title={text('purchase_terms')} onPress={open(conditionsPages.general[language])} />
+      </ScrollView>
+    </ScreenView>
+  );
+}

@@ -1,0 +1,41 @@
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../components/dialogs/DrawerFooter';
+import { Button } from '../../design-system/Button';
+import { Heading } from '../../design-system/Heading';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { ForestAnimation } from './ForestAnimation';
+import { sunsettingTexts as text } from './sunsettingTexts';
+
+interface SunsettingBottomDrawerProps {
+  isVisible: boolean;
+  onCancelPressed: () => void;
+  handleOpenStoreButtonPressed: () => void;
+}
+
+export function SunsettingBottomDrawer({
+  isVisible,
+  onCancelPressed,
+  handleOpenStoreButtonPressed,
+}: SunsettingBottomDrawerProps) {
+  const { colors } = useTheme();
+  return (
+    <BottomDrawer isVisible={isVisible} onClose={onCancelPressed} contentStyle={{ backgroundColor: colors.darkTeal }}>
+      <ScrollView contentContainerStyle={{ alignItems: 'center', gap: 16 }}>
+        <ForestAnimation type="bottomsheet" />
+        <Heading variant="md" fontWeight="bold" color="white" textAlign="center">
+          {text('tavo_can_update_header')}
+        </Heading>
+        <Text variant="sm" color="white" textAlign="center">
+          {text('tavo_can_update_text')}
+        </Text>
+        <DrawerFooter style={{ alignSelf: 'stretch' }}>
+          <Button variant="secondary" size="lg" onPress={handleOpenStoreButtonPressed}>
+            {text('update')}
+          </Button>
+        </DrawerFooter>
+      </ScrollView>
+    </BottomDrawer>
+  );
+}

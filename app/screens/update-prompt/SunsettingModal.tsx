@@ -1,0 +1,62 @@
+import moment from 'moment-timezone';
+import { useCallback, useEffect, useState } from 'react';
+import { APP_STORE_URLS } from '../../components/constants';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { links } from '../../platform/links';
+import { fetchAppVersionStatus } from './fetchAppVersionStatus';
+import { SunsettingPrompt } from './SunsettingPrompt';
+import { getStoredSunsettingImpression, storeNewSunsettingImpression } from './sunsettingImpression';
+import { VersionStatusResults } from './VersionStatusResults';
+
+const analyticsEvents = createAnalyticsEvents('SUNSETTING_SHOWN', 'SUNSETTING_DISMISSED', 'SUNSETTING_UPDATE_CLICKED');
+
+const { NO_UPDATE_AVAILABLE, UPDATE_AVAILABLE, UPDATE_REQUIRED } = VersionStatusResults;
+/** Days in which an offer isn't repeated. */
+const PAUSE = 3;
+
+async function wasOfferedLately(): Promise<boolean> {
+  const last = await getStoredSunsettingImpression();
+  return last?.versionStatus === UPDATE_AVAILABLE && moment().diff(moment(last.date), 'days') < PAUSE;
+}
+
+/** Offers an update, or asks for one that the backend can't do without. */
+export function SunsettingModal() {
+  const [status, setStatus] = useState<VersionStatusResults>(NO_UPDATE_AVAILABLE);
+  const [isVisible, setIsVisible] = useState(false);
+  useAppBecameActiveEffect(
+    useCallback(() => {
+      fetchAppVersionStatus().then(async ({ versionStatus }) => {
+        const isWanted =
+          versionStatus === UPDATE_REQUIRED || (versionStatus === UPDATE_AVAILABLE && !(await wasOfferedLately()));
+        if (isWanted) setStatus(versionStatus);
+      });
+    }, []),
+  );
+  useEffect(() => {
+    if (status === NO_UPDATE_AVAILABLE) return;
+    analyticsEvents.SUNSETTING_SHOWN();
+    storeNewSunsettingImpression(status);
+    setIsVisible(true);
+  }, [status]);
+
+  const openStore = () => {
+    analyticsEvents.SUNSETTING_UPDATE_CLICKED();
+    links.open(APP_STORE_URLS.tavo).catch(doNothingAndReturnUndefined);
+  };
+  const dismiss = () => {
+    if (status !== UPDATE_AVAILABLE) return;
+    analyticsEvents.SUNSETTING_DISMISSED();
+    setIsVisible(false);
+  };
+  if (status === NO_UPDATE_AVAILABLE) return null;
+  return (
+    <SunsettingPrompt
+      isRequired={status === UPDATE_REQUIRED}
+      isVisible={isVisible}
+      onCancelPressed={dismiss}
+      handleOpenStoreButtonPressed={openStore}
+    />
+  );
+}

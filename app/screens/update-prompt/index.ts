@@ -1,0 +1,1 @@
+export { SunsettingModal } from './SunsettingModal';

@@ -4,6 +4,7 @@ import { getSales, isPaid } from '../backend/booking/orderStore.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
+import { knowTheApp } from './knowTheApp.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -43,6 +44,7 @@ export const test = base.extend<{ backend: Backend; now: string }>({
     await use(context);
   },
   baseURL: ({ backend }, use) => use(backend.address),
+  storageState: ({ backend }, use) => use(knowTheApp(backend.address)),
   page: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));

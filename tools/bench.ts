@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { type Backend, startBackend } from '../backend/startBackend.ts';
+import { knowTheApp } from '../e2e/knowTheApp.ts';
 import playwrightConfig from '../playwright.config.ts';
 import { benchResults } from './benchResults.ts';
 import { benchTicket } from './benchTicket.ts';
@@ -25,7 +26,10 @@ const build = (project: string, output: string) => {
 
 /** Milliseconds from opening the page until its tabs can be used, in a new browser profile. */
 async function measureStart(browser: Browser, address: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    storageState: knowTheApp(address),
+  });
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   const time = await page.evaluate(

@@ -1,6 +1,7 @@
 // How the results of a journey search behave in Chromium: lines of bench.ts.
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
+import { knowTheApp } from '../e2e/knowTheApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const RESULTS = 100;
@@ -38,7 +39,7 @@ function watchAnswers(): void {
 
 /** Searches in a new browser profile, and hands over the page as the answer is awaited. */
 async function withSearch<Result>(browser: Browser, address: string, measure: (page: Page) => Promise<Result>) {
-  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
+  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO', storageState: knowTheApp(address) });
   const page = await context.newPage();
   await page.addInitScript(watchAnswers);
   await page.goto(address);

@@ -3,6 +3,7 @@ import type { Browser } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { knowTheApp } from '../e2e/knowTheApp.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
 import { measurePress } from './measurePress.ts';
 
@@ -15,7 +16,11 @@ const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.flo
 /** Milliseconds from opening the app until the ticket is on the home screen, and from there to what an inspector sees. */
 export async function benchTicket(browser: Browser, { world, address }: Backend): Promise<void> {
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: world.now().toISOString() });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'nb-NO' });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'nb-NO',
+    storageState: knowTheApp(address),
+  });
   const page = await context.newPage();
   await page.goto(address);
   await openLogin(page);

@@ -169,3 +169,15 @@ export const compensationPages = {
   ),
   VOVAV: operatorPage('VOVAV_COMPENSATION_URL', process.env.EXPO_PUBLIC_VOVAV_COMPENSATION_URL, 'vovav/reisegaranti'),
 };
+
+/** What cookies do, on the websites of both regions. */
+export const cookiePages = {
+  norway: {
+    no: conditionsPage('COOKIES_URL_NO', process.env.EXPO_PUBLIC_COOKIES_URL_NO, 'informasjonskapsler'),
+    en: conditionsPage('COOKIES_URL_EN', process.env.EXPO_PUBLIC_COOKIES_URL_EN, 'en/cookies'),
+  },
+  sweden: {
+    sv: conditionsPage('COOKIES_URL_SWEDEN_SV', process.env.EXPO_PUBLIC_COOKIES_URL_SWEDEN_SV, 'kakor'),
+    en: conditionsPage('COOKIES_URL_SWEDEN_EN', process.env.EXPO_PUBLIC_COOKIES_URL_SWEDEN_EN, 'sweden/en/cookies'),
+  },
+};

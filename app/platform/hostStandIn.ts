@@ -1,4 +1,5 @@
 import { readNotificationStatus } from './notificationPermissionStandIn';
+import { keepConsents } from './consentsStandIn';
 import { randomUuid } from './randomUuid';
 import { sessionStore } from './sessionStore';
 import type { Host } from './types';
@@ -44,6 +45,7 @@ export function createHostStandIn(settings: Settings): Host {
       saveUserSelectedLanguage: async (language) => settings.set(SAVED_LANGUAGE, language),
       setReactNativeHasLoaded: async () => {},
     },
+    ConsentsUtil: { setConsent: async (record) => keepConsents(record) },
     UserAuthentication: {
       isLoggedIn: async () => sessionStore.get(USER_ID) !== null,
       getUserIdFromNative: async () => sessionStore.get(USER_ID),

@@ -86,8 +86,21 @@ export interface VippsBridge {
   followCallbacks(listener: (link: string) => void): () => void;
 }
 
+/** What may be kept and sent about the traveller, by the names of the analytics service. */
+export interface ConsentRecord {
+  analytics_storage: boolean;
+  ad_storage: boolean;
+  ad_user_data: boolean;
+  ad_personalization: boolean;
+}
+
+export interface ConsentsUtil {
+  setConsent(record: ConsentRecord): Promise<unknown>;
+}
+
 export interface Host {
   BrenkNativeBridge: BrenkNativeBridge;
+  ConsentsUtil: ConsentsUtil;
   UserAuthentication: UserAuthentication;
   PushBridge: PushBridge;
   CalendarManager: CalendarManager;

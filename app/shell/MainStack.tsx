@@ -4,7 +4,7 @@ import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
-import { CookieDrawer } from '../screens/menu';
+import { CookieDrawer } from '../screens/cookies';
 import { useNewOnboarding } from '../screens/onboarding';
 import { UnratedTaxiTripContainer } from '../screens/taxi';
 import { SunsettingModal } from '../screens/update-prompt';

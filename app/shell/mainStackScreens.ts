@@ -15,7 +15,7 @@ import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/ins
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import { PDFView } from '../screens/loyalty-media';
 import { MenuStack } from '../screens/menu';
-import { AppSurveyModalStack, OnboardingStack } from '../screens/onboarding';
+import { OnboardingStack } from '../screens/onboarding';
 import { PassengerSelectorStack } from '../screens/passengers';
 import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../screens/period-discounts';
 import {
@@ -29,6 +29,7 @@ import {
   VovavCampaignScreen,
 } from '../screens/season-tickets';
 import { SeatReservationStack } from '../screens/seat-reservation';
+import { AppSurveyModalStack } from '../screens/surveys';
 import { TaxiRatingScreen, TaxiStack } from '../screens/taxi';
 import { TicketsStack } from '../screens/tickets';
 import { TravelPlannerStack } from '../screens/travel-planner';

@@ -1,12 +1,14 @@
+import { waitForStartQuestion } from '../core/lifecycle/startTurns';
 import { LogSource } from '../core/logging/LogSource';
 import { maskCodes } from '../core/logging/maskCodes';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { links } from '../platform/links';
 
-/** Opens the link that launched the app. */
+/** Opens the link that launched the app; a new traveller is welcomed first. */
 export async function navigateToInitialUrl(url?: string): Promise<void> {
   if (!url) return;
   await undefined; // lets the navigation finish its own start, so that the way back is known
+  await waitForStartQuestion('onboarding');
   try {
     await links.follow(url);
   } catch (error) {

@@ -31,14 +31,21 @@ const form = {
   },
 };
 
+/** Of forms and of both surveys. */
 const KNOWN_FIELDS = new Set([
   'rating',
   'tags',
   'message',
   'originId',
   'userData',
-  'csat',
+  'questionText',
+  'starRating',
+  'userId',
+  'appVersion',
+  'platform',
+  'platformVersion',
   'surveyResponse',
+  'agreeToFurtherContact',
   'contactEmail',
 ]);
 

@@ -3,7 +3,6 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'AppSurveyModalStack',
   'CancelledTripsScreen',
   'CancelTicketScreen',
   'ChangeTicketScreen',
@@ -19,7 +18,6 @@ export const screensToCome = [
   'LoyaltyProgramStack',
   'MapScreen',
   'MultiModalBookingStack',
-  'OnboardingStack',
   'OperatorSelectionScreen',
   'PDFView',
   'PeriodTicketDetails',

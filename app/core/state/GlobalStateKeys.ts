@@ -1,5 +1,6 @@
 /** One key for each piece of app-wide state, so that no two collide. Some are stored: never change a text. */
 export const GlobalStateKeys = {
+  AppSurveyData: 'appSurveyData',
   ActiveLocalContentSelector: 'ActiveLocalContentSelector',
   Addon: 'Addon',
   Alert: 'Alert',
@@ -82,6 +83,7 @@ export const GlobalStateKeys = {
   ShowChangeDeparture: 'ShowChangeDeparture',
   ShowNewBadgeOnPlatformButton: 'ShowNewBadgeOnPlatformButton',
   ShowPlatfromMarkingPopup: 'ShowPlatfromMarkingPopup',
+  StartTurns: 'StartTurns',
   ShowVovavCampaignPopup: 'ShowVovavCampaignPopup',
   LadderfareDowntownZoneInfoBox: 'LadderfareDowntownZoneInfoBox',
   TaxiEntranceLastUsed: 'TaxiEntranceLastUsed',

@@ -11,6 +11,7 @@ import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/a
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
+import { AppSurvey, CSATSurvey } from '../surveys';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
@@ -98,6 +99,8 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         <HomeScreenFavoritesContainer {...favoriteNavigation} />
         {showMyPlaces ? <HomeScreenMyPlaces /> : null}
         <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
+        <AppSurvey />
+        <CSATSurvey />
         {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
         <SettingsButton onPress={onAdjust} />
       </Box>

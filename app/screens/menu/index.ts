@@ -3,5 +3,3 @@ import { lazyScreen } from '../../core/navigation/lazyScreen';
 export { getMenuTitle } from './getMenuTitle';
 export * from './menuScreens';
 export const MenuStack = lazyScreen(() => import('./MenuStack'), 'MenuStack');
-/** Asks for cookie consents; until it is built, none is given. */
-export const CookieDrawer = () => null;

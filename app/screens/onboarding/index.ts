@@ -1,6 +1,4 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const OnboardingStack = notBuilt('OnboardingStack');
-export const AppSurveyModalStack = notBuilt('AppSurveyModalStack');
-/** Must not store that the onboarding was seen before there is one to see. */
-export const useNewOnboarding = (): void => {};
+export { useNewOnboarding } from './useNewOnboarding';
+export const OnboardingStack = lazyScreen(() => import('./OnboardingStack'), 'OnboardingStack');

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { APP_STORE_URLS } from '../../components/constants';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
+import { useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { links } from '../../platform/links';
 import { fetchAppVersionStatus } from './fetchAppVersionStatus';
@@ -24,7 +25,7 @@ async function wasOfferedLately(): Promise<boolean> {
 /** Offers an update, or asks for one that the backend can't do without. */
 export function SunsettingModal() {
   const [status, setStatus] = useState<VersionStatusResults>(NO_UPDATE_AVAILABLE);
-  const [isVisible, setIsVisible] = useState(false);
+  const [dismissed, setDismissed] = useState<VersionStatusResults>();
   useAppBecameActiveEffect(
     useCallback(() => {
       fetchAppVersionStatus().then(async ({ versionStatus }) => {
@@ -34,12 +35,15 @@ export function SunsettingModal() {
       });
     }, []),
   );
+  // An offer waits for its turn. A version that no longer works can't wait.
+  const isOffer = status === UPDATE_AVAILABLE && dismissed !== status;
+  const isTurn = useStartTurn('offeredUpdate', isOffer ? 'wanted' : 'none');
+  const isVisible = status === UPDATE_REQUIRED || (isOffer && isTurn);
   useEffect(() => {
-    if (status === NO_UPDATE_AVAILABLE) return;
+    if (!isVisible) return;
     analyticsEvents.SUNSETTING_SHOWN();
     storeNewSunsettingImpression(status);
-    setIsVisible(true);
-  }, [status]);
+  }, [isVisible, status]);
 
   const openStore = () => {
     analyticsEvents.SUNSETTING_UPDATE_CLICKED();
@@ -48,7 +52,7 @@ export function SunsettingModal() {
   const dismiss = () => {
     if (status !== UPDATE_AVAILABLE) return;
     analyticsEvents.SUNSETTING_DISMISSED();
-    setIsVisible(false);
+    setDismissed(status);
   };
   if (status === NO_UPDATE_AVAILABLE) return null;
   return (

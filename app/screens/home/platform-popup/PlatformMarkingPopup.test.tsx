@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createStore } from 'jotai';
 import { Text } from 'react-native';
+import { showPlatformMarkingPopupAtom } from '../../../core/lifecycle/startPopupAtoms';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -9,7 +10,6 @@ import { showNewBadgeOnPlatformButton } from '../../../travel/leg-cards/platform
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { getHasClosedPlatformMarkingPopup, resetPlatformMarkingPopup } from './closedPlatformMarkingPopup';
 import { PlatformMarkingPopup } from './PlatformMarkingPopup';
-import { showPlatformMarkingPopupAtom } from './platformMarkingPopupAtoms';
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,16 +1,35 @@
 import type { ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { colors } from '../../../components/colors';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { GreyLine } from '../../../components/layout/GreyLine';
 import { ScreenView } from '../../../components/layout/ScreenView';
+import { useConsentSettings } from '../../../core/consents/consentSettings';
+import { getAppVersionText } from '../../../core/device/appVersion';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import { LanguageOutline24Icon, PositionOnMapOutline24Icon } from '../../../design-system/icons';
+import { Box } from '../../../design-system/Box';
+import {
+  CookiesOutline24Icon,
+  DestinationOutline24Icon,
+  LanguageOutline24Icon,
+  NotificationOutline24Icon,
+  PositionOnMapOutline24Icon,
+} from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+import { CustomiseCookiesDrawer } from '../../cookies';
 import { menuTexts } from '../menuTexts';
+import { ChristmasSpiritToggle } from './ChristmasSpiritToggle';
 import { getLanguageName, getRegionTextFromRegion } from './languageNames';
+import { MenuDialog } from './MenuDialog';
+import { usePermissionRows } from './permissionRows';
+import { getCookiesStateText, getLocationStatusText, getNotificationStatusText } from './settingsStatus';
 
 interface SettingsRowProps {
   text: string;
@@ -20,9 +39,14 @@ interface SettingsRowProps {
 }
 
 function SettingsRow(props: SettingsRowProps) {
-  const { colors, spacing } = useTheme();
+  const { spacing } = useTheme();
   return (
-    <MenuNavigationButton {...props} showArrow pressColor={colors.mint} style={{ paddingHorizontal: spacing[3] }} />
+    <MenuNavigationButton
+      {...props}
+      showArrow
+      pressColor={colors.lightGreen10}
+      style={{ paddingHorizontal: spacing[3] }}
+    />
   );
 }
 
@@ -30,6 +54,9 @@ function SettingsRow(props: SettingsRowProps) {
 export function MenuSettingsScreen() {
   const navigation = useNavigation();
   const { appRegion } = useAppRegionContext();
+  const { currentConsentSettings } = useConsentSettings();
+  const cookies = useDisclosure();
+  const { locationStatus, notificationStatus, pressLocation, pressNotifications, dialogProps } = usePermissionRows();
   return (
     <ScreenView>
       <ScrollView>
@@ -45,7 +72,43 @@ export function MenuSettingsScreen() {
           icon={<PositionOnMapOutline24Icon />}
           onPress={() => navigation.navigate(MenuStackRoute.CHANGE_REGION)}
         />
+        <SettingsRow
+          text={menuTexts('location')}
+          subText={getLocationStatusText(locationStatus)}
+          icon={<DestinationOutline24Icon />}
+          onPress={pressLocation}
+        />
+        <SettingsRow
+          text={menuTexts('notifications')}
+          subText={getNotificationStatusText(notificationStatus)}
+          icon={<NotificationOutline24Icon />}
+          onPress={pressNotifications}
+        />
+        <SettingsRow
+          text={menuTexts('cookies')}
+          subText={getCookiesStateText(currentConsentSettings)}
+          icon={<CookiesOutline24Icon />}
+          onPress={cookies.onOpen}
+        />
+        <MenuDialog {...dialogProps} />
+        <ChristmasSpiritToggle />
+        <GreyLine />
+        <AppVersion />
       </ScrollView>
+      <CustomiseCookiesDrawer isVisible={cookies.isOpen} onClose={cookies.onClose} onAccept={cookies.onClose} />
     </ScreenView>
+  );
+}
+
+function AppVersion() {
+  const [version] = useFetchRequest(getAppVersionText);
+  return (
+    <Box minHeight={60} justifyContent="center">
+      {version.type === 'success' ? (
+        <Text variant="sm" textAlign="center">
+          {`${menuTexts('app_version')} ${version.body}`}
+        </Text>
+      ) : null}
+    </Box>
   );
 }

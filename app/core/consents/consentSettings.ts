@@ -1,0 +1,68 @@
+import { useAtom } from 'jotai';
+import { host } from '../../platform/host';
+import { keyValueStore } from '../../platform/keyValueStore';
+import type { ConsentRecord } from '../../platform/types';
+import { JsonDecoder } from '../decoding/JsonDecoder';
+import { createAtom } from '../state/createAtom';
+import { GlobalStateKeys } from '../state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { AsyncStorageAction, logAsyncStorageError } from '../storage/keyValueStorage';
+
+export type ConsentSettings = ConsentRecord;
+
+export const CONSENT_SETTINGS_KEY = 'CONSENT_SETTINGS_KEY';
+
+const { boolean, nullable, object } = JsonDecoder;
+const StoredConsentsDecoder = nullable(
+  object<ConsentSettings>(
+    { analytics_storage: boolean, ad_storage: boolean, ad_user_data: boolean, ad_personalization: boolean },
+    'ConsentSettingsDecoder',
+  ),
+);
+
+/** Null until the traveller has chosen. */
+export const consentSettingsAtom = createAtom<ConsentSettings | null>({
+  key: GlobalStateKeys.ConsentSettingsAtom,
+  default: null,
+  persistence: asyncStorageWithSetSelfEffect(CONSENT_SETTINGS_KEY, StoredConsentsDecoder),
+});
+
+/** The stored choice, without waiting for the atom. What can't be read is no choice, so that it is asked for again. */
+export async function getConsentSettings(): Promise<ConsentSettings | null> {
+  try {
+    const stored = await keyValueStore.getItem(CONSENT_SETTINGS_KEY);
+    return stored ? await StoredConsentsDecoder.decodeToPromise(JSON.parse(stored)) : null;
+  } catch (error) {
+    logAsyncStorageError(AsyncStorageAction.GET, CONSENT_SETTINGS_KEY, error);
+    return null;
+  }
+}
+
+/** Marketing is one choice, though the host knows three. */
+export const toConsentSettings = (statistics: boolean, marketing: boolean): ConsentSettings => ({
+  analytics_storage: statistics,
+  ad_storage: marketing,
+  ad_user_data: marketing,
+  ad_personalization: marketing,
+});
+
+/** The same choice as the traveller sees it. */
+export const readConsents = (settings: ConsentSettings | null) => ({
+  statistics: settings?.analytics_storage ?? false,
+  marketing: Boolean(settings?.ad_personalization && settings.ad_storage && settings.ad_user_data),
+});
+
+export function useConsentSettings() {
+  const [currentConsentSettings, setSettings] = useAtom(consentSettingsAtom);
+  const acceptSelectedConsents = async (settings: ConsentSettings): Promise<void> => {
+    setSettings(settings);
+    await host.ConsentsUtil.setConsent(settings);
+  };
+  return {
+    currentConsentSettings,
+    acceptSelectedConsents,
+    acceptAllConsents: () => acceptSelectedConsents(toConsentSettings(true, true)),
+    acceptOnlyNecessaryConsents: () => acceptSelectedConsents(toConsentSettings(false, false)),
+    resetConsents: () => setSettings(null),
+  };
+}

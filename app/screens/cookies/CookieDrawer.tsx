@@ -1,0 +1,50 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
+import { getConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
+import { newUserOnboardingIsVisibleAtom } from '../../core/consents/newUserOnboardingIsVisibleAtom';
+import { isIos } from '../../core/device/device';
+import { type StartWish, useStartTurn } from '../../core/lifecycle/startTurns';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { CustomiseCookieContent } from './CustomiseCookieContent';
+import { DefaultCookieDrawerContent } from './DefaultCookieDrawerContent';
+
+export type CookieView = 'DEFAULT' | 'CUSTOMISE';
+
+/** Hands a stored choice to the host, and asks for one where there is none. */
+export function CookieDrawer() {
+  const isOnboarding = useAtomValue(newUserOnboardingIsVisibleAtom);
+  const { acceptSelectedConsents } = useConsentSettings();
+  const [wish, setWish] = useState<StartWish>('deciding');
+  const [view, setView] = useState<CookieView>('DEFAULT');
+  const { bottom } = useSafeAreaInsets();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at the start, and once the onboarding is ruled out
+  useEffect(() => {
+    let isCurrent = true;
+    getConsentSettings().then((stored) => {
+      if (stored) acceptSelectedConsents(stored).catch(doNothingAndReturnUndefined);
+      if (isCurrent) setWish(stored || isOnboarding ? 'none' : 'wanted');
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isOnboarding]);
+  const isVisible = useStartTurn('cookies', wish);
+  const close = () => setWish('none');
+  if (wish === 'deciding') return null;
+  return (
+    <BottomDrawer
+      isVisible={isVisible}
+      onClose={close}
+      disableSwipeDirection
+      contentStyle={{ paddingBottom: isIos() ? bottom : 0 }}
+    >
+      {view === 'DEFAULT' ? (
+        <DefaultCookieDrawerContent setCurrentView={setView} onClose={close} />
+      ) : (
+        <CustomiseCookieContent onAccept={close} />
+      )}
+    </BottomDrawer>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { readConsents, toConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { Button } from '../../design-system/Button';
+import { Heading } from '../../design-system/Heading';
+import { Link } from '../../design-system/Link';
+import { Text } from '../../design-system/Text';
+import { CookieToggle } from './CookieToggle';
+import { cookieTexts as text } from './cookieTexts';
+
+const analyticsEvents = createAnalyticsEvents('COOKIES_ACCEPT_CUSTOMISE');
+
+/** Nothing counts before it is accepted. */
+export function CustomiseCookieContent({ onAccept }: { onAccept: () => void }) {
+  const { currentConsentSettings, acceptSelectedConsents } = useConsentSettings();
+  const [choice, setChoice] = useState({ statistics: true, marketing: true });
+  useEffect(() => {
+    if (currentConsentSettings) setChoice(readConsents(currentConsentSettings));
+  }, [currentConsentSettings]);
+  const accept = () => {
+    acceptSelectedConsents(toConsentSettings(choice.statistics, choice.marketing)).catch(doNothingAndReturnUndefined);
+    analyticsEvents.COOKIES_ACCEPT_CUSTOMISE();
+    onAccept();
+  };
+  return (
+    <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
+      <Heading variant="md" fontWeight="bold">
+        {text('customise_cookies')}
+      </Heading>
+      <Text variant="sm">{text('you_can_choose')}</Text>
+      <Link variant="primary" size="sm" isExternal href={text('read_more_url')}>
+        {text('learn_more_about_cookies')}
+      </Link>
+      <CookieToggle
+        title={text('necessary_cookies')}
+        description={text('necessary_cookies_description')}
+        isDisabled
+        side="right"
+        onValueChange={doNothingAndReturnUndefined}
+      />
+      {(['statistics', 'marketing'] as const).map((kind) => (
+        <CookieToggle
+          key={kind}
+          title={text(kind === 'statistics' ? 'statistics_and_analysis_cookies' : 'marketing_cookies')}
+          description={text(
+            kind === 'statistics' ? 'statistics_and_analysis_cookies_description' : 'marketing_cookies_description',
+          )}
+          side={choice[kind] ? 'right' : 'left'}
+          onValueChange={() => setChoice({ ...choice, [kind]: !choice[kind] })}
+        />
+      ))}
+      <Link variant="primary" size="sm" isExternal href={text('read_more_url')}>
+        {text('marketing_cookies_link_text')}
+      </Link>
+      <Button variant="primary" size="lg" onPress={accept}>
+        {text('accept_selected')}
+      </Button>
+    </ScrollView>
+  );
+}

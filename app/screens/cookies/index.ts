@@ -1,0 +1,3 @@
+export { CookieDrawer } from './CookieDrawer';
+export { CustomiseCookiesDrawer } from './CustomiseCookiesDrawer';
+export { ThumbsUpIllustration } from './ThumbsUpIllustration';

@@ -1,0 +1,37 @@
+import { Linking } from 'react-native';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { menuTexts as text } from '../menuTexts';
+
+interface MenuDialogProps {
+  header: string;
+  content: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** What only the phone's own settings can change. A browser has no such page. */
+const openSystemSettings = () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+
+export const MenuDialog = ({ header, content, isVisible, onClose }: MenuDialogProps) => (
+  <DialogBox isVisible={isVisible} onClose={onClose}>
+    <Heading variant="lg" fontWeight="bold" textAlign="center">
+      {header}
+    </Heading>
+    <Text variant="sm" textAlign="center" marginTop={2}>
+      {content}
+    </Text>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2} marginTop={4}>
+      <Button variant="tertiary" size="md" onPress={onClose}>
+        {text('cancel')}
+      </Button>
+      <Button variant="primary" size="md" onPress={openSystemSettings}>
+        {text('go_to_settings')}
+      </Button>
+    </Box>
+  </DialogBox>
+);

@@ -1,0 +1,66 @@
+import { useCallback, useState } from 'react';
+import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { permissions } from '../../../platform/permissions';
+import type { PermissionStatus } from '../../../platform/types';
+import {
+  checkLocationPermission,
+  type LocationAuthorizationStatus,
+  useLocationAuthorization,
+} from '../../../travel/places/position/locationPermission';
+import { menuTexts as text } from '../menuTexts';
+
+type OpenDialog = 'location' | 'notification' | undefined;
+
+/** Lets the phone ask as long as it will; afterwards only its settings help. */
+export function handleLocationPressed(
+  request: () => Promise<unknown>,
+  status: LocationAuthorizationStatus,
+  openDialog: () => void,
+): void {
+  if (status === 'authorized' || status === 'denied') openDialog();
+  else request();
+}
+
+export async function handleNotificationPressed(
+  status: PermissionStatus,
+  setStatus: (status: PermissionStatus) => void,
+  openDialog: () => void,
+): Promise<void> {
+  if (status !== 'denied') return openDialog();
+  const answer = await permissions.requestNotifications();
+  if (answer === 'denied') openDialog();
+  else setStatus(answer);
+}
+
+/** Both permissions as they are now, also after a visit to the phone's settings. */
+export function usePermissionRows() {
+  const { status: locationStatus, requestLocationPermission } = useLocationAuthorization();
+  const [notificationStatus, setNotificationStatus] = useState<PermissionStatus>('unavailable');
+  const [dialog, setDialog] = useState<OpenDialog>();
+  useAppBecameActiveEffect(
+    useCallback(() => {
+      checkLocationPermission();
+      permissions.checkNotifications().then(setNotificationStatus, doNothingAndReturnUndefined);
+    }, []),
+  );
+  const contents = {
+    location: text(locationStatus === 'authorized' ? 'disable_location' : 'enable_location'),
+    notification: text(notificationStatus === 'granted' ? 'disable_push' : 'enable_push'),
+  };
+  return {
+    locationStatus,
+    notificationStatus,
+    pressLocation: () => handleLocationPressed(requestLocationPermission, locationStatus, () => setDialog('location')),
+    pressNotifications: () =>
+      handleNotificationPressed(notificationStatus, setNotificationStatus, () => setDialog('notification')).catch(
+        doNothingAndReturnUndefined,
+      ),
+    dialogProps: {
+      isVisible: dialog !== undefined,
+      header: dialog ? text(`change_${dialog}`) : '',
+      content: dialog ? contents[dialog] : '',
+      onClose: () => setDialog(undefined),
+    },
+  };
+}

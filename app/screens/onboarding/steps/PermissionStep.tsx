@@ -1,0 +1,74 @@
+import { type ComponentType, type ReactNode, useRef, useState } from 'react';
+import type { DimensionValue } from 'react-native';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { getBackgroundByNavigation } from '../waves';
+import { OnboardingFrame } from './OnboardingFrame';
+
+interface PermissionStepProps {
+  Illustration: ComponentType<{ width: DimensionValue }>;
+  width: DimensionValue;
+  header: string;
+  children: ReactNode;
+  allowText: string;
+  skipText: string;
+  skipLabel: string;
+  /** Lets the phone ask. The road goes on whatever the answer is, and when the phone can't ask. */
+  ask: () => Promise<void>;
+  onSkip?: () => void;
+  nextRoute: string;
+}
+
+/** Asks for one permission; a no is as good as a yes. */
+export function PermissionStep({
+  Illustration,
+  width,
+  header,
+  children,
+  allowText,
+  skipText,
+  skipLabel,
+  ask,
+  onSkip,
+  nextRoute,
+}: PermissionStepProps) {
+  const navigation = useNavigation();
+  const [background] = useState(() => getBackgroundByNavigation(navigation));
+  const isAsking = useRef(false);
+  const allow = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    await ask().catch(() => {});
+    isAsking.current = false;
+    navigation.navigate(nextRoute);
+  };
+  const skip = () => {
+    onSkip?.();
+    navigation.navigate(nextRoute);
+  };
+  return (
+    <OnboardingFrame
+      Illustration={Illustration}
+      widths={{ landscape: width, portrait: width }}
+      background={background}
+      footer={
+        <Box flexDirection="row-reverse" flexWrap="wrap" justifyContent="space-between" gap={2}>
+          <Button variant="secondary" size="lg" onPress={allow}>
+            {allowText}
+          </Button>
+          <Button variant="ghost" size="lg" accessibilityLabel={skipLabel} onPress={skip}>
+            {skipText}
+          </Button>
+        </Box>
+      }
+    >
+      <Heading variant="xl-display" isScreenTitle>
+        {header}
+      </Heading>
+      <Text variant="sm">{children}</Text>
+    </OnboardingFrame>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { doLogin, doSignUp } from '../../../core/auth/identityFlows';
+import { useAppRegionContext } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { LoginWithVippsButton } from '../../user-account/login/LoginWithVippsButton';
+import { PrivacyLink } from '../../user-account/login/PrivacyLink';
+import { loginDrawerTexts as text } from './onboardingTexts';
+
+const analyticsEvents = createAnalyticsEvents('ONBOARDING_LOGGED_IN_WITH_EMAIL', 'ONBOARDING_SIGNED_UP_WITH_EMAIL');
+
+interface WaysInProps {
+  showVippsButton: boolean;
+  isSigningInWithVipps: boolean;
+  onSignInWithVipps: () => void;
+  onSuccess: () => void;
+}
+
+export const LoginView = (props: WaysInProps) => (
+  <WaysIn
+    {...props}
+    vippsText={text('login_with')}
+    emailText={text('login_with')}
+    signIn={doLogin}
+    onSignedIn={analyticsEvents.ONBOARDING_LOGGED_IN_WITH_EMAIL}
+  />
+);
+
+export function SignUpView(props: WaysInProps) {
+  const { appRegion } = useAppRegionContext();
+  return (
+    <WaysIn
+      {...props}
+      vippsText={text('continue_with')}
+      emailText={text('create_profile')}
+      signIn={() => doSignUp(appRegion)}
+      onSignedIn={analyticsEvents.ONBOARDING_SIGNED_UP_WITH_EMAIL}
+    />
+  );
+}
+
+interface WaysInTexts {
+  vippsText: string;
+  emailText: string;
+  signIn: () => Promise<boolean>;
+  onSignedIn: () => void;
+}
+
+/** One way at a time. Whoever comes back without a login can try again. */
+function WaysIn({
+  showVippsButton,
+  isSigningInWithVipps,
+  onSignInWithVipps,
+  onSuccess,
+  vippsText,
+  emailText,
+  signIn,
+  onSignedIn,
+}: WaysInProps & WaysInTexts) {
+  const [isBusy, setIsBusy] = useState(false);
+  const signInWithEmail = async () => {
+    setIsBusy(true);
+    const isSignedIn = await signIn();
+    setIsBusy(false);
+    if (!isSignedIn) return;
+    onSignedIn();
+    onSuccess();
+  };
+  return (
+    <>
+      {showVippsButton ? (
+        <LoginWithVippsButton
+          buttonText={vippsText}
+          isLoading={isSigningInWithVipps}
+          isDisabled={isBusy}
+          onPress={onSignInWithVipps}
+        />
+      ) : null}
+      <Button
+        variant="primary"
+        size="lg"
+        isLoading={isBusy}
+        isDisabled={isBusy || isSigningInWithVipps}
+        accessibilityLabel={`${emailText} ${text('email')}`}
+        onPress={signInWithEmail}
+      >
+        {text('email')}
+      </Button>
+      <PrivacyLink />
+    </>
+  );
+}
+
+export const SkipView = ({ onLogin, onContinue }: { onLogin: () => void; onContinue: () => void }) => (
+  <>
+    <Heading variant="lg" fontWeight="bold">
+      {text('header')}
+    </Heading>
+    <Text variant="sm">{text('description')}</Text>
+    <Box flexDirection="row" gap={2} marginTop={2}>
+      <Box flex={1}>
+        <Button variant="ghost" size="lg" accessibilityLabel={text('continue_without_login')} onPress={onContinue}>
+          {text('continue')}
+        </Button>
+      </Box>
+      <Box flex={1}>
+        <Button variant="primary" size="lg" onPress={onLogin}>
+          {text('login')}
+        </Button>
+      </Box>
+    </Box>
+  </>
+);

@@ -1,0 +1,69 @@
+import { useAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useRef, useState } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { Button } from '../../../design-system/Button';
+import { Checkbox } from '../../../design-system/Checkbox';
+import { Heading } from '../../../design-system/Heading';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import { postFeedback } from '../../feedback/form/feedbackApi';
+import { NavigationBarHeader } from '../../passengers/selector/NavigationBarHeader';
+import { surveyTexts as text } from '../surveyTexts';
+import { appSurveyData, numberOfAppSurveyQuestions } from './appSurveyData';
+import { packSurveyDataForFurtherAnalysis } from './packSurveyDataForFurtherAnalysis';
+import { setHasSignedUpForTesterProgram } from './surveyFlags';
+import { closeAppSurvey, getAppSurveyNavigationTitle } from './surveyNavigation';
+
+/** Sends the answers. They stay until they have arrived. */
+export function FinishedSurveyScreen() {
+  const navigation = useNavigation();
+  const [data, setData] = useAtom(appSurveyData);
+  const [userProfile] = useUserProfile();
+  const [mayContact, setMayContact] = useState(false);
+  const [isTester, setIsTester] = useState(false);
+  const [state, setState] = useState<'idle' | 'sending' | 'failed'>('idle');
+  const isUnderWay = useRef(false);
+  const send = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setState('sending');
+    try {
+      await postFeedback(await packSurveyDataForFurtherAnalysis(data, userProfile, mayContact));
+      if (isTester) setHasSignedUpForTesterProgram();
+      setData(RESET);
+      closeAppSurvey(navigation);
+    } catch {
+      setState('failed');
+    } finally {
+      isUnderWay.current = false;
+    }
+  };
+  return (
+    <SafeAreaBox safeEdges={['top', 'bottom']} flex={1} backgroundColor="white">
+      <NavigationBarHeader
+        title={getAppSurveyNavigationTitle(numberOfAppSurveyQuestions - 1)}
+        onClose={() => closeAppSurvey(navigation)}
+      />
+      <KeyboardSafeScrollView style={[contentWidth, { padding: 24, gap: 24 }]}>
+        <Heading variant="lg" fontWeight="bold">
+          {text('thank_you_title')}
+        </Heading>
+        <Checkbox isChecked={mayContact} accessibilityLabel={text('agree_to_contact')} onChange={setMayContact}>
+          <Text variant="sm">{text('agree_to_contact')}</Text>
+        </Checkbox>
+        <Checkbox isChecked={isTester} accessibilityLabel={text('sign_up_as_tester')} onChange={setIsTester}>
+          <Text variant="sm">{text('sign_up_as_tester')}</Text>
+        </Checkbox>
+        {state === 'failed' ? <StaticAlert variant="error">{text('sending_failed')}</StaticAlert> : null}
+        <Button variant="primary" size="lg" isLoading={state === 'sending'} onPress={send}>
+          {text('send_answers')}
+        </Button>
+      </KeyboardSafeScrollView>
+    </SafeAreaBox>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { RadioButton } from '../../../components/fields/RadioButton';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Text } from '../../../design-system/Text';
+import { surveyTexts } from '../surveyTexts';
+import type { FreeTextQuestion } from './appSurveyData';
+import { appSurveyTexts } from './appSurveyTexts';
+import { SurveyPage } from './SurveyPage';
+import { SurveyTextField } from './SurveyTextField';
+import { setFreeTextQuestionAnswer, useQuestion } from './useAnswers';
+
+export function FreeTextQuestionScreen() {
+  const { pageId = 5 } = useRouteParams<{ pageId: number }>();
+  const [question, answer] = useQuestion<FreeTextQuestion>(pageId);
+  const { freeText } = question;
+  const [hasMore, setHasMore] = useState(freeText === undefined ? undefined : freeText !== '');
+  return (
+    <SurveyPage
+      pageId={pageId}
+      title={appSurveyTexts(question.title)}
+      buttonText={surveyTexts('send_button')}
+      isPrimary
+      isDisabled={hasMore === undefined || (hasMore && !freeText)}
+      // A text written before the answer was changed to no isn't sent.
+      onNext={() => !hasMore && freeText && answer(setFreeTextQuestionAnswer())}
+    >
+      {[false, true].map((choice) => (
+        <RadioButton
+          key={String(choice)}
+          size={24}
+          accessibilityRole="radio"
+          accessibilityState={{ selected: hasMore === choice, checked: hasMore === choice }}
+          value={hasMore === choice}
+          onValueChange={() => setHasMore(choice)}
+        >
+          <Text variant="sm" fontWeight="bold">
+            {surveyTexts(choice ? 'free_text_yes' : 'free_text_no')}
+          </Text>
+        </RadioButton>
+      ))}
+      {hasMore ? (
+        <SurveyTextField value={freeText} onChange={(written) => answer(setFreeTextQuestionAnswer(written))} />
+      ) : null}
+    </SurveyPage>
+  );
+}

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLoginState } from '../../../core/session/loginState';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { CloseButton } from '../../../design-system/CloseButton';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import { getHasClosedCSAT, setHasClosedCSAT } from './closedCSAT';
+import { csatTexts as text } from './csatTexts';
+import { postCSATData } from './postCSATData';
+import { StarButton } from './StarButton';
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** Asks everybody, or one traveller in so many, always the same ones. */
+export const belongsToCSATGroup = (userId: string | undefined, groups: number): boolean =>
+  groups <= 1 || Number(userId) % groups === 0;
+
+/** How satisfied travellers are, asked once a year. */
+export function CSATSurvey() {
+  const [loginState] = useLoginState();
+  const isOn = useFeatureFlag('show-csat-on-home-screen');
+  const groups = useFeatureFlag('csat-user-groups');
+  const [isClosed, setIsClosed] = useState(true);
+  useEffect(() => {
+    getHasClosedCSAT().then(setIsClosed);
+  }, []);
+  if (!isOn || isClosed || !belongsToCSATGroup(loginState.userProfile?.userId, groups)) return null;
+  const hide = () => {
+    setIsClosed(true);
+    setHasClosedCSAT(true);
+  };
+  return (
+    <StaticCard colorScheme="white" padding={3}>
+      <Box position="absolute" top={1} right={1} zIndex="banner">
+        <CloseButton size="sm" color="darkGrey" accessibilityLabel={text('hide')} onPress={hide} />
+      </Box>
+      <Stars loginState={loginState} />
+    </StaticCard>
+  );
+}
+
+function Stars({ loginState }: { loginState: Parameters<typeof postCSATData>[0]['loginState'] }) {
+  const [stars, setStars] = useState(0);
+  const [isLoading, setIsLoading] = useState(false);
+  const [outcome, setOutcome] = useState<'sent' | 'failed'>();
+  const isUnderWay = useRef(false);
+  const submit = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    const isSent = await postCSATData({ setIsLoading, starRating: stars, loginState, questionText: text('how_happy') });
+    isUnderWay.current = false;
+    setIsLoading(false);
+    setOutcome(isSent ? 'sent' : 'failed');
+    if (isSent) setHasClosedCSAT(true);
+  };
+  if (outcome === 'sent') {
+    return (
+      <Text variant="sm" fontWeight="bold" accessibilityLiveRegion="polite" paddingRight={4}>
+        {text('thank_you')}
+      </Text>
+    );
+  }
+  return (
+    <Box gap={3} alignItems="flex-start">
+      <Text variant="sm" fontWeight="bold" paddingRight={4}>
+        {text('how_happy')}
+      </Text>
+      <Box flexDirection="row" flexWrap="wrap">
+        {STARS.map((value) => (
+          <StarButton
+            key={value}
+            value={value}
+            isSelected={value <= stars}
+            emptyFill="transparent"
+            onPress={() => setStars(value)}
+          />
+        ))}
+      </Box>
+      {outcome === 'failed' ? <StaticAlert variant="error">{text('not_sent')}</StaticAlert> : null}
+      <Button variant="primary" size="sm" isDisabled={stars === 0} isLoading={isLoading} onPress={submit}>
+        {text('submit')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, expectUsableByAll, openMenu, restart, tab, test } from './openApp.ts';
+import { button } from './purchase.ts';
+
+test.setTimeout(180_000);
+
+const readConsents = (page: Page) => page.evaluate(() => localStorage.getItem('CONSENT_SETTINGS_KEY'));
+
+test.describe('on a new phone', () => {
+  test.use({ storageState: { cookies: [], origins: [] }, permissions: ['geolocation'] });
+
+  test('a new traveller is welcomed once and stands on the search page within a minute', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
+    await expectUsableByAll(page);
+    await page.getByRole('link', { name: 'Fortsett uten å logge inn' }).click();
+    await expectUsableByAll(page);
+    await button(page, 'Fortsett uten å logge inn').click();
+    await button(page, 'Slå på posisjon').click();
+    await expect(page.getByText('Få viktig informasjon i sanntid!')).toBeVisible();
+    await expectUsableByAll(page);
+    await button(page, 'Hopp til neste steg').filter({ visible: true }).last().click();
+    await expectUsableByAll(page);
+    await button(page, 'Bare nødvendige').click();
+    expect(await readConsents(page)).toBe(
+      '{"analytics_storage":false,"ad_storage":false,"ad_user_data":false,"ad_personalization":false}',
+    );
+    await button(page, 'Hvor skal du reise?').click();
+    await expect(page.getByLabel('Reise fra')).toBeVisible();
+    await expect(page.getByRole('tablist')).toHaveCount(1);
+    await restart(page);
+    await expect(page.getByLabel('Reise fra')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByText('Velkommen til Tavo!')).toHaveCount(0);
+  });
+
+  test('a link that started the app waits for the welcome; cookies are asked before an offered update', async ({
+    page,
+    backend,
+  }) => {
+    backend.reset('updateAvailable');
+    await page.goto('/taxi');
+    await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await restart(page);
+    const dialog = page.getByRole('dialog');
+    await expect(dialog.getByText('Hjelp oss å gjøre appen bedre!')).toBeVisible();
+    await expectUsableByAll(page);
+    await expect(page.getByText('Tavo-appen kan oppdateres')).toHaveCount(0);
+    await button(page, 'Tilpass').click();
+    await expectUsableByAll(page);
+    await button(page, 'Godta valgte').click();
+    await expect(page.getByText('Tavo-appen kan oppdateres')).toBeVisible();
+    expect(await readConsents(page)).toContain('"ad_storage":true');
+  });
+});
+
+test('the choice of cookies is shown and changed in the settings', async ({ page }) => {
+  await page.goto('/');
+  await openMenu(page);
+  await button(page, 'Innstillinger').click();
+  await button(page, /^Informasjonskapsler/).click();
+  await page.getByRole('switch').last().click();
+  await button(page, 'Godta valgte').click();
+  await expect(button(page, /^Informasjonskapsler.*Statistikk og analyse/)).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Tilbake').click();
+  await expect(tab(page, 'Hjem').or(button(page, 'Hjelp og kontakt')).first()).toBeVisible();
+});

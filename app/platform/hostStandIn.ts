@@ -1,5 +1,5 @@
-import { readNotificationStatus } from './notificationPermissionStandIn';
 import { keepConsents } from './consentsStandIn';
+import { readNotificationStatus } from './notificationPermissionStandIn';
 import { randomUuid } from './randomUuid';
 import { sessionStore } from './sessionStore';
 import type { Host } from './types';

@@ -1,7 +1,8 @@
 import { buildSettings } from '../../platform/buildSettings';
+import { splitStringByN } from '../texts/splitStringByN';
 
 const { CUSTOMER_SERVICE_PHONE } = buildSettings;
 
-/** In pairs of digits, as one reads it out. */
-export const customerServicePhone = CUSTOMER_SERVICE_PHONE.replace(/\d{2}(?=\d)/g, '$& ');
+/** In pairs of digits, as one reads it out; it stays in one line. */
+export const customerServicePhone = splitStringByN(CUSTOMER_SERVICE_PHONE, 2).replaceAll(' ', '\u00A0');
 export const customerServicePhoneLink = `tel:${CUSTOMER_SERVICE_PHONE}`;

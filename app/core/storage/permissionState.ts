@@ -39,12 +39,18 @@ const TOO_FAST = 300;
 // A browser has no such page.
 const openSettings = async () => Linking.openSettings?.().catch(doNothingAndReturnUndefined);
 
+/** Lets the phone ask; whoever waits for the permission hears of the answer. */
+export async function requestNotificationPermission(): Promise<PermissionStatus> {
+  const answer = await permissions.requestNotifications();
+  appStore.set(pushPermissionStatusAtom, answer);
+  return answer;
+}
+
 /** Lets the phone ask, or leads to its settings where it won't ask any more. Closes the own question after a no. */
 export async function handleGrantNotificationPermission(status: PermissionStatus, onClose: () => void): Promise<void> {
   if (status !== 'denied') return openSettings();
   const askedAt = Date.now();
-  const answer = await permissions.requestNotifications();
-  appStore.set(pushPermissionStatusAtom, answer);
+  const answer = await requestNotificationPermission();
   if (isPermitted(answer)) return;
   if (answer === 'blocked' && Date.now() - askedAt < TOO_FAST) await openSettings();
   else onClose();

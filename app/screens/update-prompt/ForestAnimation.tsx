@@ -29,7 +29,7 @@ export function ForestAnimation({ type }: { type: string }) {
   const scale = width / 250;
   return (
     <Box width={width} height={130 * scale} overflow="hidden" borderRadius="lg" aria-hidden>
-      <Svg width={width} height={130 * scale} viewBox="0 0 250 130" style={{ position: 'absolute' }}>
+      <Svg width={width} height={130 * scale} viewBox="0 0 250 130" style={[{ position: 'absolute' }]}>
         <Rect width={250} height={130} fill="#00685E" />
         <Circle cx={196} cy={30} r={14} fill="#FAE053" />
         <Path d="M0 92c50-34 96-30 140-12s74 14 110-6v56H0z" fill="#00957A" />

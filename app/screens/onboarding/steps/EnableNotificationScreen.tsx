@@ -1,6 +1,6 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
-import { permissions } from '../../../platform/permissions';
+import { requestNotificationPermission } from '../../../core/storage/permissionState';
 import { NotificationIllustration } from './illustrations';
 import { notificationStepTexts as text } from './onboardingTexts';
 import { PermissionStep } from './PermissionStep';
@@ -8,7 +8,7 @@ import { PermissionStep } from './PermissionStep';
 const analyticsEvents = createAnalyticsEvents('ONBOARDING_ENABLED_NOTIFICATION', 'ONBOARDING_SKIPPED_NOTIFICATION');
 
 async function ask(): Promise<void> {
-  if ((await permissions.requestNotifications()) === 'granted') analyticsEvents.ONBOARDING_ENABLED_NOTIFICATION();
+  if ((await requestNotificationPermission()) === 'granted') analyticsEvents.ONBOARDING_ENABLED_NOTIFICATION();
 }
 
 export const EnableNotificationScreen = () => (

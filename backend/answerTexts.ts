@@ -15,6 +15,12 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   '1 voksen': { sv: '1 vuxen', en: '1 adult' },
   Enkeltbillett: { sv: 'Enkelbiljett', en: 'Single ticket' },
   '30-dagersbillett': { sv: '30-dagarsbiljett', en: '30-day ticket' },
+  '24-timersbillett': { sv: '24-timmarsbiljett', en: '24-hour ticket' },
+  'Sone {}': { sv: 'Zon {}', en: 'Zone {}' },
+  'Billetten gjelder på buss, trikk, T-bane, båt og tog i sonene.': {
+    sv: 'Biljetten gäller på buss, spårvagn, tunnelbana, båt och tåg i zonerna.',
+    en: 'The ticket is valid on buses, trams, the metro, boats and trains in the zones.',
+  },
   'Billett: {}': { sv: 'Biljett: {}', en: 'Ticket: {}' },
 
   // Places on board

@@ -4,6 +4,8 @@ import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
 import { controlRoutes } from './control.ts';
+import { contractRoutes } from './id-tickets/contracts.ts';
+import { tokenServiceRoutes } from './id-tickets/tokens.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
@@ -74,6 +76,8 @@ export const routes: Routes = {
   ...checkoutRoutes,
   ...paymentRoutes,
   ...giftCardRoutes,
+  ...tokenServiceRoutes,
+  ...contractRoutes,
   ...pastTripRoutes, // before the route of any one trip
   ...tripRoutes,
   ...ticketActionRoutes,

@@ -1,4 +1,5 @@
 import { getSales } from './booking/orderStore.ts';
+import { buySampleContracts } from './id-tickets/contracts.ts';
 import { HttpError } from './router.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import { addManyStations } from './travel/stationList.ts';
@@ -28,6 +29,8 @@ const scenarios = {
   freeTickets: (world: World) => void Object.assign(getSales(world), { isFree: true }),
   /** Kari has tickets of every kind. */
   sampleTickets: (world: World) => void buySampleTrips(world),
+  /** Kari has tickets that are bound to her instead of her phone. */
+  idTickets: buySampleContracts,
   /** As many stations to choose from as in the whole country. */
   manyStations: addManyStations,
   /** There is a newer app in the stores. */

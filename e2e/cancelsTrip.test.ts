@@ -77,7 +77,7 @@ test('without a network after the cancellation the traveller learns later that i
 }) => {
   await buyRefundableTrip(page);
   await openRefundOptions(page);
-  getPayments(backend.world).lostRefunds = 5;
+  getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
   backend.fail({ path: '/user', cut: true });
   await button(page, CANCEL).click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
@@ -90,7 +90,7 @@ test('without a network after the cancellation the traveller learns later that i
 test('who leaves without knowing sees the trip go once the network is back', async ({ page, backend }) => {
   await buyRefundableTrip(page);
   await openRefundOptions(page);
-  getPayments(backend.world).lostRefunds = 5;
+  getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
   backend.fail({ path: '/user', cut: true });
   await button(page, CANCEL).click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();

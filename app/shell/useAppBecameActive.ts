@@ -6,12 +6,12 @@ import { useUpdatePermissionsState } from '../core/storage/permissionState';
 import { useTrackPermissions } from '../screens/marketing';
 import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screens/notifications';
 import { usePaymentMethodsRefetch } from '../screens/payment';
-import { useReloadRenewableTrips } from '../screens/tickets';
 import { useReloadGeoLocation } from '../screens/zone-tickets';
 import { useLoadPersonnelTicketRights } from '../travel/passengers/personnel-rights/personnelTicketRightsFetched';
 import { useReloadActiveTripsRemotely } from '../travel/trips/trips-state/activeTrips';
 import { useReloadCancelledTrips } from '../travel/trips/trips-state/cancelledTrips';
 import { useReloadCompletedTrips } from '../travel/trips/trips-state/completedTrips';
+import { useReloadRenewableTrips } from '../travel/trips/trips-state/renewableTrips';
 
 /** Reloads what may have gone stale each time the traveller comes back to the app. */
 export function useAppBecameActive(): void {

@@ -3,12 +3,14 @@ import { useHasInternet } from '../core/lifecycle/networkState';
 import { TicketInspectionScreen } from '../screens/inspection';
 import { TicketsStack } from '../screens/tickets';
 import { TripStack } from '../screens/trip';
+import { NO_TICKETS_AND_TRIPS } from '../travel/trips/ticketListItem';
 import { useActiveTrips } from '../travel/trips/trips-state/activeTrips';
 
 /** Loads the code of the screens that show a ticket as soon as there is one: the next stop may be in a tunnel. */
 export function useTicketScreensAhead(): void {
   const activeTrips = useActiveTrips();
-  const hasTicket = activeTrips.state === 'hasValue' && activeTrips.contents.trips.length > 0;
+  const { trips, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
+  const hasTicket = trips.length > 0 || contracts.length > 0;
   const hasInternet = useHasInternet();
   useEffect(() => {
     if (!hasTicket || !hasInternet) return;

@@ -2,6 +2,11 @@ import { type Call, ownUserId, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy, isOver } from './trips.ts';
 
 const PAGE_SIZE = 20;
+/** Milliseconds. */
+const RENEWABLE_FOR = 30 * 86_400_000;
+
+const isSeasonTicket = ({ seasonAndZoneTicketInformation: product }: BoughtTrip) =>
+  (product as { type?: string } | undefined)?.type?.startsWith('SEASON') ?? false;
 
 /** The caller's own trips of a kind, the latest first. */
 function findTrips(call: Call, isWanted: (trip: BoughtTrip) => boolean) {
@@ -18,6 +23,17 @@ export const pastTripRoutes: Routes = {
     return {
       json: { tickets: [], trips: trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE), nextCursor: page + 1 },
     };
+  },
+
+  /** Season tickets of lately, while they can still be bought once more. */
+  'GET /user/users/:userId/trips/completed/renewable': (call) => {
+    const earliest = call.world.now().getTime() - RENEWABLE_FOR;
+    const isRenewable = (trip: BoughtTrip) =>
+      isSeasonTicket(trip) &&
+      !trip.isCancelled &&
+      isOver(trip, call.world) &&
+      Date.parse(trip.latestValidTo) > earliest;
+    return { json: { tickets: [], trips: findTrips(call, isRenewable) } };
   },
 
   'GET /user/users/:userId/trips/cancelled': (call) => ({

@@ -3,17 +3,14 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'CancelledTripsScreen',
   'CancelTicketScreen',
   'ChangeTicketScreen',
-  'CompletedTripsScreen',
   'DeveloperStack',
   'DeviationSwedenStack',
   'DiscountAgreementsStack',
   'ExtraZonesModalStack',
   'FlexTicketOverviewScreen',
   'FlexTicketStack',
-  'IdTicketInspectionScreen',
   'ItineraryLiveMap',
   'LoyaltyProgramStack',
   'MapScreen',
@@ -38,10 +35,8 @@ export const screensToCome = [
   'TaxiStack',
   'TicketDetailsScreen',
   'TicketReceiptScreen',
-  'TicketsScreen',
   'TransferTicketScreen',
   'VovavCampaignScreen',
-  'ZoneContractDetails',
 ] as const;
 
 export type ScreenToCome = (typeof screensToCome)[number];

@@ -6,12 +6,14 @@ import {
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
 } from '../../travel/trips/trips-state/activeTrips';
+import { useReloadRenewableTrips } from '../../travel/trips/trips-state/renewableTrips';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 
 /** Loads anew whatever the home screen shows. Tickets load in many ways; only what the traveller asked for shows. */
 export function useHomeScreenRefresh() {
   const isLoading = useActiveTripsRemoteState() === 'loading';
   const reloadTrips = useForceReloadActiveTripsRemotely();
+  const reloadRenewableTrips = useReloadRenewableTrips();
   const { reloadMyPlaces } = useMyPlacesHomeScreen();
   const { mutate } = useSWRConfig();
   const [isAsked, setIsAsked] = useState(false);
@@ -21,6 +23,7 @@ export function useHomeScreenRefresh() {
   const refresh = () => {
     setIsAsked(true);
     reloadTrips();
+    reloadRenewableTrips();
     mutate(GlobalSWRKeys.Favorites);
     reloadMyPlaces();
     mutate((key) => Array.isArray(key) && key[0] === GlobalSWRKeys.FavoritesTravelSearch);

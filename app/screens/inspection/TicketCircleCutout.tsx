@@ -3,19 +3,25 @@ import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { colors } from '../../components/colors';
 
-const Notch = ({ centre }: { centre: number }) => (
+const Notch = ({ centre, ground }: { centre: number; ground: string }) => (
   <Svg width={12} height={24} viewBox="0 0 12 24">
-    <Circle cx={centre} cy={12} r={12} fill={colors.darkGreenContrast} />
+    <Circle cx={centre} cy={12} r={12} fill={ground} />
   </Svg>
 );
 
-/** Two notches in the edges of a card that lies on the inspection's green. */
-export const TicketCircleCutout = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+interface TicketCircleCutoutProps {
+  style?: StyleProp<ViewStyle>;
+  /** The colour on which the card lies. */
+  ground?: string;
+}
+
+/** Two notches in the edges of a card. */
+export const TicketCircleCutout = ({ style, ground = colors.darkGreenContrast }: TicketCircleCutoutProps) => (
   <View
     pointerEvents="none"
     style={[style, { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -1, overflow: 'hidden' }]}
   >
-    <Notch centre={0} />
-    <Notch centre={12} />
+    <Notch centre={0} ground={ground} />
+    <Notch centre={12} ground={ground} />
   </View>
 );

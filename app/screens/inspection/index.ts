@@ -1,7 +1,7 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { useHasInspectionButton } from './entry/useHasInspectionButton';
 
-export const TicketInspectionScreen = lazyScreen(() => import('./TicketInspectionScreen'), 'TicketInspectionScreen');
-export const IdTicketInspectionScreen = notBuilt('IdTicketInspectionScreen');
+const loadScreens = () => import('./TicketInspectionScreens');
+export const TicketInspectionScreen = lazyScreen(loadScreens, 'TicketInspectionScreen');
+export const IdTicketInspectionScreen = lazyScreen(loadScreens, 'IdTicketInspectionScreen');

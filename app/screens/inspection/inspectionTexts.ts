@@ -79,5 +79,6 @@ export const inspectionTexts = createTextWithBundle({
     en: (position: number, count: number) =>
       `Ticket validation screen.${count > 1 ? ` Showing ticket ${position} of ${count}.` : ''}`,
   },
+  changing_picture: { no: 'Bilde som endrer seg', sv: 'Bild som ändras', en: 'Picture that changes' },
   validation_modal: { no: 'Velg billett', sv: 'Välj biljett', en: 'Choose a ticket' },
 });

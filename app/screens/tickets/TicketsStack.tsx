@@ -7,10 +7,14 @@ import { TicketsStackRoute as Route } from '../../core/navigation/routes/Tickets
 import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
+import { ZoneContractDetails } from './id-ticket/ZoneContractDetails';
 import { LoadingTicketScreen } from './link/LoadingTicketScreen';
 import { MyTripsScreen } from './my-trips/MyTripsScreen';
 import { TransferredTicketDetails } from './my-trips/transferred/TransferredTicketDetails';
 import { TransferredTripsScreen } from './my-trips/transferred/TransferredTripsScreen';
+import { CancelledTripsScreen } from './older-lists/CancelledTripsScreen';
+import { CompletedTripsScreen } from './older-lists/CompletedTripsScreen';
+import { TicketsScreen } from './older-lists/TicketsScreen';
 import { SeasonOrZoneTicketDetails } from './season-or-zone/SeasonOrZoneTicketDetails';
 import { WebViewScreen } from './web-page/WebViewScreen';
 
@@ -26,15 +30,15 @@ const withoutTitle = () => ({ title: '' });
 const withoutHeader = () => ({ headerShown: false });
 
 const screens: [route: Route, component: ComponentType, options: () => StackNavigationOptions][] = [
-  [Route.V2_TICKETS, notBuilt('TicketsScreen'), titled('tickets_title_bar')],
+  [Route.V2_TICKETS, TicketsScreen, titled('tickets_title_bar')],
   [Route.MY_TRIPS, MyTripsScreen, titled('tickets_title_bar', { headerShadowVisible: false })],
   [Route.SEASON_OR_ZONE_TICKET_DETAILS, SeasonOrZoneTicketDetails, titled('ticket_details_title_bar')],
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
   [Route.CANCEL_ORDER, CancelOrderScreen, titled('cancel_ticket_title_bar')],
   [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
   [Route.PERIOD_TICKET_DETAILS, notBuilt('PeriodTicketDetails'), titled('ticket_details_title_bar')],
-  [Route.COMPLETED_TRIPS, notBuilt('CompletedTripsScreen'), titled('completed_trips_title_bar')],
-  [Route.CANCELLED_TRIPS, notBuilt('CancelledTripsScreen'), titled('cancelled_trips_title_bar')],
+  [Route.COMPLETED_TRIPS, CompletedTripsScreen, titled('completed_trips_title_bar')],
+  [Route.CANCELLED_TRIPS, CancelledTripsScreen, titled('cancelled_trips_title_bar')],
   [Route.TRANSFERRED_TRIPS, TransferredTripsScreen, titled('transferred_trips_title_bar')],
   [Route.TICKET_DETAILS, notBuilt('TicketDetailsScreen'), titled('ticket_details_title_bar')],
   [Route.TICKET_RECEIPT, notBuilt('TicketReceiptScreen'), titled('ticket_receipt_title_bar')],
@@ -48,7 +52,7 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.STEPFARE_OVERVIEW, notBuilt('StepfareOverviewScreen'), withoutTitle],
   [Route.STEPFARE_COMPLETED_TRIPS, notBuilt('StepfareCompletedTripsScreen'), withoutTitle],
   [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
-  [Route.ZONE_CONTRACT_DETAILS, notBuilt('ZoneContractDetails'), titled('ticket_details_title_bar')],
+  [Route.ZONE_CONTRACT_DETAILS, ZoneContractDetails, titled('ticket_details_title_bar')],
   [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],
 ];
 

@@ -1,6 +1,7 @@
+import type { IdTicketContract } from './id-tickets/idTicketContract';
 import type { Ticket } from './olderTicket';
 import { SeasonOrZoneTicketBaseType } from './ticketEnumerations';
-import type { IdTicketContract, TaxiTrip, TicketListItem, TripPlaceholder } from './ticketListItem';
+import type { TaxiTrip, TicketListItem, TripPlaceholder } from './ticketListItem';
 import type { ItineraryTrip, SeasonOrZoneTrip, Trip } from './trip';
 
 export const isTripType = (item: TicketListItem): item is Trip => item.type === 'trip';

@@ -38,6 +38,7 @@ export const myTripsTexts = createTextWithBundle({
     en: (count: number, product: string) => `${count} ${count === 1 ? 'ticket' : 'tickets'}: ${product}`,
   },
   total_price: { no: 'Totalpris', sv: 'Totalpris', en: 'Total price' },
+  kr: { no: 'kr', sv: 'kr', en: 'kr' },
   reference_code: { no: 'Referansekode', sv: 'Referenskod', en: 'Reference code' },
   entur_reference: { no: 'Entur-referanse', sv: 'Entur-referens', en: 'Entur reference' },
   booking_reference: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking reference' },

@@ -1,5 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
-import { isTripSeasonTicket } from './itemKinds';
+import { isContractType, isTaxiTripType, isTripSeasonTicket, isTripType } from './itemKinds';
+import { isTaxiTripExpiredState } from './taxiTripState';
+import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 
 const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
@@ -10,7 +12,10 @@ const isSeasonTrip30or365 = (trip: Trip) =>
   isTripSeasonTicket(trip) && moment(trip.latestValidTo).diff(moment(trip.earliestValidFrom), 'days') >= 29;
 
 /** Which tickets still have a card: a season ticket stays for a week after its end, to be renewed. */
-export const validAndUpcomingTicketsFilter = (trip: Trip): boolean =>
-  isSeasonTrip30or365(trip)
-    ? !isTripExpiredMoreThan7DaysAgo(trip)
-    : !isExpiredMoreThan2HoursAgo(moment(trip.latestValidTo));
+export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
+  if (isTaxiTripType(item)) return !isTaxiTripExpiredState(item);
+  if (isContractType(item)) return !isExpiredMoreThan2HoursAgo(moment(item.endDateTime));
+  if (!isTripType(item)) return false;
+  if (isSeasonTrip30or365(item)) return !isTripExpiredMoreThan7DaysAgo(item);
+  return !isExpiredMoreThan2HoursAgo(moment(item.latestValidTo));
+}

@@ -1,3 +1,4 @@
+import type { IdTicketContract } from './id-tickets/idTicketContract';
 import type { Ticket } from './olderTicket';
 import type { Trip } from './trip';
 
@@ -9,15 +10,6 @@ export interface TaxiTrip {
   to: string;
   status: string;
   requestedPickupTime: string;
-}
-
-/** A ticket that is bound to the traveller instead of the phone, as far as lists of tickets touch it. */
-export interface IdTicketContract {
-  type: 'contract';
-  id: string;
-  enturId: string;
-  startDateTime: string;
-  endDateTime: string;
 }
 
 /** Stands for a ticket that is paid but not there yet. */

@@ -7,9 +7,10 @@ import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
-import { isTripType } from '../../../travel/trips/itemKinds';
+import { isContractType, isTaxiTripType, isTripType } from '../../../travel/trips/itemKinds';
 import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
@@ -28,14 +29,23 @@ export const cardFrame = {
 /** How much of a card may lie outside the screen while it counts as the one that is shown. */
 const PART_OUT_OF_SIGHT = 0.2;
 
+function getKey(item: TicketListItem): string {
+  if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id}`;
+  if (isContractType(item)) return item.id;
+  return isTaxiTripType(item) ? item.tripId : item.type;
+}
+
 /** The traveller's tickets side by side, the one that was just bought in front. */
 export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
   const { width } = useWindowDimensions();
   const listRef = useRef<ScrollViewInstance>(null);
-  const kept = useMemo(
-    () => activeTicketsAndTrips.filter((item) => isTripType(item) && validAndUpcomingTicketsFilter(item)),
-    [activeTicketsAndTrips],
-  );
+  const renewable = useRenewableTrips();
+  const kept = useMemo(() => {
+    const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];
+    const active = new Set(activeTicketsAndTrips.map(getKey));
+    const others = ended.filter((trip) => !active.has(getKey(trip)));
+    return [...activeTicketsAndTrips, ...others].filter(validAndUpcomingTicketsFilter);
+  }, [activeTicketsAndTrips, renewable]);
   const carousel = useTripPlaceholder(kept, listRef, width);
   return carousel.activeTicketsAndPlaceholder.length > 0 ? <TicketList {...carousel} listRef={listRef} /> : null;
 }
@@ -67,7 +77,7 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
         {items.map((item, index) => (
-          <Box key={isTripType(item) ? `${item.orderId} ${item.itinerary?.id}` : item.type} width={width}>
+          <Box key={getKey(item)} width={width}>
             <Box style={contentWidth}>
               <TicketOrPlaceholder
                 ticket={item}

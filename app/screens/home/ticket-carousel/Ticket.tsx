@@ -10,6 +10,7 @@ import { ExpandableBox } from '../../../design-system/ExpandableBox';
 import { TicketPeriodOutline24Icon, TicketZoneOutline24Icon } from '../../../design-system/icons';
 import { getValidityText, ValidityTextComponent } from '../../../travel/trips/card-parts/cardLines';
 import { ProgressBar } from '../../../travel/trips/card-parts/ProgressBar';
+import { RenewTicketAction } from '../../../travel/trips/card-parts/RenewTicketAction';
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../travel/trips/card-parts/TicketCardActions';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
@@ -46,6 +47,7 @@ type ActionsProps = Pick<TicketProps, 'isVisible' | 'onTransferTicket'> & { trip
 const Actions = ({ isVisible, ...props }: ActionsProps) => (
   <ExpandableBox isExpanded={isVisible}>
     <TicketCardActions {...props} />
+    <RenewTicketAction trip={props.trip} />
   </ExpandableBox>
 );
 

@@ -2,9 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { SHAKE, useFocusTicketAnimation } from '../../../travel/trips/after-purchase/useFocusTicketAnimation';
-import { isTripPlaceholder, isTripType } from '../../../travel/trips/itemKinds';
+import { isContractType, isTaxiTripType, isTripPlaceholder, isTripType } from '../../../travel/trips/itemKinds';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
 import type { TransferTicketState } from '../../tickets/move-here/useTransferTicket';
+import { ContractCard, TaxiTicket } from './OtherTickets';
 import { Ticket } from './Ticket';
 import { TicketPlaceholder } from './TicketPlaceholder';
 
@@ -29,11 +30,12 @@ export function TicketOrPlaceholder({
 }: TicketOrPlaceholderProps) {
   const isShaking = useFocusTicketAnimation(currentPlaceholder, ticket, transferTicket);
   if (isTripPlaceholder(ticket)) return <TicketPlaceholder style={style} />;
-  if (!isTripType(ticket)) return null;
   return (
     <LoopAnimation {...SHAKE} isLooping={false} isPlaying={isShaking}>
       <FallbackBoundary value={ticket} fallback={null}>
-        <Ticket {...card} ticket={ticket} style={style} />
+        {isTripType(ticket) ? <Ticket {...card} ticket={ticket} style={style} /> : null}
+        {isContractType(ticket) ? <ContractCard contract={ticket} style={style} /> : null}
+        {isTaxiTripType(ticket) ? <TaxiTicket trip={ticket} style={style} /> : null}
       </FallbackBoundary>
     </LoopAnimation>
   );

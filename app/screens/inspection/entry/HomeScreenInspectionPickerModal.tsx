@@ -5,15 +5,17 @@ import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import type { Trip } from '../../../travel/trips/trip';
+import { getContractProductDescription, getContractZoneText } from '../../../travel/trips/id-tickets/contractTexts';
+import { isContractType } from '../../../travel/trips/itemKinds';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
 import { inspectionTexts } from '../inspectionTexts';
+import type { InspectableItem } from './getValidTickets';
 
 interface HomeScreenInspectionPickerModalProps {
   isVisible: boolean;
   onClose: () => void;
-  ticketsAndTrips: Trip[];
-  handleNavigateToInspection: (trip: Trip) => void;
+  ticketsAndTrips: InspectableItem[];
+  handleNavigateToInspection: (item: InspectableItem) => void;
 }
 
 /** Asks which of several tickets the inspector is to see. */
@@ -26,13 +28,13 @@ export const HomeScreenInspectionPickerModal = ({
   <BottomDrawer isVisible={isVisible} onClose={onClose}>
     <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingHorizontal: 18, paddingBottom: 36 }}>
-      {ticketsAndTrips.map((trip) => (
+      {ticketsAndTrips.map((item) => (
         <InspectionPickerItem
-          key={`${trip.orderId} ${trip.itinerary?.id}`}
-          trip={trip}
+          key={isContractType(item) ? item.id : `${item.orderId} ${item.itinerary?.id}`}
+          text={getText(item)}
           onPress={() => {
             onClose();
-            handleNavigateToInspection(trip);
+            handleNavigateToInspection(item);
           }}
         />
       ))}
@@ -40,7 +42,12 @@ export const HomeScreenInspectionPickerModal = ({
   </BottomDrawer>
 );
 
-const InspectionPickerItem = ({ trip, onPress }: { trip: Trip; onPress: () => void }) => (
+const getText = (item: InspectableItem) =>
+  isContractType(item)
+    ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
+    : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
+
+const InspectionPickerItem = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <PressArea
     feedback="dim"
     onPress={onPress}
@@ -59,7 +66,7 @@ const InspectionPickerItem = ({ trip, onPress }: { trip: Trip; onPress: () => vo
   >
     <TicketOutline24Icon />
     <Text variant="md" flex={1}>
-      {`${getTripTypeDescription(trip)}: ${getFromAndToForTrip(trip)}`}
+      {text}
     </Text>
   </PressArea>
 );

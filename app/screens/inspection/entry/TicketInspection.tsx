@@ -5,8 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
-import type { Trip } from '../../../travel/trips/trip';
-import { getValidTickets } from './getValidTickets';
+import { getValidTickets, type InspectableItem } from './getValidTickets';
 import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerModal';
 import { InspectionButton } from './InspectionButton';
 import { openInspection } from './openInspection';
@@ -32,14 +31,14 @@ export function TicketInspection({
   const picker = useDisclosure();
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
   useRedrawWhenTicketsOpen();
-  const trips = getValidTickets(activeTripsLoadable);
-  const [first] = trips;
+  const items = getValidTickets(activeTripsLoadable);
+  const [first] = items;
   if (!isLoggedIn || !first) return null;
-  const open = (trip: Trip) => openInspection(navigation, trip, fromLocation);
+  const open = (item: InspectableItem) => openInspection(navigation, item, fromLocation);
   return (
     <>
       <InspectionButton
-        onPress={() => (trips.length > 1 ? picker.onOpen() : open(first))}
+        onPress={() => (items.length > 1 ? picker.onOpen() : open(first))}
         scrollIsOnTop={scrollIsOnTop}
         isOnHomeScreen={fromLocation === 'home-screen'}
         style={style}
@@ -47,7 +46,7 @@ export function TicketInspection({
       <HomeScreenInspectionPickerModal
         isVisible={picker.isOpen}
         onClose={picker.onClose}
-        ticketsAndTrips={trips}
+        ticketsAndTrips={items}
         handleNavigateToInspection={open}
       />
     </>

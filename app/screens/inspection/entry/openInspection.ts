@@ -1,7 +1,8 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
-import type { Trip } from '../../../travel/trips/trip';
+import { isContractType } from '../../../travel/trips/itemKinds';
 import { inspectionEvents } from '../inspectionEvents';
+import type { InspectableItem } from './getValidTickets';
 
 const events: Record<string, () => void> = {
   'search-and-buy-screen': inspectionEvents.OPENED_INSPECTION_FROM_SEARCH_AND_BUY,
@@ -12,7 +13,12 @@ const events: Record<string, () => void> = {
 
 export const getInspectionAnalyticsFunction = (fromLocation: string) => events[fromLocation];
 
-export function openInspection(navigation: ReturnType<typeof useNavigation>, trip: Trip, fromLocation: string): void {
+export function openInspection(
+  navigation: ReturnType<typeof useNavigation>,
+  item: InspectableItem,
+  fromLocation: string,
+): void {
   getInspectionAnalyticsFunction(fromLocation)?.();
-  navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: trip.validations });
+  if (isContractType(item)) navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract: item });
+  else navigation.navigate(MainAppRoute.TICKET_INSPECTION_SCREEN, { validations: item.validations });
 }

@@ -5,7 +5,7 @@ import { useRedrawWhenTicketsOpen } from './useRedrawWhenTicketsOpen';
 const mockTrips = [{ earliestValidFrom: '2026-03-31T14:00:00+02:00' }];
 
 jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
-  useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips } }),
+  useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips, tickets: [], contracts: [] } }),
 }));
 
 test('a screen left open for weeks is drawn again when the ticket can be shown', async () => {

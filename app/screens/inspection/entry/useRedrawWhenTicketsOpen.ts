@@ -1,5 +1,7 @@
 import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
+import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
@@ -13,13 +15,16 @@ const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip)
   hideValidationButtonUntil ? moment(hideValidationButtonUntil).valueOf() : 0,
 ];
 
+const getContractOpeningTime = ({ startDateTime }: IdTicketContract): number => moment(startDateTime).valueOf() - HOUR;
+
 /** Nothing but the clock tells that a ticket can be shown from now on. */
 export function useRedrawWhenTicketsOpen(): void {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();
-  const trips = activeTrips.state === 'hasValue' ? activeTrips.contents.trips : [];
+  const { trips, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
   const now = Date.now();
-  const next = Math.min(...trips.flatMap(getOpeningTimes).filter((time) => time >= now));
+  const times = [...trips.flatMap(getOpeningTimes), ...contracts.map(getContractOpeningTime)];
+  const next = Math.min(...times.filter((time) => time >= now));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time begins the next wait
   useEffect(() => {
     if (next === Number.POSITIVE_INFINITY) return;

@@ -3,6 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
+import { isContractActive } from '../../../travel/trips/id-tickets/contractRules';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import {
   useActiveTrips,
@@ -32,9 +33,11 @@ export function ActiveList({ itemStyle }: ListProps) {
   const [lastUpdated, setLastUpdated] = useState<string>();
   useEffect(() => {
     if (activeTrips.state !== 'hasValue') return;
-    const found = createTicketslist(activeTrips.contents).sort(sortActiveList);
+    const { contents } = activeTrips;
+    const contracts = contents.contracts.filter(isContractActive);
+    const found = createTicketslist({ ...contents, contracts }).sort(sortActiveList);
     if (found.length > 0) setItems(found);
-    setLastUpdated(getUpdateTime(activeTrips.contents.fetchedAt));
+    setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
 
   return (

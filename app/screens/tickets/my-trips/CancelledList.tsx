@@ -6,7 +6,7 @@ import { useCancelledTrips, useReloadCancelledTrips } from '../../../travel/trip
 import { getUpdateTime } from './getUpdateTime';
 import { type ListProps, TripsList } from './TripsList';
 
-export function CancelledList({ itemStyle }: ListProps) {
+export function useCancelledItems() {
   const cancelledTrips = useCancelledTrips();
   const [items, setItems] = useState<TicketListItem[]>([]);
   const [lastUpdated, setLastUpdated] = useState<string>();
@@ -16,7 +16,11 @@ export function CancelledList({ itemStyle }: ListProps) {
     if (found.length > 0) setItems(found);
     setLastUpdated(getUpdateTime());
   }, [cancelledTrips]);
-  const { state } = cancelledTrips;
+  return { items, lastUpdated, state: cancelledTrips.state };
+}
+
+export function CancelledList({ itemStyle }: ListProps) {
+  const { items, lastUpdated, state } = useCancelledItems();
   return (
     <TripsList
       items={items}

@@ -16,7 +16,7 @@ import { type ListProps, TripsList } from './TripsList';
 const PAGE_SIZE = 20;
 
 /** Collects the pages that the trips state holds one after the other. */
-function useCompletedItems() {
+export function useCompletedItems() {
   const completedTrips = useCompletedTrips();
   const loadPage = useSetCompletedTripsNextCursor();
   const cursor = useRef<number>(undefined);

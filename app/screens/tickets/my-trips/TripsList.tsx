@@ -7,7 +7,7 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
-import { isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
+import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
@@ -55,7 +55,9 @@ export function TripsList({
     ({ item }: { item: TicketListItem }) => {
       const card = { status, onTransferTicket, style: itemStyle };
       if (isTicketType(item)) return <TicketItem {...card} ticket={item} />;
-      return isTripType(item) || isTaxiTripType(item) ? <TripItem {...card} trip={item} /> : null;
+      return isTripType(item) || isTaxiTripType(item) || isContractType(item) ? (
+        <TripItem {...card} trip={item} />
+      ) : null;
     },
     [status, onTransferTicket, itemStyle],
   );

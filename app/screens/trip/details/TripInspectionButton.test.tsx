@@ -16,7 +16,7 @@ const mockTrips = ['there', 'back'].map(createTrip);
 const mockNavigate = jest.fn();
 
 jest.mock('../../../travel/trips/trips-state/activeTrips', () => ({
-  useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips } }),
+  useActiveTrips: () => ({ state: 'hasValue', contents: { trips: mockTrips, tickets: [], contracts: [] } }),
 }));
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import type { Navigation } from '../../../core/navigation/useNavigation';
+import { host } from '../../../platform/host';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import type { BookingDetails } from '../../orders/orderRecords';
 import { lastPurchasedTripPlaceholderState } from './tripPlaceholder';
@@ -34,4 +35,18 @@ test.each([
   expect(navigation.navigate).toHaveBeenCalledWith(...HOME);
   expect(store.get(lastPurchasedTripPlaceholderState)).toMatchObject({ dinteroOrderId: dintero });
   expect(store.get(lastPurchasedTripPlaceholderState)?.enturId).toBe(entur);
+});
+
+test.each([
+  ['a season ticket', [{ type: 'SEASON' }], 1],
+  ['a journey', [], 0],
+])('the widgets on the phone show %s', async (_name, periodTickets, times) => {
+  fakeNetwork(() => jsonResponse({ id: 'A', itineraryIds: [] }));
+  const reload = jest.spyOn(host.BrenkNativeBridge, 'reloadWidgets');
+  const { result } = await renderHook(useAfterPaymentTasks);
+  const navigation = { navigate: jest.fn() } as unknown as Navigation;
+  const booking = { id: 'A', periodTickets } as unknown as BookingDetails;
+  await result.current.performAfterPaymentTasks(navigation, undefined, booking);
+  expect(reload).toHaveBeenCalledTimes(times);
+  reload.mockRestore();
 });

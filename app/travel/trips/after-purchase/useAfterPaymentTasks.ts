@@ -1,10 +1,13 @@
+import { reloadWidgets } from '../../../core/device/hostBridge';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { BookingDetails } from '../../orders/orderRecords';
+import { isSeasonTicketBookingDetails } from '../../orders/segments';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { getRelatedIdsInTime } from './showPaidOrderAtHome';
 import { useAddLastPurchasedTripTask } from './tripPlaceholder';
@@ -24,6 +27,7 @@ export function useAfterPaymentTasks() {
         if (bookingDetails) {
           const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
           addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });
+          if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
         }
         onDone?.();
       } catch (error) {

@@ -1,7 +1,11 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetchGet } from '../../../core/http/typedFetch';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { getUserId } from '../../../core/session/userId';
+import type { IdTicketContract } from '../id-tickets/idTicketContract';
+import type { Ticket } from '../olderTicket';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
 import { sortTicketAndTrips, TripsResponseDecoder } from './fetchActiveTrips';
 import { ticketEndpoints } from './ticketEndpoints';
 
@@ -11,6 +15,17 @@ const NextCursorDecoder = JsonDecoder.object(
 );
 const CompletedTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, NextCursorDecoder);
 
+/** Milliseconds that past tickets wait for the ID tickets among them. */
+const PATIENCE = 3000;
+
+/** They have a service of their own, whose code loads when it is first asked. Without an answer there are none. */
+async function getContracts(
+  name: 'fetchCancelledContracts' | 'fetchCompletedContracts' | 'fetchRenewableContracts',
+): Promise<IdTicketContract[]> {
+  const fetching = import('../id-tickets/contractsApi').then((api) => api[name]());
+  return (await inTime(fetching, PATIENCE).catch(() => undefined)) ?? [];
+}
+
 /** `nextCursor` fetches the page after this one; 0 when nobody is signed in. */
 export type CompletedTripsPage = TicketsAndTrips & { nextCursor: number };
 
@@ -19,8 +34,11 @@ export async function fetchCompletedTrips(usePagination?: boolean, cursor?: numb
   if (!userId) return { ...NO_TICKETS_AND_TRIPS, nextCursor: 0 };
   const query = [usePagination && 'usePagination=true', cursor !== undefined && `cursor=${cursor}`].filter(Boolean);
   const url = ticketEndpoints.completedTrips(userId) + (query.length > 0 ? `?${query.join('&')}` : '');
-  const page = await baseFetchGet(url, CompletedTripsDecoder);
-  return { ...sortTicketAndTrips(page, { trips: [] }, []), nextCursor: page.nextCursor };
+  const [page, contracts] = await Promise.all([
+    baseFetchGet(url, CompletedTripsDecoder),
+    cursor ? [] : getContracts('fetchCompletedContracts'),
+  ]);
+  return { ...sortTicketAndTrips(page, { trips: [] }, contracts), nextCursor: page.nextCursor };
 }
 
 export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
@@ -28,4 +46,27 @@ export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.cancelledTrips(userId), TripsResponseDecoder);
   return sortTicketAndTrips(response, { trips: [] }, []);
+}
+
+/** With the ID tickets among them, for which nobody waits who asks what has become of a trip. */
+export async function fetchCancelledTripsAndContracts(): Promise<TicketsAndTrips> {
+  if (!getUserId()) return NO_TICKETS_AND_TRIPS;
+  const [cancelled, contracts] = await Promise.all([fetchCancelledTrips(), getContracts('fetchCancelledContracts')]);
+  return { ...cancelled, contracts };
+}
+
+/** What has ended and can be bought once more. */
+export async function fetchRenewableTrips(): Promise<TicketsAndTrips> {
+  const userId = getUserId();
+  if (!userId) return NO_TICKETS_AND_TRIPS;
+  const [{ tickets, trips }, contracts] = await Promise.all([
+    baseFetchGet(ticketEndpoints.renewableTrips(userId), TripsResponseDecoder),
+    getContracts('fetchRenewableContracts'),
+  ]);
+  return {
+    tickets: tickets.map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
+    trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
+    taxiTrips: [],
+    contracts,
+  };
 }

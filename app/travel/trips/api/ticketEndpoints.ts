@@ -7,6 +7,7 @@ export const ticketEndpoints = {
   trips: (userId: string) => urlPath`${userService}/users/${userId}/trips`,
   trip: (userId: string, orderId: string) => urlPath`${userService}/users/${userId}/trips/${orderId}`,
   completedTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/completed`,
+  renewableTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/completed/renewable`,
   cancelledTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/cancelled`,
   transferredTrips: (userId: string) => urlPath`${userService}/users/${userId}/trips/transferred`,
   pickupCode: (userId: string, code: string) => urlPath`${userService}/users/${userId}/pickupcode/${code}`,

@@ -6,7 +6,7 @@ import { withDatabase } from './ticketDatabase';
 const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
 
 /** A table that keeps the last list of each user. An earlier version of the app may have written it. */
-export function createResponseTable<Item>(table: 'tickets' | 'trips', listDecoder: Decoder<Item[]>) {
+export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trips', listDecoder: Decoder<Item[]>) {
   const createIfMissing = (database: Database) =>
     database.execAsync(
       `CREATE TABLE IF NOT EXISTS ${table} (userId CHAR(50) PRIMARY KEY NOT NULL, value TEXT, fetchedAt TEXT)`,

@@ -12,11 +12,21 @@ import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
+import { activeContractsAtom, changeTravellerOfContracts, loadActiveContracts } from './activeContracts';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
 const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
 const remoteStateAtom = atom<RemoteState>('hasValue');
+
+/** With the ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
+const allActiveAtom = atom((get): Loadable<TicketsAndTrips> => {
+  const trips = get(activeTripsAtom);
+  const contracts = get(activeContractsAtom);
+  if (contracts.length === 0) return trips;
+  const contents = trips.state === 'hasValue' ? trips.contents : NO_TICKETS_AND_TRIPS;
+  return { state: 'hasValue', contents: { ...contents, contracts } };
+});
 
 /** The number of the newest load that succeeded. */
 const succeededAtom = atom(0);
@@ -51,6 +61,7 @@ const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
 /** Asks the backend what the traveller holds. What is shown stays until the answer is there, and when there is none. */
 function load(isForced: boolean): void {
   if (!traveller) return;
+  loadActiveContracts(isForced);
   const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
   if (isRunning && !isForced) return;
   count += 1;
@@ -93,6 +104,7 @@ async function changeTraveller(userId: string | null): Promise<void> {
   traveller = userId;
   newest = undefined;
   appStore.set(lastPurchasedTripPlaceholderState, null);
+  changeTravellerOfContracts(userId);
   if (!userId) {
     appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
     appStore.set(remoteStateAtom, 'hasValue');
@@ -148,7 +160,7 @@ const reload = () => void load(false);
 /** For callers who know that the trips have changed: an answer that is under way may be too old. */
 export const forceReloadActiveTrips = () => void load(true);
 
-export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(activeTripsAtom, { store: appStore });
+export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(allActiveAtom, { store: appStore });
 export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
 export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store: appStore });
 export const useReloadActiveTripsRemotely = () => reload;

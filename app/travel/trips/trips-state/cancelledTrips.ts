@@ -1,7 +1,7 @@
-import { fetchCancelledTrips } from '../api/fetchPastTrips';
+import { fetchCancelledTripsAndContracts } from '../api/fetchPastTrips';
 import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 
-const cancelled = createRemoteTrips(fetchCancelledTrips);
+const cancelled = createRemoteTrips(fetchCancelledTripsAndContracts);
 
 export const useCancelledTrips = () => useRemoteTrips(cancelled);
 export const reloadCancelledTrips = cancelled.reload;

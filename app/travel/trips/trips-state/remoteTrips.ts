@@ -8,7 +8,10 @@ import type { Loadable } from '../../../core/state/useLoadable';
 const LOADING = { state: 'loading' } as const;
 
 /** Trips that load when a screen first asks for them. They may come in pages, of which the newest is held. */
-export function createRemoteTrips<Contents>(fetchPage: (cursor?: number) => Promise<Contents>) {
+export function createRemoteTrips<Contents>(
+  fetchPage: (cursor?: number) => Promise<Contents>,
+  { staysWhileLoading = false } = {},
+) {
   const loadableAtom = atom<Loadable<Contents>>(LOADING);
   /** Whose trips these are; undefined before somebody asks. */
   const ownerAtom = atom<string | null | undefined>(undefined);
@@ -17,13 +20,17 @@ export function createRemoteTrips<Contents>(fetchPage: (cursor?: number) => Prom
   async function load(cursor?: number): Promise<void> {
     newest += 1;
     const number = newest;
-    appStore.set(ownerAtom, appStore.get(userIdAtom));
-    appStore.set(loadableAtom, LOADING);
+    const userId = appStore.get(userIdAtom);
+    const stays =
+      staysWhileLoading && appStore.get(ownerAtom) === userId && appStore.get(loadableAtom).state === 'hasValue';
+    appStore.set(ownerAtom, userId);
+    if (!stays) appStore.set(loadableAtom, LOADING);
     const loaded = await fetchPage(cursor).then(
       (contents): Loadable<Contents> => ({ state: 'hasValue', contents }),
       (error): Loadable<Contents> => ({ state: 'hasError', contents: error }),
     );
-    if (number === newest) appStore.set(loadableAtom, loaded);
+    if (number !== newest || (stays && loaded.state === 'hasError')) return;
+    appStore.set(loadableAtom, loaded);
   }
 
   /** From the first page on. Nobody waits for what no screen has asked for. */

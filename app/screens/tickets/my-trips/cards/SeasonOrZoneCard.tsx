@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
+import { RenewTicketAction } from '../../../../travel/trips/card-parts/RenewTicketAction';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
 import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
@@ -48,6 +49,7 @@ export function SeasonOrZoneCard({
       onPress={() => navigation.navigate(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip, isTripCancelled })}
     >
       {status === 'ACTIVE' ? <TicketCardActions trip={trip} onTransferTicket={onTransferTicket} /> : null}
+      {status === 'CANCELLED' ? null : <RenewTicketAction trip={trip} />}
     </TicketCard>
   );
 }

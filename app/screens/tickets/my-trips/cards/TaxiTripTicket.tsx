@@ -12,8 +12,13 @@ import { navigateToTaxi } from '../../../taxi/entrance/navigateToTaxi';
 import { useTaxiEntranceLastUsed } from '../../../taxi/entrance/useTaxiEntranceLastUsed';
 import type { CardProps } from './CardProps';
 
+interface TaxiTripTicketProps extends Pick<CardProps, 'style'> {
+  trip: TaxiTrip;
+  onOpened?: () => void;
+}
+
 /** A ride with a taxi looks the same in every list. */
-export function TaxiTripTicket({ trip, style }: Pick<CardProps, 'style'> & { trip: TaxiTrip }) {
+export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
   const navigation = useNavigation();
   const { colors } = useTheme();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();
@@ -21,6 +26,7 @@ export function TaxiTripTicket({ trip, style }: Pick<CardProps, 'style'> & { tri
   const open = () => {
     setTaxiEntrance('TICKET');
     navigateToTaxi(navigation, false, true, trip.tripId);
+    onOpened?.();
   };
   return (
     <TicketCard

@@ -1,0 +1,67 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { HomeScreenTicketsContainer } from './HomeScreenTicketsContainer';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+const season = (orderId: string, endedDaysAgo: number, more: object = {}) =>
+  boughtTrip({
+    orderId,
+    itinerary: undefined,
+    earliestValidFrom: inDays(-30 - endedDaysAgo),
+    latestValidTo: inDays(-endedDaysAgo),
+    seasonAndZoneTicketInformation: {
+      type: 'SEASON_TICKET_STATION_BASED',
+      ticketDescription: orderId,
+      operator: 'Tavo',
+      passengerDescription: '1 voksen',
+    },
+    ...more,
+  });
+
+const taxi = (tripId: string, status: string, requestedPickupTime = inDays(0)) =>
+  ({ type: 'taxiTrip', tripId, from: tripId, to: 'Majorstuen', status, requestedPickupTime }) as const;
+
+const Carousel = () => (
+  <HomeScreenTicketsContainer activeTicketsAndTrips={useRouteParams<{ active: TicketListItem[] }>().active ?? []} />
+);
+
+beforeEach(() => {
+  setUserId('42');
+  appStore.set(userIdAtom, '42');
+});
+afterEach(async () => {
+  clearUserId();
+  await act(async () => appStore.set(userIdAtom, null));
+});
+
+test('an ended monthly ticket keeps its card for a week, once; a taxi only as long as it is under way', async () => {
+  const network = fakeNetwork(({ url }) =>
+    url.endsWith('/renewable')
+      ? jsonResponse({ tickets: [], trips: [season('Mars', 3), season('Februar', 8), season('Ny', 1)] })
+      : networkFailure(),
+  );
+  const active = [
+    { ...season('Ny', 1), type: 'trip' },
+    taxi('Frogner', 'ASSIGNED'),
+    taxi('Grorud', 'FINISHED'),
+    taxi('Bygdøy', 'UNASSIGNED', inDays(-0.3)),
+  ] as unknown as TicketListItem[];
+  await renderInStack({ Carousel }, { active });
+  await waitFor(() => expect(screen.getByText('Mars')).toBeOnTheScreen());
+  expect(screen.getAllByText('Ny')).toHaveLength(1);
+  expect(screen.queryByText('Februar')).toBeNull();
+  expect(screen.getByText('Taxien er på vei')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Grorud|^Bygdøy/)).toBeNull();
+
+  // Renewals are still to come: the button says where to buy.
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
+  expect(network.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});

@@ -1,0 +1,4 @@
+// One piece of code to load: what draws the codes is large, and apart from each other both screens would keep it in the
+// part that every start loads.
+export { IdTicketInspectionScreen } from './id-ticket/IdTicketInspectionScreen';
+export { TicketInspectionScreen } from './TicketInspectionScreen';

@@ -1,0 +1,61 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { Text } from '../../../design-system/Text';
+import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
+import { getZonesOfPackage } from '../../../travel/trips/id-tickets/contractTexts';
+import type { IdTicketCustomerPurchasePackage } from '../../../travel/trips/id-tickets/idTicketContract';
+import { DottedLineDivider } from '../headers/DottedLineDivider';
+import { CLOSE_BUTTON_SPACE } from '../headers/headerParts';
+import { IdTicketInspectionContainer } from './IdTicketInspectionContainer';
+import type { useTokenInspection } from './useTokenInspection';
+
+interface IdTicketInspectionItemProps {
+  purchasePackage: IdTicketCustomerPurchasePackage;
+  width: number;
+  inspection: ReturnType<typeof useTokenInspection>;
+  accessibilityLabel: string;
+}
+
+export const isActiveNow = (from: string, to: string) => moment().isBetween(moment(from), moment(to), undefined, '()');
+
+/** One bought product: where it holds, for how long still and for whom. */
+export function IdTicketInspectionItem({
+  purchasePackage,
+  width,
+  inspection,
+  accessibilityLabel,
+}: IdTicketInspectionItemProps) {
+  const { startDateTime, endDateTime, operator, fareProduct } = purchasePackage;
+  const [isActive, setIsActive] = useState(() => isActiveNow(startDateTime, endDateTime));
+  const isLandscape = useIsLandscape();
+  return (
+    <ScrollView
+      accessibilityLabel={accessibilityLabel}
+      tabIndex={0}
+      contentContainerStyle={[
+        { flexGrow: 1, padding: 18 },
+        // The codes are in sight at once, beside what they are for.
+        isLandscape && { flexDirection: 'row-reverse', gap: 24 },
+      ]}
+      style={{ width }}
+    >
+      <View style={[{ gap: 6, paddingRight: CLOSE_BUTTON_SPACE }, isLandscape && { flex: 1 }]}>
+        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle>
+          {getZonesOfPackage(purchasePackage)}
+        </Text>
+        <Text variant="sm" color="white">{`${operator.description} - ${fareProduct.description}`}</Text>
+        <TimeRemaining
+          validFrom={startDateTime}
+          validTo={endDateTime}
+          onTicketStateChange={() => setIsActive(isActiveNow(startDateTime, endDateTime))}
+          size="large"
+          color="#FFFFFF"
+        />
+      </View>
+      {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginVertical: 18 }} />}
+      <IdTicketInspectionContainer purchasePackage={purchasePackage} isActive={isActive} inspection={inspection} />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getContracts } from '../../../../backend/id-tickets/contracts';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
+import { getRunningInspection } from '../../../platform/mobileTokenStandIn';
+import { networkFailure } from '../../../testing/fakeNetwork';
+import { idTicketService } from '../../../testing/idTicketService';
+import { renderInStack } from '../../../testing/renderInStack';
+import { AbtScreen } from './AbtScreen';
+import { IdTicketInspectionScreen } from './IdTicketInspectionScreen';
+
+jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  setUserId('100001');
+});
+afterEach(clearUserId);
+
+const code = 'Billettkontroll';
+
+test('the codes run with the contract’s nonces for as long as the screen is shown', async () => {
+  const { world, getLiveTokens } = idTicketService();
+  const [contract] = getContracts(world);
+  const { unmount } = await renderInStack({ IdTicketInspectionScreen }, { contract });
+  await waitFor(() => expect(screen.getAllByLabelText(code)).toHaveLength(2));
+  const nonces = contract?.nonces as { nonce: string; validFrom: string }[];
+  expect(getRunningInspection()).toMatchObject({
+    tokenId: getLiveTokens()[0]?.tokenId,
+    encryptedNonces: nonces.map(({ nonce, validFrom }) => ({ nonce, validFrom: Date.parse(validFrom) })),
+  });
+  expect(screen.getByText('1/2')).toBeOnTheScreen();
+  await unmount();
+  expect(getRunningInspection()).toBeUndefined();
+});
+
+test('without a token the screen says so, and tries again by itself when the network returns', async () => {
+  const { world, answers } = idTicketService();
+  answers.push(networkFailure, networkFailure);
+  const contract = getContracts(world)[1];
+  let store = appStore;
+  await renderInStack({ IdTicketInspectionScreen }, { contract }, (own) => {
+    store = own;
+  });
+  await waitFor(() => expect(screen.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeOnTheScreen());
+  expect(screen.queryByText('1/1')).toBeNull();
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Prøv på nytt' }));
+  await waitFor(() => expect(answers).toEqual([]));
+  await waitFor(() => expect(screen.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeOnTheScreen());
+  for (const hasInternet of [false, true]) await act(async () => store.set(hasUserInternetAtom, hasInternet));
+  await waitFor(() => expect(screen.getByLabelText(code)).toBeOnTheScreen());
+});
+
+test('a traveller who leaves before the token is there begins no inspection', async () => {
+  const { world, answers, getLiveTokens } = idTicketService();
+  let letAnswer = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    letAnswer = resolve;
+  });
+  answers.push(() => waiting.then(networkFailure));
+  const { unmount } = await renderInStack({ IdTicketInspectionScreen }, { contract: getContracts(world)[0] });
+  await waitFor(() => expect(answers).toEqual([]));
+  await unmount();
+  await act(async () => letAnswer());
+  expect(getLiveTokens()).toEqual([]);
+  expect(getRunningInspection()).toBeUndefined();
+});
+
+test('developers see the token, its code and its end', async () => {
+  const { getLiveTokens } = idTicketService();
+  await renderInStack({ AbtScreen });
+  const user = userEvent.setup();
+  await waitFor(() => expect(screen.getByText(String(getLiveTokens()[0]?.tokenId))).toBeOnTheScreen());
+  await user.press(screen.getByRole('button', { name: 'Show secure container' }));
+  await waitFor(() => expect(screen.getByText('Secure container')).toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull());
+  await user.press(screen.getByRole('button', { name: 'Remove all tokens', includeHiddenElements: true } as never));
+  await waitFor(() => expect(screen.getByText('No token', { includeHiddenElements: true })).toBeOnTheScreen());
+  expect(getLiveTokens()).toEqual([]);
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { RefundKroneOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { ContractProgressBar } from '../../../travel/trips/card-parts/ContractProgressBar';
+import { OperatorMessageBox } from '../../../travel/trips/card-parts/OperatorMessageBox';
+import {
+  getContractAdditionalZoneInformation,
+  getContractOperators,
+  getContractProductDescription,
+  getContractTotalPrice,
+  getContractUserDescription,
+  getContractValidityLongText,
+  getContractZoneText,
+} from '../../../travel/trips/id-tickets/contractTexts';
+import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { useActiveContract } from '../../../travel/trips/trips-state/useActiveContract';
+import { lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
+import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
+import { InspectionButton } from '../../inspection/entry/InspectionButton';
+import { SendReceipt } from '../receipt/SendReceipt';
+
+/** What an ID ticket covers, and one press to its codes. */
+export function ZoneContractDetails() {
+  const { contract } = useRouteParams<{ contract: IdTicketContract }>();
+  return contract ? <Details contract={contract} /> : null;
+}
+
+function Details({ contract: given }: { contract: IdTicketContract }) {
+  const contract = useActiveContract(given);
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
+  return (
+    <Box flex={1} backgroundColor="lightGrey">
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
+        contentContainerStyle={{ paddingBottom: bottom + 96 }}
+      >
+        <Summary contract={contract} />
+        <PriceAndReference contract={contract} />
+        <Actions contract={contract} />
+      </ScrollView>
+      <InspectionButton
+        scrollIsOnTop={scrollIsOnTop}
+        onPress={() => navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract })}
+        style={{ bottom: bottom + 12 }}
+      />
+    </Box>
+  );
+}
+
+const Summary = ({ contract }: { contract: IdTicketContract }) => (
+  <Box padding={3} gap={1} style={contentWidth}>
+    <Text variant="sm">{contract.customerPurchasePackages[0]?.operator.description}</Text>
+    <Text variant="lg" fontWeight="bold" accessibilityRole="header">
+      {getContractProductDescription(contract)}
+    </Text>
+    <Box marginVertical={1}>
+      <ContractProgressBar contract={contract} />
+    </Box>
+    <Text variant="sm">{getContractZoneText(contract)}</Text>
+    <Text variant="sm">{getContractUserDescription(contract)}</Text>
+    <Text variant="sm" fontWeight="bold">
+      {getContractValidityLongText(contract)}
+    </Text>
+  </Box>
+);
+
+const PriceAndReference = ({ contract }: { contract: IdTicketContract }) => (
+  <Box backgroundColor="white">
+    <Box padding={3} gap={1} style={contentWidth}>
+      <Text variant="md" fontWeight="bold">
+        {`${text('total_price')}: ${getContractTotalPrice(contract)} ${text('kr')}`}
+      </Text>
+      <Box flexDirection="row" flexWrap="wrap">
+        <Text variant="md" fontWeight="bold">{`${text('entur_reference')}: `}</Text>
+        <Text variant="md" selectable>
+          {contract.enturId}
+        </Text>
+      </Box>
+    </Box>
+  </Box>
+);
+
+function Actions({ contract }: { contract: IdTicketContract }) {
+  const compensation = useDisclosure();
+  const [operator] = getContractOperators(contract);
+  return (
+    <Box padding={3} style={contentWidth}>
+      <OperatorMessageBox
+        title={text('valid_for')(lowercaseZoneInfo(getContractZoneText(contract)))}
+        message={getContractAdditionalZoneInformation(contract)}
+      />
+      <SendReceipt orderId={contract.enturId} />
+      {isToCome('CompensationScreen') || !operator ? null : (
+        <>
+          <MenuNavigationButton
+            icon={<RefundKroneOutline24Icon />}
+            text={text('compensation')}
+            textVariant="sm"
+            fontWeight="normal"
+            onPress={compensation.onOpen}
+          />
+          <CompensationAndDiscountSeasonAndZoneTicketScreen
+            isVisible={compensation.isOpen}
+            onClose={compensation.onClose}
+            operator={operator}
+          />
+        </>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colors as palette } from '../../../../components/colors';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { TicketZoneOutline24Icon } from '../../../../design-system/icons';
+import { ContractProgressBar } from '../../../../travel/trips/card-parts/ContractProgressBar';
+import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
+import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
+import { isContractExpired } from '../../../../travel/trips/id-tickets/contractRules';
+import { getContractValidityText, getContractZoneText } from '../../../../travel/trips/id-tickets/contractTexts';
+import type { IdTicketContract } from '../../../../travel/trips/id-tickets/idTicketContract';
+import { useAbtCanBeInspected } from '../../../../travel/trips/id-tickets/useAbtCanBeInspected';
+
+const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
+
+/** An ID ticket; the same card in the lists and on the home screen. */
+export function ZoneContract({ contract, style }: { contract: IdTicketContract; style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+  const canBeInspected = useAbtCanBeInspected();
+  const open = () => {
+    const screen = TicketsStackRoute.ZONE_CONTRACT_DETAILS;
+    navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { contract } });
+    events.HOME_SCREEN_TICKET_PRESSED({ type: 'ZoneContractTicket' });
+  };
+  return (
+    <TicketCard
+      icon={<TicketZoneOutline24Icon color={isContractExpired(contract) ? 'darkGrey' : 'darkBlue'} />}
+      title={getContractZoneText(contract)}
+      middle={
+        <ContractProgressBar
+          contract={contract}
+          color={palette.darkBlueContrast}
+          backgroundColor={canBeInspected ? palette.lightBlue : palette.lightBlue40}
+        />
+      }
+      line={getContractValidityText(contract)}
+      linkText={ticketCardTexts('ticket_details')}
+      onPress={open}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { useCallback, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
+import { TicketInspectionContainer } from '../../inspection/older-ticket/TicketInspectionContainer';
+import { TransferTicketModal } from '../move-here/TransferTicketModal';
+import { useTransferTicket } from '../move-here/useTransferTicket';
+import { EmptyList } from '../my-trips/EmptyList';
+import type { TripStatus } from '../my-trips/TripStatus';
+import { Footer } from './Footer';
+import { ListedTicket } from './ListedTicket';
+
+interface TicketsContainerProps {
+  trips: TicketListItem[];
+  tripsStatus: TripStatus;
+  /** Empty before the first time. */
+  latestRefreshDateTime: string;
+  isLoading?: boolean;
+  onRefreshTripsList: () => void;
+  fetchMoreTrips?: () => void;
+  showFetchMoreButton?: boolean;
+}
+
+/** The list of the older layout, for tickets of any one state. */
+export function TicketsContainer({
+  trips,
+  tripsStatus,
+  latestRefreshDateTime,
+  isLoading = false,
+  onRefreshTripsList,
+  fetchMoreTrips,
+  showFetchMoreButton = false,
+}: TicketsContainerProps) {
+  const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
+  const [inspected, setInspected] = useState<OlderTicket>();
+  const inspection = useDisclosure();
+  const { onOpen } = inspection;
+  const renderItem = useCallback(
+    ({ item, index }: { item: TicketListItem; index: number }) => {
+      const inspect = (ticket: OlderTicket) => {
+        setInspected(ticket);
+        onOpen();
+      };
+      return (
+        <ListedTicket
+          item={item}
+          index={index}
+          status={tripsStatus}
+          onInspect={inspect}
+          onMoveHere={onTransferTicket}
+        />
+      );
+    },
+    [tripsStatus, onOpen, onTransferTicket],
+  );
+  const isWaiting = !latestRefreshDateTime || isLoading;
+  return (
+    <Box flex={1} backgroundColor="lightGrey">
+      <FlatList
+        data={trips}
+        extraData={useRedraw(30_000)}
+        keyExtractor={ticketListKeyExtractor}
+        renderItem={renderItem}
+        refreshControl={<RefreshControl refreshing={isLoading && trips.length > 0} onRefresh={onRefreshTripsList} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <TickerMessageForDestination destination="tickets" containerStyle={{ marginBottom: 24 }} />
+        }
+        ListEmptyComponent={isWaiting ? <ContentLoader margin={4} /> : <EmptyList isActiveList />}
+        ListFooterComponent={
+          <Box gap={3}>
+            {tripsStatus === 'COMPLETED' && showFetchMoreButton && fetchMoreTrips ? (
+              <Button variant="secondary" size="lg" isLoading={isLoading} onPress={fetchMoreTrips} marginHorizontal={3}>
+                {myTripsScreenTexts('fetch_more_completed_trips')}
+              </Button>
+            ) : null}
+            <Footer updated={latestRefreshDateTime} showNavigationButtons={tripsStatus === 'ACTIVE'} />
+          </Box>
+        }
+        contentContainerStyle={[contentWidth, { paddingVertical: 24 }]}
+      />
+      <TicketInspectionContainer ticket={inspected} isVisible={inspection.isOpen} onClose={inspection.onClose} />
+      <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
+    </Box>
+  );
+}

@@ -1,0 +1,65 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+/** What the details of an older ticket say. */
+export const olderDetailsTexts = createTextWithBundle({
+  expires_in: { no: 'Utløper om', sv: 'Går ut om', en: 'Expires in' },
+  starts_in: { no: 'Starter om', sv: 'Startar om', en: 'Starts in' },
+  ticket_inspection: { no: 'Kontroll', sv: 'Kontroll', en: 'Inspect' },
+  show_inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
+  ticket_valid_until: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid until' },
+  ticket_hours_plural: { no: 'timer', sv: 'timmar', en: 'hours' },
+  ticket_days: { no: 'dager', sv: 'dagar', en: 'days' },
+  seat_reservation_header: { no: 'Plassreservasjon', sv: 'Platsreservation', en: 'Seat reservation' },
+  starts: { no: 'Starter', sv: 'Startar', en: 'Starts' },
+
+  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
+  cancelled_text: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  ticket_expired_at: { no: 'Utløp', sv: 'Gick ut', en: 'Expired' },
+  ticket_on_other_device: {
+    no: 'Billetten er på en annen telefon',
+    sv: 'Biljetten finns på en annan telefon',
+    en: 'The ticket is on another phone',
+  },
+  not_valid_this_device: { no: 'Gjelder ikke her', sv: 'Gäller inte här', en: 'Not valid here' },
+  get_the_ticket: { no: 'Hent billetten', sv: 'Hämta biljetten', en: 'Get the ticket' },
+
+  ticket_details_track: { no: 'Spor', sv: 'Spår', en: 'Track' },
+  new_track: { no: 'Nytt spor', sv: 'Nytt spår', en: 'New track' },
+  ticket_details_stops: { no: 'stopp', sv: 'stopp', en: 'stops' },
+  ticket_details_bus_stops_collapsed: { no: 'Vis stoppene', sv: 'Visa hållplatserna', en: 'Show stops' },
+  ticket_details_bus_stops_expanded: { no: 'Skjul stoppene', sv: 'Dölj hållplatserna', en: 'Hide stops' },
+  deviation_message: { no: 'avviksmelding', sv: 'störningsmeddelande', en: 'service message' },
+  deviation_messages: { no: 'avviksmeldinger', sv: 'störningsmeddelanden', en: 'service messages' },
+  replacement_service_to: {
+    no: 'Erstattes av transport til',
+    sv: 'Ersätts av transport till',
+    en: 'Replaced by a service to',
+  },
+  supplementary_services: { no: 'Tilleggstjenester', sv: 'Tilläggstjänster', en: 'Add-ons' },
+  ticket_waitingtime: { no: 'Ventetid', sv: 'Väntetid', en: 'Waiting time' },
+  ticket_hours_singular: { no: 'time', sv: 'timme', en: 'hour' },
+  ticket_waitingtime_hours_and: { no: 't og', sv: 'tim och', en: 'h and' },
+  ticket_waitingtime_minutes: { no: 'min', sv: 'min', en: 'min' },
+  ticket_waitingtime_minute: { no: 'min', sv: 'min', en: 'min' },
+  booking_number: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking number' },
+  is_valid_for_zone_travel_with_operator: {
+    no: (operator: string) => `Billetten gjelder også i sonen, med ${operator}`,
+    sv: (operator: string) => `Biljetten gäller även i zonen, med ${operator}`,
+    en: (operator: string) => `The ticket is valid in the zone, too, with ${operator}`,
+  },
+
+  compensation_and_discount_ticket_delay_box_title: {
+    no: 'Reisen din er forsinket. Du kan ha rett på penger tilbake.',
+    sv: 'Din resa är försenad. Du kan ha rätt till pengar tillbaka.',
+    en: 'Your journey is delayed. You may be entitled to money back.',
+  },
+  compensation_and_discount_ticket_delay_box_text: {
+    no: 'Søk om prisavslag',
+    sv: 'Ansök om prisavdrag',
+    en: 'Apply for a refund',
+  },
+  ticket_receipt: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
+  zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
+  period_ticket_bus_info: { no: 'Gjelder i', sv: 'Gäller i', en: 'Valid for' },
+});

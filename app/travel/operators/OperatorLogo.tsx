@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '../../design-system/Text';
+import { images } from '../../images';
+import KolumbusLogo from '../orders/KolumbusLogo';
+import VovavLogo from '../orders/VovavLogo';
+import { BrakarLogo } from './BrakarLogo';
+import { SjLogo } from './SjLogo';
+
+/** As the backend names them in an older ticket. */
+export const OPERATORS = {
+  SJ_NORD: 'SJ_NORD',
+  SJ: 'SJ',
+  KOLUMBUS: 'KOLUMBUS',
+  VOVAV: 'VOVAV',
+  BRAKAR: 'BRAKAR',
+} as const;
+
+interface OperatorLogoProps {
+  style?: StyleProp<ViewStyle>;
+  operatorName?: string | undefined;
+  isBusTicket?: boolean;
+  /** Puts the name beside the marks that have none. */
+  showName?: boolean;
+}
+
+/** The mark of a ticket's operator, else a picture of what the ticket is for. */
+export function OperatorLogo({ style, operatorName, isBusTicket = false, showName = false }: OperatorLogoProps) {
+  if (operatorName === OPERATORS.SJ_NORD || operatorName === OPERATORS.SJ) return <SjLogo style={style} />;
+  switch (operatorName?.toUpperCase()) {
+    case OPERATORS.KOLUMBUS:
+      return showName ? <Named name="Kolumbus" before={<KolumbusLogo />} /> : <KolumbusLogo />;
+    case OPERATORS.VOVAV:
+      return showName ? <Named name="Vovav" after={<VovavLogo />} /> : <VovavLogo style={style} />;
+    case OPERATORS.BRAKAR:
+      return showName ? <Named name="Brakar" after={<BrakarLogo />} /> : <BrakarLogo style={style} />;
+    default:
+      return (
+        <Image
+          source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
+          alt=""
+          resizeMode="contain"
+          style={[{ width: 20, height: 20 }, style as StyleProp<ImageStyle>]}
+        />
+      );
+  }
+}
+
+const Named = ({ name, before, after }: { name: string; before?: ReactElement; after?: ReactElement }) => (
+  <View style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}>
+    {before}
+    <Text variant="md" fontWeight="bold" style={before ? { marginLeft: -2 } : { marginRight: 1 }}>
+      {name}
+    </Text>
+    {after}
+  </View>
+);

@@ -1,0 +1,42 @@
+import moment from 'moment-timezone';
+import { useEffect, useReducer, useRef } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
+import { Text } from '../../../design-system/Text';
+
+interface CountdownProps {
+  /** In the backend's date-time format. */
+  to?: string | undefined;
+  active?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** Called once when the time has come, unless it had before the clock began. */
+  onTicketStateChange?: (() => void) | undefined;
+}
+
+/** The clock of older tickets: hours, minutes and seconds until one begins or ends. */
+export function Countdown({ to, active = false, style, onTicketStateChange }: CountdownProps) {
+  const [, tick] = useReducer((count: number) => count + 1, 0);
+  const report = useRef(onTicketStateChange);
+  report.current = onTicketStateChange;
+  useEffect(() => {
+    const isAhead = () => to !== undefined && moment(to).isAfter(moment());
+    let isWaiting = isAhead();
+    const timer = setInterval(() => {
+      tick();
+      if (!isWaiting || isAhead()) return;
+      isWaiting = false;
+      report.current?.();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [to]);
+  if (!to) return null;
+  return (
+    <Text
+      variant="xl-display"
+      color={active ? 'primaryGreen' : 'darkGrey'}
+      style={[{ fontVariant: ['tabular-nums'] }, style]}
+    >
+      {formatTimeRemainingForCountdown(getTimeRemainingInMs(to))}
+    </Text>
+  );
+}

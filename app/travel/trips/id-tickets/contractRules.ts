@@ -1,0 +1,17 @@
+import moment from 'moment-timezone';
+import { isCurrentlyActive, isExpired } from '../tripTimes';
+import type { IdTicketContract } from './idTicketContract';
+
+type Validity = Pick<IdTicketContract, 'endDateTime' | 'startDateTime' | 'state'>;
+
+export const isContractExpired = ({ endDateTime }: Pick<Validity, 'endDateTime'>): boolean =>
+  isExpired(moment(endDateTime));
+
+/** It holds now or will: what has ended belongs among the completed ones. */
+export const isContractActive = (contract: Validity): boolean =>
+  contract.state !== 'EXPIRED' && !isContractExpired(contract);
+
+/** From an hour before it holds until half an hour after. */
+export const canShowInspectionButtonForContract = ({ state, startDateTime, endDateTime }: Validity): boolean =>
+  state === 'ACTIVATED' &&
+  isCurrentlyActive(moment(startDateTime).subtract(1, 'hour'), moment(endDateTime).add(30, 'minutes'));

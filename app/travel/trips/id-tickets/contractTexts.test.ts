@@ -1,0 +1,61 @@
+import { createWorld } from '../../../../backend/createWorld';
+import { addContract } from '../../../../backend/id-tickets/contracts';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { canShowInspectionButtonForContract, isContractActive } from './contractRules';
+import {
+  getContractOperators,
+  getContractProductDescription,
+  getContractTotalPrice,
+  getContractUserDescription,
+  getContractValidityText,
+  getContractZoneText,
+} from './contractTexts';
+import { type IdTicketContract, IdTicketContractDecoder } from './idTicketContract';
+
+function contract(beginsInHours: number, hours: number, more: object = {}): IdTicketContract {
+  const result = IdTicketContractDecoder.decode({
+    ...addContract(createWorld(), {
+      id: '1',
+      beginsInHours,
+      hours,
+      product: ['VOVAV_24H_TICKET', '24-timersbillett'],
+      travellers: [
+        ['ADULT', 'Voksen', 132],
+        ['ADULT', 'Voksen', 132],
+        ['CHILD', 'Barn', 66.5],
+      ],
+      zones: [
+        ['ZONE1', 'Sone 1'],
+        ['ZONE2V', 'Sone 2V'],
+      ],
+    }),
+    ...more,
+  });
+  if (!result.isOk) throw new Error(result.error);
+  return result.value;
+}
+
+beforeEach(() => setLanguage('no'));
+
+test('a contract says each thing once, and what all of it costs', () => {
+  const bought = contract(0, 24);
+  expect([
+    getContractZoneText(bought),
+    getContractProductDescription(bought),
+    getContractUserDescription(bought),
+    getContractTotalPrice(bought),
+  ]).toEqual(['Sone 1, Sone 2V', '24-timersbillett', 'Voksen, Barn', '330,50']);
+  expect(getContractOperators(bought)).toEqual([{ id: 'VOVAV', displayName: 'Vovav' }]);
+});
+
+test.each([
+  ['more than an hour before it begins', 1.1, 24, 'ACTIVATED', [false, true], /^Starter/],
+  ['within that hour', 0.9, 24, 'ACTIVATED', [true, true], /^Starter/],
+  ['before somebody has activated it', -1, 24, 'NOT_ACTIVATED', [false, true], /^Gyldig til/],
+  ['within half an hour after its end', -24.4, 24, 'ACTIVATED', [true, false], /^Utløpt/],
+  ['later', -24.6, 24, 'ACTIVATED', [false, false], /^Utløpt/],
+])('it can be inspected or not: %s', (_name, begins, hours, state, expected, line) => {
+  const shown = contract(begins, hours, { state });
+  expect([canShowInspectionButtonForContract(shown), isContractActive(shown)]).toEqual(expected);
+  expect(getContractValidityText(shown)).toMatch(line);
+});

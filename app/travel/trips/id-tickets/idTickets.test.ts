@@ -1,0 +1,142 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getContracts } from '../../../../backend/id-tickets/contracts';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { idTicketService } from '../../../testing/idTicketService';
+import { fetchActiveContracts, loadActiveContracts } from './contractsApi';
+import { getAbtToken, shouldTokenBeRenewed } from './phoneToken';
+import { listRemoteTokens } from './remoteTokens';
+
+const KARI = '100001';
+const HOUR = 3_600_000;
+
+const refusal =
+  (code: string, more: object = {}) =>
+  () =>
+    jsonResponse({ code, ...more }, 403);
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  setUserId(KARI);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  clearUserId();
+});
+
+test('all who ask at the first start share one token, and the next start finds it', async () => {
+  const { getLiveTokens, getCalls } = idTicketService();
+  const [contracts, ...tokens] = await Promise.all([fetchActiveContracts(), getAbtToken(), getAbtToken()]);
+  expect(contracts.map(({ id }) => id)).toEqual(['7001', '7002']);
+  expect(new Set(tokens.map((token) => token?.tokenId))).toEqual(new Set([getLiveTokens()[0]?.tokenId]));
+  expect(getCalls().filter((path) => path === 'POST /tokens')).toHaveLength(1);
+  await getAbtToken();
+  expect(getCalls().filter((path) => path.endsWith('/complete'))).toHaveLength(1);
+});
+
+test('a token belongs to its traveller', async () => {
+  const { getLiveTokens, network } = idTicketService();
+  const ofKari = await getAbtToken();
+  setUserId('100002');
+  const ofSven = await getAbtToken();
+  expect(getLiveTokens()).toMatchObject([{ userId: '100002', tokenId: ofSven?.tokenId }]);
+  expect(ofSven?.tokenId).not.toBe(ofKari?.tokenId);
+  expect(JSON.stringify(network.requests)).not.toContain(`${ofKari?.tokenId}.`);
+});
+
+test('a token that comes when its traveller has gone is nobody’s', async () => {
+  const { network } = idTicketService();
+  const { answer } = network;
+  let letAnswer = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    letAnswer = resolve;
+  });
+  network.answer = async (request) => {
+    const answered = await answer(request);
+    if (request.url.endsWith('/complete')) await waiting;
+    return answered;
+  };
+  const ofKari = getAbtToken();
+  while (!network.requests.some(({ url }) => url.endsWith('/complete'))) await network.settle();
+  setUserId('100002');
+  letAnswer();
+  expect(await ofKari).toBeUndefined();
+  const contracts = await loadActiveContracts();
+  expect(contracts).toEqual([]);
+});
+
+test('a token is due an hour before its end, not a millisecond earlier', () => {
+  jest.useFakeTimers({ now: 0 });
+  const endsAt = (validityEnd: number) =>
+    shouldTokenBeRenewed({ tokenId: 't', contextId: 'c', isActivated: true, validityStart: 0, validityEnd });
+  expect([HOUR, HOUR + 1].map(endsAt)).toEqual([true, false]);
+});
+
+test('in its last hour a token is renewed, or goes on as long as it holds', async () => {
+  const { answers, getLiveTokens } = idTicketService();
+  const first = await getAbtToken();
+  const end = first?.validityEnd ?? 0;
+  jest.useFakeTimers({ now: end - HOUR / 2, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  answers.push(networkFailure);
+  expect(await getAbtToken()).toEqual(first);
+  const renewed = await getAbtToken();
+  expect(renewed?.tokenId).not.toBe(first?.tokenId);
+  expect(getLiveTokens().map(({ tokenId }) => tokenId)).toEqual([renewed?.tokenId]);
+});
+
+test.each(['TOKEN_MUST_BE_RENEWED', 'TOKEN_MUST_BE_REPLACED'])(
+  'after %s the request is signed with the new token',
+  async (code) => {
+    const { answers, getLiveTokens, network } = idTicketService();
+    await getAbtToken();
+    answers.push(refusal(code));
+    expect(await loadActiveContracts()).toHaveLength(2);
+    expect(network.requests.at(-1)?.headers['x-signed-token']).toMatch(`${getLiveTokens()[0]?.tokenId}.`);
+    expect(getLiveTokens()).toHaveLength(1);
+  },
+);
+
+test('a service that wants to know the phone anew gets its attestation, once', async () => {
+  const { answers, network } = idTicketService();
+  await getAbtToken();
+  answers.push(refusal('REATTESTATION_REQUIRED', { reattestationData: 'why' }), refusal('TOKEN_ENCODING_CLOCK_SKEW'));
+  expect(await loadActiveContracts()).toHaveLength(2);
+  const sent = network.requests.slice(-3).map(({ headers }) => headers['x-reattestation-data']);
+  expect(sent).toEqual([undefined, expect.stringMatching(/^primary\..*why$/), undefined]);
+});
+
+test('the same answer for ever ends after three recoveries, and is told without secrets', async () => {
+  const { network, getCalls } = idTicketService();
+  const token = await getAbtToken();
+  const { answer } = network;
+  network.answer = (request) =>
+    request.url.endsWith('/contracts') ? refusal('TOKEN_MUST_BE_RENEWED')() : answer(request);
+  expect(await fetchActiveContracts()).toEqual([]);
+  expect(getCalls().filter((path) => path === 'GET /contracts')).toHaveLength(4);
+  await network.settle();
+  expect(network.logs.map(({ message }) => message)).toContain('Unhandled RemoteAbtError encountered. Error:');
+  expect(JSON.stringify(network.logs)).not.toContain((token as unknown as { key: string }).key);
+});
+
+test('a failure is no empty list, except for those who ask for one', async () => {
+  const { answers } = idTicketService();
+  const token = await getAbtToken();
+  answers.push(networkFailure, networkFailure, networkFailure);
+  await expect(loadActiveContracts()).rejects.toMatchObject({ response: null });
+  expect(await fetchActiveContracts()).toEqual([]);
+  expect(token && (await listRemoteTokens(token))).toEqual([]);
+});
+
+test('contracts are read one by one, and words count more than codes', async () => {
+  const { world } = idTicketService();
+  const [first, second] = getContracts(world);
+  Object.assign(first ?? {}, { customerPurchasePackages: [], type: 'other' });
+  Object.assign(second?.customerPurchasePackages[0] ?? {}, { userProfile: { type: 'DOG', description: 'Hund' } });
+  const [only, ...others] = await loadActiveContracts();
+  expect(only).toMatchObject({
+    type: 'contract',
+    id: '7002',
+    customerPurchasePackages: [{ userProfile: { type: 'DOG' } }],
+  });
+  expect(others).toEqual([]);
+});

@@ -1,0 +1,92 @@
+import { type Decoder, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { decodeAndLogErrors } from '../../../core/http/typedFetch';
+import { urlPath } from '../../../core/http/urlPath';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { buildSettings } from '../../../platform/buildSettings';
+import { mobileToken } from '../../../platform/mobileToken';
+import type { PendingMobileToken, Reattestation, RemoteTokenService } from '../../../platform/mobileTokenTypes';
+import { reattestationToHeaders, recoverRemotely } from './recoverToken';
+
+const { object, string } = JsonDecoder;
+
+const PendingTokenDetailsDecoder = object(
+  { tokenId: string, initializationData: string },
+  'PendingTokenDetailsDecoder',
+);
+const ActiveTokenDetailsDecoder = object(
+  { activeTokenDetails: object({ tokenId: string, tokenDetails: string }, 'ActiveTokenDetailsInnerDecoder') },
+  'ActiveTokenDetailsDecoder',
+).map(({ activeTokenDetails }) => activeTokenDetails);
+
+export const idTicketService = `${buildSettings.BASE_URL}/id-ticket/app`;
+
+interface Signed {
+  secureContainer?: string;
+  ofClient?: Reattestation | undefined;
+  ofRetry?: Reattestation | undefined;
+  headers?: Record<string, string>;
+  body?: PendingMobileToken;
+}
+
+async function call<Value>(
+  method: string,
+  url: string,
+  decoder: Decoder<Value>,
+  { secureContainer, ofClient, ofRetry, headers, body }: Signed,
+): Promise<Value> {
+  const json = await baseFetch(url, {
+    method,
+    body: body && JSON.stringify(body),
+    headers: {
+      ...headers,
+      ...(secureContainer && { 'x-signed-token': secureContainer }),
+      ...reattestationToHeaders(ofClient, ofRetry),
+    },
+  });
+  return decodeAndLogErrors(json, decoder);
+}
+
+/** Everywhere but on a test environment that has no phones, the phone itself says whether it is one. */
+const isSimulator = async () => buildSettings.ENV === 'test1' || ((await mobileToken?.isEmulator()) ?? false);
+
+/** Attestations and signatures are as good as the token, so the log gets its id alone. */
+const logStep = (step: string, { tokenId }: { tokenId: string }) =>
+  remoteLogger.info(LogSource.ID_TICKET, `${step}, tokenId: ${tokenId}`);
+
+/** The backend's part in making and renewing tokens. The client calls it in the middle of just that. */
+export const createRemoteTokenService = (): RemoteTokenService => ({
+  initiateNewMobileToken: () =>
+    recoverRemotely(async () => {
+      const headers = { 'x-simulator': JSON.stringify(await isSimulator()) };
+      return call('POST', `${idTicketService}/tokens`, PendingTokenDetailsDecoder, { headers });
+    }, undefined),
+
+  activateNewMobileToken: (pendingToken) =>
+    recoverRemotely(() => {
+      logStep('Activate New Mobile Token', pendingToken);
+      const url = urlPath`${idTicketService}/tokens/${pendingToken.tokenId}/complete`;
+      return call('POST', url, ActiveTokenDetailsDecoder, { body: pendingToken });
+    }, pendingToken),
+
+  initiateMobileTokenRenewal: (token, secureContainer, _correlationId, ofClient) =>
+    recoverRemotely((_token, ofRetry) => {
+      logStep('Initiate Mobile Token Renewal', token);
+      const url = urlPath`${idTicketService}/tokens/${token.tokenId}/renew`;
+      return call('POST', url, PendingTokenDetailsDecoder, { secureContainer, ofClient, ofRetry });
+    }, token),
+
+  completeMobileTokenRenewal: (pendingToken, secureContainer, token, _correlationId, ofClient) =>
+    recoverRemotely((_token, ofRetry) => {
+      logStep('Complete Mobile Token Renewal', pendingToken);
+      const url = urlPath`${idTicketService}/tokens/${pendingToken.tokenId}/renew/complete`;
+      return call('POST', url, ActiveTokenDetailsDecoder, { secureContainer, ofClient, ofRetry, body: pendingToken });
+    }, token),
+
+  getMobileTokenDetails: (token, secureContainer, _correlationId, ofClient) =>
+    recoverRemotely((_token, ofRetry) => {
+      const url = urlPath`${idTicketService}/tokens/${token.tokenId}`;
+      return call('GET', url, ActiveTokenDetailsDecoder, { secureContainer, ofClient, ofRetry });
+    }, token),
+});

@@ -1,0 +1,42 @@
+import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { decodeAndLogErrors } from '../../../core/http/typedFetch';
+import { getUserId } from '../../../core/session/userId';
+import type { MobileToken, Reattestation, TokenAction } from '../../../platform/mobileTokenTypes';
+import { handleRemoteAbtError, tokenClient } from './phoneToken';
+import { reattestationToHeaders } from './recoverToken';
+import { idTicketService } from './remoteTokenService';
+
+const { array, boolean, object, string } = JsonDecoder;
+
+const GetTokensResponseDecoder = array(
+  object(
+    { tokenId: string, canBeInspected: boolean, validityEnd: string, validityStart: string, belongsToDevice: string },
+    'TokenResponseDecoder',
+  ),
+  'GetTokensResponseDecoder',
+);
+
+/** Signs with the token that holds at each attempt, and never for another traveller than the one who asked. */
+export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
+  const userId = getUserId();
+  const send = async (token = first, reattestation?: Reattestation) => {
+    const secureContainer = await tokenClient?.encodeAsSecureContainer(token, [], [action], false);
+    if (!secureContainer || getUserId() !== userId) throw new Error('The traveller has changed');
+    const headers = { 'x-signed-token': secureContainer, ...reattestationToHeaders(undefined, reattestation) };
+    return baseFetch(`${idTicketService}${path}`, { method: 'GET', headers });
+  };
+  return handleRemoteAbtError(send, first);
+}
+
+/** The tokens that the backend knows of the traveller; none when it can't be asked. */
+export const listRemoteTokens = (token: MobileToken) =>
+  getSigned('/tokens', 'travelCard', token)
+    .then((json) => decodeAndLogErrors(json, GetTokensResponseDecoder))
+    .catch(() => []);
+
+/** All of the traveller's, on every phone. */
+export async function removeAllTokens(): Promise<void> {
+  const remove = () => baseFetch(`${idTicketService}/tokens`, { method: 'DELETE' });
+  await handleRemoteAbtError(remove, undefined);
+}

@@ -220,6 +220,20 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Biljetten kan inte längre hämtas',
     en: 'The ticket can no longer be fetched',
   },
+  'Billetten kan ikke avbestilles': { sv: 'Biljetten kan inte avbokas', en: 'The ticket can’t be cancelled' },
+  'Billetten gjelder ikke lenger': { sv: 'Biljetten gäller inte längre', en: 'The ticket is no longer valid' },
+  'Billetten kan ikke lenger flyttes': {
+    sv: 'Biljetten kan inte längre flyttas',
+    en: 'The ticket can no longer be moved',
+  },
+  'Når du flytter billetten hit, kan du ikke lenger vise den på den andre telefonen.': {
+    sv: 'När du flyttar biljetten hit kan du inte längre visa den på den andra telefonen.',
+    en: 'Once you move the ticket here, the other phone can no longer show it.',
+  },
+  'Du kan bytte til en annen avgang frem til toget går.': {
+    sv: 'Du kan byta till en annan avgång fram till att tåget går.',
+    en: 'You can change to another departure until the train leaves.',
+  },
   'Reisen kan ikke avbestilles': { sv: 'Resan kan inte avbokas', en: 'The trip can’t be cancelled' },
   'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.': {
     sv: 'Du kan avboka fram till avgång. Pengarna kommer tillbaka på samma sätt som du betalade.',

@@ -18,6 +18,7 @@ import { availableLineRoutes } from './push/availableLines.ts';
 import { pushMessageRoutes } from './push/pushMessages.ts';
 import { subscriptionRoutes } from './push/subscriptions.ts';
 import type { Routes } from './router.ts';
+import { olderTicketRoutes } from './tickets/olderTicketRoutes.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
 import { refundRoutes } from './tickets/refunds.ts';
 import { ticketActionRoutes } from './tickets/ticketActions.ts';
@@ -87,5 +88,6 @@ export const routes: Routes = {
   ...availableLineRoutes,
   ...subscriptionRoutes,
   ...customerSegmentRoutes,
+  ...olderTicketRoutes,
   ...websiteRoutes,
 };

@@ -1,6 +1,7 @@
 import { getSales } from './booking/orderStore.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
 import { HttpError } from './router.ts';
+import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import { addManyStations } from './travel/stationList.ts';
 import { setVersionStatus } from './user/versionCheck.ts';
@@ -31,6 +32,8 @@ const scenarios = {
   sampleTickets: (world: World) => void buySampleTrips(world),
   /** Kari has tickets that are bound to her instead of her phone. */
   idTickets: buySampleContracts,
+  /** Kari has tickets of the older kind. */
+  olderTickets: holdOlderTickets,
   /** As many stations to choose from as in the whole country. */
   manyStations: addManyStations,
   /** There is a newer app in the stores. */

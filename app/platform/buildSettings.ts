@@ -58,6 +58,8 @@ export const buildSettings = {
     process.env.EXPO_PUBLIC_FEEDBACK_SERVICE_URL,
     `${ownOrigin}/feedback`,
   ),
+  /** Where travellers tell what is wrong with the app. */
+  APP_FEEDBACK_EMAIL: setting('APP_FEEDBACK_EMAIL', process.env.EXPO_PUBLIC_APP_FEEDBACK_EMAIL, 'app@tavo.example'),
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useHasInternet } from '../core/lifecycle/networkState';
-import { TicketInspectionScreen } from '../screens/inspection';
+import { preloadOlderTicketSheet, TicketInspectionScreen } from '../screens/inspection';
 import { TicketsStack } from '../screens/tickets';
 import { TripStack } from '../screens/trip';
 import { NO_TICKETS_AND_TRIPS } from '../travel/trips/ticketListItem';
@@ -9,8 +9,9 @@ import { useActiveTrips } from '../travel/trips/trips-state/activeTrips';
 /** Loads the code of the screens that show a ticket as soon as there is one: the next stop may be in a tunnel. */
 export function useTicketScreensAhead(): void {
   const activeTrips = useActiveTrips();
-  const { trips, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
+  const { trips, tickets, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
   const hasTicket = trips.length > 0 || contracts.length > 0;
+  const hasOlderTicket = tickets.length > 0;
   const hasInternet = useHasInternet();
   useEffect(() => {
     if (!hasTicket || !hasInternet) return;
@@ -18,4 +19,9 @@ export function useTicketScreensAhead(): void {
     TripStack.preload();
     TicketsStack.preload();
   }, [hasTicket, hasInternet]);
+  useEffect(() => {
+    if (!hasOlderTicket || !hasInternet) return;
+    preloadOlderTicketSheet();
+    TicketsStack.preload();
+  }, [hasOlderTicket, hasInternet]);
 }

@@ -1,4 +1,5 @@
 import { type Call, ownUserId, type Routes } from '../router.ts';
+import { findOlderTickets } from './olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy, isOver } from './trips.ts';
 
 const PAGE_SIZE = 20;
@@ -16,13 +17,15 @@ function findTrips(call: Call, isWanted: (trip: BoughtTrip) => boolean) {
     .sort((one, other) => Date.parse(other.latestValidTo) - Date.parse(one.latestValidTo));
 }
 
+const findOwnOlderTickets = (call: Call, list: 'completed' | 'cancelled') =>
+  findOlderTickets(call.world, ownUserId(call), list, call.request.headers.terminalinstallationid);
+
 export const pastTripRoutes: Routes = {
   'GET /user/users/:userId/trips/completed': (call) => {
     const page = Number(call.url.searchParams.get('cursor') ?? 0);
     const trips = findTrips(call, (trip) => !trip.isCancelled && isOver(trip, call.world));
-    return {
-      json: { tickets: [], trips: trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE), nextCursor: page + 1 },
-    };
+    const tickets = page === 0 ? findOwnOlderTickets(call, 'completed') : [];
+    return { json: { tickets, trips: trips.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE), nextCursor: page + 1 } };
   },
 
   /** Season tickets of lately, while they can still be bought once more. */
@@ -37,7 +40,10 @@ export const pastTripRoutes: Routes = {
   },
 
   'GET /user/users/:userId/trips/cancelled': (call) => ({
-    json: { tickets: [], trips: findTrips(call, (trip) => trip.isCancelled === true) },
+    json: {
+      tickets: findOwnOlderTickets(call, 'cancelled'),
+      trips: findTrips(call, (trip) => trip.isCancelled === true),
+    },
   }),
 
   /** What the caller has bought and others have taken over. */

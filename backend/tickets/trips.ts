@@ -1,6 +1,7 @@
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 import { addLiveTimes, addPlatforms, type BoughtItinerary } from './addLiveTimes.ts';
+import { findOlderTickets, getOlderValidations } from './olderTickets.ts';
 import { drawPictureOfTheDay } from './pictureOfTheDay.ts';
 
 interface Validation {
@@ -66,7 +67,13 @@ export const getBinaryCode = (ticketId: string, date: string): Buffer =>
   Buffer.from([0xff, 0xc3, 0xa5, 0x80, ...Buffer.from(`${ticketId}|${date}`)]);
 
 /** A record for each operating day that the ticket touches. */
-function getValidationData({ ticketId, validFrom, validTo, validationFetchInfo, hasPicture = true }: Validation) {
+function getValidationData({
+  ticketId,
+  validFrom,
+  validTo,
+  validationFetchInfo,
+  hasPicture = true,
+}: Omit<Validation, 'belongsTo'>) {
   const { operatingTimeOffsetInMinutes: offset } = validationFetchInfo;
   const last = operatingDay(Date.parse(validTo), offset);
   const records = [];
@@ -110,7 +117,8 @@ export const tripRoutes: Routes = {
       ...tellPhone(trip, terminalinstallationid),
       ...(trip.itinerary && { itinerary: addPlatforms(trip.itinerary, call.world) }),
     }));
-    return { json: { tickets: [], trips: told } };
+    const tickets = findOlderTickets(call.world, userId, 'active', terminalinstallationid);
+    return { json: { tickets, trips: told } };
   },
 
   'GET /user/users/:userId/trips/:orderId': (call) => {
@@ -134,7 +142,9 @@ export const tripRoutes: Routes = {
 
   'POST /user/validationdata': ({ world, body }) => {
     const validations = getTrips(world).flatMap((trip) => (trip.isCancelled ? [] : trip.validations));
-    const asked = validations.filter(({ validationFetchInfo }) => body.tokens?.includes(validationFetchInfo.token));
+    const asked = [...validations, ...getOlderValidations(world)].filter(({ validationFetchInfo }) =>
+      body.tokens?.includes(validationFetchInfo.token),
+    );
     return { json: asked.flatMap(getValidationData) };
   },
 };

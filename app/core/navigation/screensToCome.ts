@@ -3,8 +3,6 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'CancelTicketScreen',
-  'ChangeTicketScreen',
   'DeveloperStack',
   'DeviationSwedenStack',
   'DiscountAgreementsStack',
@@ -17,8 +15,6 @@ export const screensToCome = [
   'MultiModalBookingStack',
   'OperatorSelectionScreen',
   'PDFView',
-  'PeriodTicketDetails',
-  'RefundTicketScreen',
   'ReisOverviewScreen',
   'RenewTicketStack',
   'RepeatPurchaseScreen',
@@ -33,9 +29,6 @@ export const screensToCome = [
   'StepfareOverviewScreen',
   'TaxiRatingScreen',
   'TaxiStack',
-  'TicketDetailsScreen',
-  'TicketReceiptScreen',
-  'TransferTicketScreen',
   'VovavCampaignScreen',
 ] as const;
 

@@ -1,6 +1,7 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { useHasInspectionButton } from './entry/useHasInspectionButton';
+export { preloadOlderTicketSheet } from './older-ticket/OlderTicketSheet';
 
 const loadScreens = () => import('./TicketInspectionScreens');
 export const TicketInspectionScreen = lazyScreen(loadScreens, 'TicketInspectionScreen');

@@ -4,6 +4,7 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
+import { operatingSystem } from '../../platform/operatingSystem';
 import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
@@ -15,6 +16,13 @@ import { TransferredTripsScreen } from './my-trips/transferred/TransferredTripsS
 import { CancelledTripsScreen } from './older-lists/CancelledTripsScreen';
 import { CompletedTripsScreen } from './older-lists/CompletedTripsScreen';
 import { TicketsScreen } from './older-lists/TicketsScreen';
+import { CancelTicketScreen } from './older-ticket/cancel/CancelTicketScreen';
+import { ChangeTicketScreen } from './older-ticket/change/ChangeTicketScreen';
+import { RefundTicketScreen } from './older-ticket/change/RefundTicketScreen';
+import { PeriodTicketDetails } from './older-ticket/details/PeriodTicketDetails';
+import { TicketDetailsScreen } from './older-ticket/details/TicketDetailsScreen';
+import { TransferTicketScreen } from './older-ticket/move/TransferTicketScreen';
+import { TicketReceiptScreen } from './older-ticket/receipt/TicketReceiptScreen';
 import { SeasonOrZoneTicketDetails } from './season-or-zone/SeasonOrZoneTicketDetails';
 import { WebViewScreen } from './web-page/WebViewScreen';
 
@@ -36,16 +44,16 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.TRANSFERRED_TICKET_DETAILS, TransferredTicketDetails, titled('ticket_details_title_bar')],
   [Route.CANCEL_ORDER, CancelOrderScreen, titled('cancel_ticket_title_bar')],
   [Route.CANCEL_ORDER_RESULT, CancelOrderResultScreen, titled('cancel_ticket_title_bar')],
-  [Route.PERIOD_TICKET_DETAILS, notBuilt('PeriodTicketDetails'), titled('ticket_details_title_bar')],
+  [Route.PERIOD_TICKET_DETAILS, PeriodTicketDetails, titled('ticket_details_title_bar')],
   [Route.COMPLETED_TRIPS, CompletedTripsScreen, titled('completed_trips_title_bar')],
   [Route.CANCELLED_TRIPS, CancelledTripsScreen, titled('cancelled_trips_title_bar')],
   [Route.TRANSFERRED_TRIPS, TransferredTripsScreen, titled('transferred_trips_title_bar')],
-  [Route.TICKET_DETAILS, notBuilt('TicketDetailsScreen'), titled('ticket_details_title_bar')],
-  [Route.TICKET_RECEIPT, notBuilt('TicketReceiptScreen'), titled('ticket_receipt_title_bar')],
-  [Route.CANCEL_TICKET, notBuilt('CancelTicketScreen'), titled('cancel_ticket_title_bar')],
-  [Route.CHANGE_TICKET, notBuilt('ChangeTicketScreen'), titled('change_ticket')],
-  [Route.TRANSFER_TICKET, notBuilt('TransferTicketScreen'), titled('transfer_ticket_title_bar')],
-  [Route.TICKET_REFUND, notBuilt('RefundTicketScreen'), titled('compensation_and_discount_title_no')],
+  [Route.TICKET_DETAILS, TicketDetailsScreen, titled('ticket_details_title_bar')],
+  [Route.TICKET_RECEIPT, TicketReceiptScreen, titled('ticket_receipt_title_bar')],
+  [Route.CANCEL_TICKET, CancelTicketScreen, titled('cancel_ticket_title_bar')],
+  [Route.CHANGE_TICKET, ChangeTicketScreen, titled('change_ticket')],
+  [Route.TRANSFER_TICKET, TransferTicketScreen, titled('transfer_ticket_title_bar')],
+  [Route.TICKET_REFUND, RefundTicketScreen, titled('compensation_and_discount_title_no')],
   [Route.TICKET_REFUND_CONDITIONS, WebViewScreen, withoutTitle],
   [Route.TICKET_INFO, WebViewScreen, withoutTitle],
   [Route.SEAT_RESERVATION_FEEDBACK_INFO, WebViewScreen, withoutTitle],
@@ -56,12 +64,12 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],
 ];
 
+/** In a browser, headers that lie over each other could all be reached by the keyboard. */
+const headerMode = operatingSystem.name === 'web' ? 'screen' : 'float';
+
 /** The traveller's tickets: their lists, their details and what can be done with them. */
 export const TicketsStack = () => (
-  <Stack.Navigator
-    screenOptions={() => navigationOptionsWithDefaults({ headerMode: 'float' })}
-    screenLayout={screenLoader}
-  >
+  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({ headerMode })} screenLayout={screenLoader}>
     {screens.map(([name, component, options]) => (
       <Stack.Screen key={name} name={name} component={component} options={options} />
     ))}

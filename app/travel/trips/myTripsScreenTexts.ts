@@ -104,6 +104,11 @@ export const myTripsScreenTexts = createTextWithBundle({
   no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
   transfer_trip_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  transfer_trip_success: {
+    no: 'Billetten er på denne telefonen',
+    sv: 'Biljetten finns på den här telefonen',
+    en: 'The ticket is on this phone',
+  },
   transfer_trip_failed_title: {
     no: 'Vi fikk ikke flyttet billetten',
     sv: 'Vi kunde inte flytta biljetten',

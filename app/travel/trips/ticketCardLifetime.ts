@@ -1,21 +1,28 @@
 import moment, { type Moment } from 'moment-timezone';
-import { isContractType, isTaxiTripType, isTripSeasonTicket, isTripType } from './itemKinds';
+import { isContractType, isTaxiTripType, isTicketType, isTripSeasonTicket, isTripType } from './itemKinds';
+import type { Ticket } from './olderTicket';
+import { isPeriodTicket } from './olderTicketRules';
 import { isTaxiTripExpiredState } from './taxiTripState';
 import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 
 const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
-const isTripExpiredMoreThan7DaysAgo = ({ latestValidTo }: Trip) =>
-  moment().diff(moment(latestValidTo), 'days', true) > 7;
+const isExpiredMoreThan7DaysAgo = (end: Moment) => moment().diff(end, 'days', true) > 7;
+
+const lastsForAMonth = (from: string, to: string) => moment(to).diff(moment(from), 'days') >= 29;
 
 const isSeasonTrip30or365 = (trip: Trip) =>
-  isTripSeasonTicket(trip) && moment(trip.latestValidTo).diff(moment(trip.earliestValidFrom), 'days') >= 29;
+  isTripSeasonTicket(trip) && lastsForAMonth(trip.earliestValidFrom, trip.latestValidTo);
+const isSeasonTicket30or365 = (ticket: Ticket) =>
+  isPeriodTicket(ticket) && lastsForAMonth(ticket.validFrom, ticket.validTo);
 
 /** Which tickets still have a card: a season ticket stays for a week after its end, to be renewed. */
 export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
   if (isTaxiTripType(item)) return !isTaxiTripExpiredState(item);
   if (isContractType(item)) return !isExpiredMoreThan2HoursAgo(moment(item.endDateTime));
-  if (!isTripType(item)) return false;
-  if (isSeasonTrip30or365(item)) return !isTripExpiredMoreThan7DaysAgo(item);
-  return !isExpiredMoreThan2HoursAgo(moment(item.latestValidTo));
+  if (!isTripType(item) && !isTicketType(item)) return false;
+  const [end, staysForAWeek] = isTicketType(item)
+    ? [moment(item.validTo), isSeasonTicket30or365(item)]
+    : [moment(item.latestValidTo), isSeasonTrip30or365(item)];
+  return staysForAWeek ? !isExpiredMoreThan7DaysAgo(end) : !isExpiredMoreThan2HoursAgo(end);
 }

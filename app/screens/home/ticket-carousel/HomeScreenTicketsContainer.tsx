@@ -7,7 +7,7 @@ import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
-import { isContractType, isTaxiTripType, isTripType } from '../../../travel/trips/itemKinds';
+import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
@@ -31,6 +31,7 @@ const PART_OUT_OF_SIGHT = 0.2;
 
 function getKey(item: TicketListItem): string {
   if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id}`;
+  if (isTicketType(item)) return `ticket ${item.ticketId}`;
   if (isContractType(item)) return item.id;
   return isTaxiTripType(item) ? item.tripId : item.type;
 }

@@ -2,11 +2,18 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { SHAKE, useFocusTicketAnimation } from '../../../travel/trips/after-purchase/useFocusTicketAnimation';
-import { isContractType, isTaxiTripType, isTripPlaceholder, isTripType } from '../../../travel/trips/itemKinds';
+import {
+  isContractType,
+  isTaxiTripType,
+  isTicketType,
+  isTripPlaceholder,
+  isTripType,
+} from '../../../travel/trips/itemKinds';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
 import type { TransferTicketState } from '../../tickets/move-here/useTransferTicket';
 import { ContractCard, TaxiTicket } from './OtherTickets';
 import { Ticket } from './Ticket';
+import { TicketOldType } from './TicketOldType';
 import { TicketPlaceholder } from './TicketPlaceholder';
 
 interface TicketOrPlaceholderProps {
@@ -36,6 +43,7 @@ export function TicketOrPlaceholder({
         {isTripType(ticket) ? <Ticket {...card} ticket={ticket} style={style} /> : null}
         {isContractType(ticket) ? <ContractCard contract={ticket} style={style} /> : null}
         {isTaxiTripType(ticket) ? <TaxiTicket trip={ticket} style={style} /> : null}
+        {isTicketType(ticket) ? <TicketOldType {...card} ticket={ticket} style={style} /> : null}
       </FallbackBoundary>
     </LoopAnimation>
   );

@@ -17,7 +17,10 @@ const PATIENCE = 10_000;
  * What an inspector sees of a ticket today: from the phone, else from the backend. It is looked for again when the network
  * or the traveller returns and when a new operating day begins; what is shown stays until there is something newer.
  */
-export function useValidationData({ ticketId, validationFetchInfo }: TicketValidation) {
+export function useValidationData(
+  { ticketId, validationFetchInfo }: Pick<TicketValidation, 'ticketId' | 'validationFetchInfo'>,
+  fetchReason?: string,
+) {
   const [loadable, setLoadable] = useState<LocalLoadable<ValidationData>>({ state: 'loading' });
   const attempts = useRef(0);
   const offset = validationFetchInfo?.operatingTimeOffsetInMinutes ?? 0;
@@ -33,7 +36,7 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
       showUnlessShown({ state: 'loading' });
       const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
       try {
-        const content = await search(ticketId, offset, token);
+        const content = await search({ ticketId, offset, token, fetchReason });
         // An earlier try helps as long as the later ones have found nothing.
         setLoadable((shown) => (own === attempts.current || !hasValue(shown) ? { state: 'hasValue', content } : shown));
       } catch (error) {
@@ -41,7 +44,7 @@ export function useValidationData({ ticketId, validationFetchInfo }: TicketValid
       }
       clearTimeout(timer);
     },
-    [ticketId, offset, token],
+    [ticketId, offset, token, fetchReason],
   );
   const load = useCallback(() => lookFor(find), [lookFor]);
   /** After a record that can't be shown, or none at all: the backend knows better than the phone. */
@@ -75,27 +78,34 @@ const hasSomethingToShow = ({ validationImage, qrCode }: ValidationData) => Bool
 /** Milliseconds in which a phone finds what it has written down. */
 const TIME_TO_READ = 2000;
 
-async function readRecord(ticketId: string, offset: number): Promise<ValidationData> {
+interface Search {
+  ticketId: string;
+  /** Minutes by which the operating day begins after midnight. */
+  offset: number;
+  token: string;
+  fetchReason: string | undefined;
+}
+
+async function readRecord({ ticketId, offset }: Search): Promise<ValidationData> {
   const stored = await readSingleValidationDataFromDatabase(ticketId, offset);
   if (stored && hasSomethingToShow(stored)) return stored;
   throw new Error('Nothing is stored');
 }
 
 /** A phone whose database can't be read, or hangs, still has the backend. */
-async function find(ticketId: string, offset: number, token: string): Promise<ValidationData> {
-  const reading = readRecord(ticketId, offset);
+async function find(search: Search): Promise<ValidationData> {
+  const reading = readRecord(search);
   const stored = await inTime(reading, TIME_TO_READ).catch(doNothingAndReturnUndefined);
   if (stored) return stored;
-  const fetching = fetchRecord(ticketId, offset, token);
+  const fetching = fetchRecord(search);
   // Whichever succeeds first; one that fails leaves it to the other.
   return Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
 }
 
-const findAnew: typeof find = (ticketId, offset, token) =>
-  fetchRecord(ticketId, offset, token).catch(() => readRecord(ticketId, offset));
+const findAnew: typeof find = (search) => fetchRecord(search).catch(() => readRecord(search));
 
-async function fetchRecord(ticketId: string, offset: number, token: string): Promise<ValidationData> {
-  const records = (await fetchValidationDataForTokens([token])).filter(
+async function fetchRecord({ ticketId, offset, token, fetchReason }: Search): Promise<ValidationData> {
+  const records = (await fetchValidationDataForTokens([token], fetchReason)).filter(
     (record) => isSameTicket(record.ticketId, ticketId) && hasSomethingToShow(record),
   );
   const today = getOperatingDay(offset);

@@ -5,8 +5,10 @@ import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import { getStationsOrZones } from '../../../travel/trips/card-parts/olderTicketLines';
+import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDescription';
 import { getContractProductDescription, getContractZoneText } from '../../../travel/trips/id-tickets/contractTexts';
-import { isContractType } from '../../../travel/trips/itemKinds';
+import { isContractType, isTicketType } from '../../../travel/trips/itemKinds';
 import { getFromAndToForTrip, getTripTypeDescription } from '../../../travel/trips/tripTexts';
 import { inspectionTexts } from '../inspectionTexts';
 import type { InspectableItem } from './getValidTickets';
@@ -30,7 +32,7 @@ export const HomeScreenInspectionPickerModal = ({
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingHorizontal: 18, paddingBottom: 36 }}>
       {ticketsAndTrips.map((item) => (
         <InspectionPickerItem
-          key={isContractType(item) ? item.id : `${item.orderId} ${item.itinerary?.id}`}
+          key={getKey(item)}
           text={getText(item)}
           onPress={() => {
             onClose();
@@ -42,10 +44,17 @@ export const HomeScreenInspectionPickerModal = ({
   </BottomDrawer>
 );
 
+function getKey(item: InspectableItem): string {
+  if (isTicketType(item)) return item.ticketId;
+  return isContractType(item) ? item.id : `${item.orderId} ${item.itinerary?.id}`;
+}
+
 const getText = (item: InspectableItem) =>
-  isContractType(item)
-    ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
-    : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
+  isTicketType(item)
+    ? `${getTicketTypeDescription(item)}: ${getStationsOrZones(item)}`
+    : isContractType(item)
+      ? `${getContractProductDescription(item)}: ${getContractZoneText(item)}`
+      : `${getTripTypeDescription(item)}: ${getFromAndToForTrip(item)}`;
 
 const InspectionPickerItem = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <PressArea

@@ -1,10 +1,15 @@
 import { type Atom, useAtomValue } from 'jotai';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
+import { useUserId } from '../../../core/session/userIdAtom';
 import type { Loadable } from '../../../core/state/useLoadable';
+import { isTicketType } from '../../../travel/trips/itemKinds';
+import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
+import { OlderTicketSheet } from '../older-ticket/OlderTicketSheet';
 import { getValidTickets, type InspectableItem } from './getValidTickets';
 import { HomeScreenInspectionPickerModal } from './HomeScreenInspectionPickerModal';
 import { InspectionButton } from './InspectionButton';
@@ -20,35 +25,44 @@ interface TicketInspectionProps {
 }
 
 /** The button that shows tickets to an inspector; it is there whenever there is something to show. */
-export function TicketInspection({
-  activeTripsLoadable,
-  fromLocation,
-  scrollIsOnTopAtom,
-  style,
-}: TicketInspectionProps) {
-  const navigation = useNavigation();
+export function TicketInspection(props: TicketInspectionProps) {
   const [{ isLoggedIn }] = useLoginState();
+  const userId = useUserId();
+  return isLoggedIn ? <OwnTicketInspection key={userId} {...props} /> : null;
+}
+
+/** What is open goes with its traveller. */
+function OwnTicketInspection({ activeTripsLoadable, fromLocation, scrollIsOnTopAtom, style }: TicketInspectionProps) {
+  const navigation = useNavigation();
   const picker = useDisclosure();
   const scrollIsOnTop = useAtomValue(scrollIsOnTopAtom);
   useRedrawWhenTicketsOpen();
   const items = getValidTickets(activeTripsLoadable);
   const [first] = items;
-  if (!isLoggedIn || !first) return null;
-  const open = (item: InspectableItem) => openInspection(navigation, item, fromLocation);
+  const [ticket, setTicket] = useState<Ticket>();
+  const sheet = useDisclosure();
+  const open = (item: InspectableItem) => {
+    if (!isTicketType(item)) return openInspection(navigation, item, fromLocation);
+    setTicket(item);
+    sheet.onOpen();
+  };
   return (
     <>
-      <InspectionButton
-        onPress={() => (items.length > 1 ? picker.onOpen() : open(first))}
-        scrollIsOnTop={scrollIsOnTop}
-        isOnHomeScreen={fromLocation === 'home-screen'}
-        style={style}
-      />
+      {first ? (
+        <InspectionButton
+          onPress={() => (items.length > 1 ? picker.onOpen() : open(first))}
+          scrollIsOnTop={scrollIsOnTop}
+          isOnHomeScreen={fromLocation === 'home-screen'}
+          style={style}
+        />
+      ) : null}
       <HomeScreenInspectionPickerModal
         isVisible={picker.isOpen}
         onClose={picker.onClose}
         ticketsAndTrips={items}
         handleNavigateToInspection={open}
       />
+      <OlderTicketSheet ticket={ticket} isVisible={sheet.isOpen} onClose={sheet.onClose} />
     </>
   );
 }

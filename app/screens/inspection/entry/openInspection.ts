@@ -1,6 +1,7 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
 import { isContractType } from '../../../travel/trips/itemKinds';
+import type { Ticket } from '../../../travel/trips/olderTicket';
 import { inspectionEvents } from '../inspectionEvents';
 import type { InspectableItem } from './getValidTickets';
 
@@ -15,7 +16,7 @@ export const getInspectionAnalyticsFunction = (fromLocation: string) => events[f
 
 export function openInspection(
   navigation: ReturnType<typeof useNavigation>,
-  item: InspectableItem,
+  item: Exclude<InspectableItem, Ticket>,
   fromLocation: string,
 ): void {
   getInspectionAnalyticsFunction(fromLocation)?.();

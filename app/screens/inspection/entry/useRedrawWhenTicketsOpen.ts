@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useEffect, useReducer } from 'react';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
+import type { Ticket } from '../../../travel/trips/olderTicket';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -16,14 +17,19 @@ const getOpeningTimes = ({ earliestValidFrom, hideValidationButtonUntil }: Trip)
 ];
 
 const getContractOpeningTime = ({ startDateTime }: IdTicketContract): number => moment(startDateTime).valueOf() - HOUR;
+const getOpeningTime = ({ validFrom }: Ticket): number => moment(validFrom).valueOf() - HOUR;
 
 /** Nothing but the clock tells that a ticket can be shown from now on. */
 export function useRedrawWhenTicketsOpen(): void {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const activeTrips = useActiveTrips();
-  const { trips, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
+  const { trips, tickets, contracts } = activeTrips.state === 'hasValue' ? activeTrips.contents : NO_TICKETS_AND_TRIPS;
   const now = Date.now();
-  const times = [...trips.flatMap(getOpeningTimes), ...contracts.map(getContractOpeningTime)];
+  const times = [
+    ...trips.flatMap(getOpeningTimes),
+    ...tickets.map(getOpeningTime),
+    ...contracts.map(getContractOpeningTime),
+  ];
   const next = Math.min(...times.filter((time) => time >= now));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time begins the next wait
   useEffect(() => {

@@ -1,4 +1,18 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { colors } from '../../../components/colors';
+import { ModalLayer } from '../../../components/dialogs/ModalLayer';
+import { isNotchPhone } from '../../../core/device/device';
+import { hasValue } from '../../../core/remoteData/LocalLoadable';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { verifyTicket } from '../../../travel/trips/api/olderTicketApi';
+import { getCodeSource } from '../../../travel/trips/api/validationDataApi';
 import type { Ticket } from '../../../travel/trips/olderTicket';
+import { useValidationData } from '../code/useValidationData';
+import { inspectionEvents } from '../inspectionEvents';
+import { useFullBrightness } from '../screenLife';
+import { TicketInspection } from './TicketInspection';
+import { TicketInspectionBus } from './TicketInspectionBus';
 
 interface TicketInspectionContainerProps {
   ticket: Ticket | undefined;
@@ -6,5 +20,58 @@ interface TicketInspectionContainerProps {
   onClose: () => void;
 }
 
-/** The codes of older tickets are still to come. */
-export const TicketInspectionContainer = (_props: TicketInspectionContainerProps) => null;
+/** The sheet that shows an older ticket to an inspector. Hidden, it already looks for the ticket's code. */
+export const TicketInspectionContainer = ({ ticket, ...sheet }: TicketInspectionContainerProps) =>
+  ticket ? <Sheet key={ticket.ticketId} ticket={ticket} {...sheet} /> : null;
+
+function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & { ticket: Ticket }) {
+  const { ticketId } = ticket;
+  const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal');
+  const record = hasValue(loadable) ? loadable.content : undefined;
+  /** The record that staff have marked: a newer one begins without a mark. */
+  const [scanned, setScanned] = useState<typeof record>();
+  useEffect(() => void verifyTicket(ticketId).catch(doNothingAndReturnUndefined), [ticketId]);
+  const markAsScanned = () => {
+    inspectionEvents.TICKET_MANUALLY_INSPECTED({ ticketId });
+    setScanned(record);
+  };
+  const content = { ticket, loadable, retry, onClose };
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      enterFrom="bottom"
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      swipeDirection="down"
+      onSwipeComplete={onClose}
+      style={{ marginTop: 20, paddingTop: isNotchPhone() ? 42 : 24 }}
+    >
+      <View style={frame}>
+        <Light />
+        {ticket.isBusTicket ? (
+          <TicketInspectionBus {...content} />
+        ) : (
+          <TicketInspection
+            {...content}
+            isTicketScannedByStaff={record !== undefined && scanned === record}
+            onTicketScannedByStaff={markAsScanned}
+          />
+        )}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const frame = {
+  flex: 1,
+  backgroundColor: colors.white,
+  borderTopLeftRadius: 4,
+  borderTopRightRadius: 4,
+  overflow: 'hidden',
+} as const;
+
+/** As long as the sheet is shown. */
+function Light() {
+  useFullBrightness();
+  return null;
+}

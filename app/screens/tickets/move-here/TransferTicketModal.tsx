@@ -3,10 +3,10 @@ import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
 import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
+import { MoveMessage } from './MoveMessage';
 import { moveToThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
 
@@ -44,10 +44,13 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
       {state === 'error' && message ? (
         <Box alignItems="center" accessibilityLiveRegion="polite">
           <ErrorIllustration width="36%" />
-          <Message heading={text('transfer_trip_failed_title')} message={message} />
+          <MoveMessage heading={text('transfer_trip_failed_title')} message={message} />
         </Box>
       ) : (
-        <Message heading={text('trip_on_other_device_text')} message={text('trip_on_other_device_modal_info_text')} />
+        <MoveMessage
+          heading={text('trip_on_other_device_text')}
+          message={text('trip_on_other_device_modal_info_text')}
+        />
       )}
       <Box flexDirection="row" gap={2} marginTop={4}>
         {state === 'open' ? (
@@ -68,14 +71,3 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
     </DialogBox>
   );
 }
-
-const Message = ({ heading, message }: { heading: string; message: string }) => (
-  <>
-    <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={1} accessibilityRole="header">
-      {heading}
-    </Text>
-    <Text variant="sm" textAlign="center" marginTop={1}>
-      {message}
-    </Text>
-  </>
-);

@@ -3,11 +3,13 @@ import { transferTicket } from '../../../travel/trips/api/ticketActionsApi';
 import { isTripType } from '../../../travel/trips/itemKinds';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 
-/** The id by which an item moves; printed ones hold blanks. */
-function getItemId(item: TicketListItem): string {
-  const id = 'ticketId' in item ? item.ticketId : 'orderId' in item ? item.orderId : '';
-  return id.replace(/\s/g, '');
+/** By the id of an older ticket, or of a trip's order; printed ones hold blanks. */
+export function moveById(id: string, isTrip: boolean): Promise<unknown> {
+  const plainId = id.replace(/\s/g, '');
+  return isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
 }
 
-export const moveToThisPhone = (item: TicketListItem): Promise<unknown> =>
-  isTripType(item) ? claimPickupCode(getItemId(item)) : transferTicket(getItemId(item));
+const getItemId = (item: TicketListItem): string =>
+  'ticketId' in item ? item.ticketId : 'orderId' in item ? item.orderId : '';
+
+export const moveToThisPhone = (item: TicketListItem): Promise<unknown> => moveById(getItemId(item), isTripType(item));

@@ -1,7 +1,6 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import type { useNavigation } from '../../../core/navigation/useNavigation';
 import { isTripSingleTicket, isTripType } from '../../../travel/trips/itemKinds';
 import type { Ticket } from '../../../travel/trips/olderTicket';
@@ -29,9 +28,9 @@ function navigateToTrip(trip: Trip, navigation: Navigation): void {
 function navigateToOldTicket(ticket: Ticket, navigation: Navigation): void {
   const { TICKET_DETAILS, PERIOD_TICKET_DETAILS } = TicketsStackRoute;
   if (isSingleTicket(ticket)) {
-    openTicketsStack(navigation, isToCome('TicketDetailsScreen') ? undefined : TICKET_DETAILS, { ticket });
+    openTicketsStack(navigation, TICKET_DETAILS, { ticket });
   } else if (isPeriodTicket(ticket)) {
-    openTicketsStack(navigation, isToCome('PeriodTicketDetails') ? undefined : PERIOD_TICKET_DETAILS, { ticket });
+    openTicketsStack(navigation, PERIOD_TICKET_DETAILS, { ticket });
   }
 }
 

@@ -14,6 +14,7 @@ export const ticketEndpoints = {
   claimPickupCode: (userId: string) => urlPath`${userService}/users/${userId}/pickupcode/claim`,
   transferTicket: (userId: string, ticketId: string) =>
     urlPath`${userService}/users/${userId}/tickets/${ticketId}/transfer`,
+  ticket: (userId: string, ticketId: string) => urlPath`${userService}/users/${userId}/tickets/${ticketId}`,
   startOrder: (userId: string, externalOrderId: string) =>
     urlPath`${userService}/users/${userId}/orders/${externalOrderId}/start`,
   receipts: (userId: string) => urlPath`${userService}/users/${userId}/receipts`,

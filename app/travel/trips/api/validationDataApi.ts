@@ -6,6 +6,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import type { Ticket } from '../olderTicket';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import {
   getAllValidationDataFromDatabase,
@@ -41,7 +42,20 @@ export async function fetchValidationDataForTokens(
 export const getOperatingDay = (offsetInMinutes: number) =>
   moment().subtract(offsetInMinutes, 'minutes').format('YYYY-MM-DD');
 
-const lacksRecord = (validation: TicketValidation, storedRecords: ValidationData[]): boolean => {
+/** What leads to the code of a ticket, of either kind. */
+type CodeSource = Pick<TicketValidation, 'ticketId' | 'belongsTo' | 'validationFetchInfo'>;
+
+/** An older ticket tells the same in other words. */
+export const getCodeSource = ({ ticketId, belongsToThisDevice, validationData }: Ticket): CodeSource => ({
+  ticketId,
+  belongsTo: { belongsOn: belongsToThisDevice ? 'CURRENT_DEVICE' : '' },
+  validationFetchInfo: validationData && {
+    ...validationData,
+    operatingTimeOffsetInMinutes: validationData.operatingTimeOffsetInMinutes ?? 0,
+  },
+});
+
+const lacksRecord = (validation: CodeSource, storedRecords: ValidationData[]): boolean => {
   const { ticketId, validationFetchInfo: info } = validation;
   if (!info || !isValidationOnThisPhone(validation)) return false;
   if (!moment().isBetween(moment(info.fetchFrom), moment(info.fetchTo), undefined, '()')) return false;
@@ -54,10 +68,9 @@ const lacksRecord = (validation: TicketValidation, storedRecords: ValidationData
 export const isMissingValidationDataInCache = ({ validations = [] }: Trip, storedRecords: ValidationData[]): boolean =>
   validations.some((validation) => lacksRecord(validation, storedRecords));
 
-export async function getTokensForTripsMissingValidationData(trips: Trip[]): Promise<string[]> {
+export async function getTokensForTripsMissingValidationData(trips: Trip[], tickets: Ticket[] = []): Promise<string[]> {
   const storedRecords = await getAllValidationDataFromDatabase();
-  return trips
-    .flatMap(({ validations = [] }) => validations)
+  return [...trips.flatMap(({ validations = [] }) => validations), ...tickets.map(getCodeSource)]
     .filter((validation) => lacksRecord(validation, storedRecords))
     .flatMap(({ validationFetchInfo }) => validationFetchInfo?.token || []);
 }
@@ -79,20 +92,29 @@ async function fetchForOffline(tokens: string[]): Promise<boolean> {
 const NEXT_TRIES = [5000, 20_000, 60_000];
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-async function fetchMissingValidationData(trips: Trip[], userId: string, delays = NEXT_TRIES): Promise<void> {
+async function fetchMissingValidationData(
+  trips: Trip[],
+  tickets: Ticket[],
+  userId: string,
+  delays = NEXT_TRIES,
+): Promise<void> {
   clearTimeout(nextTry);
-  const tokens = await getTokensForTripsMissingValidationData(trips);
+  const tokens = await getTokensForTripsMissingValidationData(trips, tickets);
   if (tokens.length === 0 || (await fetchForOffline(tokens))) return;
   const [delay, ...later] = delays;
   clearTimeout(nextTry);
   const tryAgain = () => {
-    if (appStore.get(userIdAtom) === userId) fetchMissingValidationData(trips, userId, later);
+    if (appStore.get(userIdAtom) === userId) fetchMissingValidationData(trips, tickets, userId, later);
   };
   if (delay) nextTry = setTimeout(tryAgain, delay);
 }
 
 /** Lets the phone show today's tickets without a network. What is still missing then is asked for after the next load. */
-export function storeAndFetchValidationDataForTrips(trips: Trip[], userId: string): Promise<void> {
+export function storeAndFetchValidationDataForTrips(
+  trips: Trip[],
+  userId: string,
+  tickets: Ticket[] = [],
+): Promise<void> {
   saveActiveTripsToCache(trips, userId).catch(doNothingAndReturnUndefined);
-  return fetchMissingValidationData(trips, userId);
+  return fetchMissingValidationData(trips, tickets, userId);
 }

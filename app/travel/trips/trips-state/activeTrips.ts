@@ -11,7 +11,6 @@ import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicket
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
-import type { Trip } from '../trip';
 import { activeContractsAtom, changeTravellerOfContracts, loadActiveContracts } from './activeContracts';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
@@ -96,7 +95,7 @@ async function run(load: Load): Promise<void> {
 /** In the background: what fails here is made up for by the next load. */
 function keepOnPhone({ trips, tickets }: TicketsAndTrips, userId: string): void {
   saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
-  storeAndFetchValidationDataForTrips(trips, userId).catch(() => {});
+  storeAndFetchValidationDataForTrips(trips, userId, tickets).catch(() => {});
 }
 
 /** Shows what the phone remembers of the traveller who has come, and forgets what it showed of the one before. */
@@ -139,7 +138,22 @@ export function followActiveTrips(): () => void {
  * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
  * succeeds. Answers that are under way may still hold it. Without an itinerary, all trips of the order go.
  */
-export function removeActiveTrip(orderId: string, itineraryId: string | undefined): void {
+export const removeActiveTrip = (orderId: string, itineraryId: string | undefined): void =>
+  takeAway(({ trips, ...others }) => ({
+    ...others,
+    trips: trips.filter(
+      (trip) => trip.orderId !== orderId || (itineraryId !== undefined && trip.itinerary?.id !== itineraryId),
+    ),
+  }));
+
+/** The same for a ticket of the older kind. */
+export const removeActiveTicket = (ticketId: string): void =>
+  takeAway(({ tickets, ...others }) => ({
+    ...others,
+    tickets: tickets.filter((ticket) => ticket.ticketId !== ticketId),
+  }));
+
+function takeAway(leaveOut: (contents: TicketsAndTrips) => TicketsAndTrips): void {
   const shown = appStore.get(activeTripsAtom);
   if (shown.state !== 'hasValue' || !traveller) {
     load(true);
@@ -147,13 +161,12 @@ export function removeActiveTrip(orderId: string, itineraryId: string | undefine
   }
   newest = undefined;
   outdated = count;
-  const isRemoved = (trip: Trip) =>
-    trip.orderId === orderId && (itineraryId === undefined || trip.itinerary?.id === itineraryId);
-  const trips = shown.contents.trips.filter((trip) => !isRemoved(trip));
-  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...shown.contents, trips } });
+  const contents = leaveOut(shown.contents);
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents });
   appStore.set(remoteStateAtom, 'hasValue');
   appStore.set(removalsAtom, (count) => count + 1);
-  saveActiveTripsToCache(trips, traveller).catch(() => {});
+  saveActiveTripsToCache(contents.trips, traveller).catch(() => {});
+  saveActiveTicketResponseInCache(contents.tickets, traveller).catch(() => {});
 }
 
 const reload = () => void load(false);

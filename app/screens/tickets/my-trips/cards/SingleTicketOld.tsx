@@ -1,8 +1,7 @@
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { TicketOutline24Icon, WarningOutline24Icon } from '../../../../design-system/icons';
+import { getTripIcon } from '../../../../travel/trips/card-parts/getTripIcon';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
@@ -10,13 +9,6 @@ import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { hasDeviation, isExpired } from '../../../../travel/trips/olderTicketRules';
 import type { CardProps } from './CardProps';
 import { MoveOlderTicket } from './MoveOlderTicket';
-
-export const getTripIcon = (hasDeviations: boolean, isOver: boolean) =>
-  hasDeviations ? (
-    <WarningOutline24Icon color="sunshine" />
-  ) : (
-    <TicketOutline24Icon color={isOver ? 'darkGrey' : 'primaryGreen'} />
-  );
 
 /** A journey of the older kind. */
 export function SingleTicketOld({ ticket, status, onTransferTicket, style }: CardProps & { ticket: Ticket }) {
@@ -28,11 +20,7 @@ export function SingleTicketOld({ ticket, status, onTransferTicket, style }: Car
       title={getStationsOrZones(ticket)}
       line={status === 'CANCELLED' ? ticketCardTexts('cancelled') : getTicketSubText(ticket)}
       linkText={ticketCardTexts('travel_details')}
-      onPress={
-        isToCome('TicketDetailsScreen')
-          ? undefined
-          : () => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })
-      }
+      onPress={() => navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } })}
       style={style}
     >
       <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />

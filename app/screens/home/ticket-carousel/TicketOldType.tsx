@@ -1,0 +1,94 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colors } from '../../../components/colors';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { ExpandableBox } from '../../../design-system/ExpandableBox';
+import { TicketPeriodOutline24Icon } from '../../../design-system/icons';
+import { CardControls } from '../../../travel/trips/card-parts/CardControls';
+import { getTripIcon } from '../../../travel/trips/card-parts/getTripIcon';
+import { MoveTicketButton } from '../../../travel/trips/card-parts/MoveTicketButton';
+import { getStationsOrZones, getTicketSubText } from '../../../travel/trips/card-parts/olderTicketLines';
+import { ProgressBarTicket } from '../../../travel/trips/card-parts/ProgressBarTicket';
+import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
+import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
+import type { Ticket } from '../../../travel/trips/olderTicket';
+import {
+  belongsToOtherDevice,
+  hasDeviation,
+  isExpired,
+  isPeriodTicket,
+  isSingleTicket,
+} from '../../../travel/trips/olderTicketRules';
+
+interface TicketOldTypeProps {
+  ticket: Ticket;
+  style: StyleProp<ViewStyle>;
+  /** Whether it is the card in focus: only that one offers what can be done. */
+  isVisible: boolean;
+  onTransferTicket: (ticket: Ticket) => void;
+}
+
+const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
+
+/** The card of a ticket of the older kind; grey when it can't be used here and now. */
+export function TicketOldType({ ticket, style, ...actions }: TicketOldTypeProps) {
+  useRedraw(30_000);
+  const isOver = isExpired(ticket);
+  const isUsable = !isOver && !belongsToOtherDevice(ticket);
+  const card = { ticket, style: [style, { backgroundColor: isUsable ? colors.white : colors.blueGrey10 }], ...actions };
+  if (isSingleTicket(ticket)) {
+    return (
+      <Card
+        {...card}
+        icon={getTripIcon((ticket.legs ?? []).some(hasDeviation), isOver)}
+        linkText={ticketCardTexts('travel_details')}
+        screen={TicketsStackRoute.TICKET_DETAILS}
+        type="SingleTicketOld"
+      />
+    );
+  }
+  if (!isPeriodTicket(ticket)) return null;
+  return (
+    <Card
+      {...card}
+      icon={<TicketPeriodOutline24Icon color={isOver ? 'darkGrey' : 'darkTeal'} />}
+      middle={<ProgressBarTicket ticket={ticket} isTicketCancelled={false} />}
+      linkText={ticketCardTexts('ticket_details')}
+      screen={TicketsStackRoute.PERIOD_TICKET_DETAILS}
+      type="SeasonTicketOld"
+    />
+  );
+}
+
+interface CardProps extends TicketOldTypeProps {
+  icon: ReactElement;
+  middle?: ReactElement;
+  linkText: string;
+  /** Of the details. */
+  screen: TicketsStackRoute;
+  /** For the statistics. */
+  type: string;
+}
+
+function Card({ ticket, isVisible, onTransferTicket, screen, type, ...card }: CardProps) {
+  const navigation = useNavigation();
+  const open = () => {
+    navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { ticket } });
+    events.HOME_SCREEN_TICKET_PRESSED({ type });
+  };
+  return (
+    <TicketCard {...card} title={getStationsOrZones(ticket)} line={getTicketSubText(ticket)} onPress={open}>
+      {belongsToOtherDevice(ticket) ? (
+        <ExpandableBox isExpanded={isVisible}>
+          <CardControls>
+            <MoveTicketButton onPress={() => onTransferTicket(ticket)} />
+          </CardControls>
+        </ExpandableBox>
+      ) : null}
+    </TicketCard>
+  );
+}

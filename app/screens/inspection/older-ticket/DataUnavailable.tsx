@@ -1,0 +1,22 @@
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { olderInspectionTexts as text } from './olderInspectionTexts';
+
+interface DataUnavailableProps {
+  onRetry: () => void;
+  /** The way back to the picture, when only the code is missing. */
+  toggleQrCode?: (() => void) | undefined;
+}
+
+/** There is nothing to show an inspector: why, and a way on. */
+export const DataUnavailable = ({ onRetry, toggleQrCode }: DataUnavailableProps) => (
+  <Box alignItems="center" gap={3} padding={4}>
+    <Text variant="md" textAlign="center" color="brightRed" accessibilityLiveRegion="polite">
+      {text('ticket_inspection_validation_data_unavailable')}
+    </Text>
+    <Button variant="secondary" size="md" onPress={toggleQrCode ?? onRetry}>
+      {text(toggleQrCode ? 'show_picture' : 'try_again')}
+    </Button>
+  </Box>
+);

@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { PressArea } from '../../../design-system/base/PressArea';
+import type { OlderLeg } from '../../../travel/trips/olderLeg';
+import { isJourneyActive } from './isJourneyActive';
+import { LegIndexIndicator } from './LegIndexIndicator';
+import { olderInspectionTexts as text } from './olderInspectionTexts';
+import { TicketInspectionLeg } from './TicketInspectionLeg';
+
+interface SwipeableLegsProps {
+  legs: OlderLeg[];
+  bus?: boolean;
+}
+
+/** Milliseconds in which the sheet arrives. */
+const DELAY = 750;
+
+/** The rides of a ticket side by side; it turns to the one under way by itself. */
+export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
+  const window = useWindowDimensions();
+  const [listWidth, setListWidth] = useState(window.width - 36);
+  const [activeLegIndex, setActiveLegIndex] = useState(0);
+  const list = useRef<ScrollViewInstance>(null);
+  const width = useRef(listWidth);
+  width.current = listWidth;
+  const scrollTo = (index: number) => list.current?.scrollTo({ x: index * width.current });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it is first shown; then the traveller chooses
+  useEffect(() => {
+    const current = legs.findIndex(({ departureTime, arrivalTime }) => isJourneyActive(departureTime, arrivalTime));
+    if (current <= 0) return;
+    const timer = setTimeout(() => scrollTo(current), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const shown = Math.round(activeLegIndex);
+  return (
+    <View>
+      {legs.length > 1 ? <LegIndexIndicator length={legs.length} activeLegIndex={activeLegIndex} /> : null}
+      <View onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)} style={{ marginTop: 8 }}>
+        <ScrollView
+          ref={list}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setActiveLegIndex(nativeEvent.contentOffset.x / listWidth)}
+        >
+          {legs.map((leg, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a ride is known by its place
+            <View key={index}>
+              <TicketInspectionLeg leg={leg} width={listWidth} bus={bus} />
+              {index === shown && index > 0 ? (
+                <Half side="left" label={text('previous_leg')} onPress={() => scrollTo(index - 1)} />
+              ) : null}
+              {index === shown && index < legs.length - 1 ? (
+                <Half side="right" label={text('next_leg')} onPress={() => scrollTo(index + 1)} />
+              ) : null}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+/** One half of the page: a press there turns it. */
+const Half = ({ side, label, onPress }: { side: 'left' | 'right'; label: string; onPress: () => void }) => (
+  <PressArea
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={{ position: 'absolute', top: 0, bottom: 0, width: '50%', [side]: 0 }}
+  />
+);

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { FallbackBoundary } from '../../../components/FallbackBoundary';
+import { hasValue, isLoading, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import type { Ticket } from '../../../travel/trips/olderTicket';
+import type { ValidationData } from '../../../travel/trips/ValidationData';
+import { calculateQrCodeSize } from './calculateQrCodeSize';
+import { DataUnavailable } from './DataUnavailable';
+import { ValidationContainerForImage } from './ValidationContainerForImage';
+import { ValidationContainerForQR } from './ValidationContainerForQR';
+
+export interface ValidationBodyProps {
+  ticket: Ticket;
+  loadable: LocalLoadable<ValidationData>;
+  retry: () => void;
+  isTicketScannedByStaff: boolean;
+  onTicketScannedByStaff: () => void;
+}
+
+/** Today's picture or, when it is pressed or there is none, the code. */
+export function ValidationBody({ ticket, loadable, retry, ...scan }: ValidationBodyProps) {
+  const [isQrWanted, setIsQrWanted] = useState(false);
+  const [failedPicture, setFailedPicture] = useState<string>();
+  const [qrCodeSize, setQrCodeSize] = useState(0);
+  const record = hasValue(loadable) ? loadable.content : undefined;
+  const picture = record?.validationImage;
+  const hasPicture = Boolean(picture) && picture !== failedPicture;
+  const isQrVisible = record !== undefined && (isQrWanted || !hasPicture);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Not while the code is shown: it would change under the reader's eyes.
+    if (isQrVisible && qrCodeSize > 0) return;
+    setQrCodeSize(calculateQrCodeSize(Math.min(layout.width, layout.height), ticket));
+  };
+  const toggle = () => setIsQrWanted(!isQrWanted);
+  const toggleQrCode = hasPicture ? toggle : undefined;
+  return (
+    <View onLayout={measure} style={{ flexGrow: 1, minHeight: 240, justifyContent: 'center' }}>
+      {record ? (
+        isQrVisible ? (
+          <FallbackBoundary value={record} fallback={<DataUnavailable onRetry={retry} toggleQrCode={toggleQrCode} />}>
+            <ValidationContainerForQR
+              {...scan}
+              data={record.qrCode ?? ''}
+              qrCodeSize={qrCodeSize}
+              onToggleQrCode={toggleQrCode}
+            />
+          </FallbackBoundary>
+        ) : (
+          <ValidationContainerForImage
+            ticket={ticket}
+            validationData={record}
+            onToggleQrCode={toggle}
+            onError={() => setFailedPicture(picture)}
+          />
+        )
+      ) : isLoading(loadable) ? (
+        <ContentLoader />
+      ) : (
+        <DataUnavailable onRetry={retry} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import moment from 'moment-timezone';
+import { Image, StyleSheet, View } from 'react-native';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { Text } from '../../../design-system/Text';
+import type { Ticket } from '../../../travel/trips/olderTicket';
+import type { ValidationData } from '../../../travel/trips/ValidationData';
+import { olderInspectionTexts as text } from './olderInspectionTexts';
+
+interface ValidationImageProps {
+  ticket: Ticket;
+  validationData: ValidationData;
+  onToggleQrCode: () => void;
+  onError: () => void;
+}
+
+/** Milliseconds of one fade. */
+const USUAL_SPEED = 500;
+
+/** The picture of the day in a frame that comes and goes, which no picture of the screen does. */
+export function ValidationImage({ ticket, validationData, onToggleQrCode, onError }: ValidationImageProps) {
+  const { validationImage, validationImageColor, validationImageSpeed } = validationData;
+  const start = moment(ticket.validFrom);
+  const isAhead = start.isAfter(moment());
+  return (
+    <PressArea
+      accessibilityRole="button"
+      accessibilityLabel={`${text('picture_of_the_day')}. ${text('ticket_inspection_press_to_show_qr')}`}
+      onPress={onToggleQrCode}
+      style={{ alignItems: 'center', gap: 10, paddingTop: isAhead ? 40 : 0 }}
+    >
+      <View>
+        <LoopAnimation
+          keyframes={{ '0%': { opacity: 1 }, '50%': { opacity: 0 }, '100%': { opacity: 1 } }}
+          duration={2 * (validationImageSpeed || USUAL_SPEED)}
+          style={{ padding: 15, backgroundColor: validationImageColor || 'white' }}
+        >
+          <Image
+            source={{ uri: `data:image/png;base64,${validationImage}` }}
+            alt=""
+            resizeMode="contain"
+            onError={onError}
+            style={{ width: 100, height: 100 }}
+          />
+        </LoopAnimation>
+        {isAhead ? (
+          <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }, veil]}>
+            <Text variant="md" textAlign="center">
+              {text('ticket_inspection_valid_from')}
+            </Text>
+            <Text variant="xl-display" fontWeight="bold">
+              {getFormattedDate(start, DateFormat.Time)}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      <Text variant="sm" color="dimGrey" textAlign="center">
+        {text('ticket_inspection_press_to_show_qr')}
+      </Text>
+    </PressArea>
+  );
+}
+
+const veil = { backgroundColor: 'rgba(255, 255, 255, 0.8)' };

@@ -1,0 +1,99 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { olderTicket } from '../../../testing/olderTicket';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
+import { calculateQrCodeSize } from './calculateQrCodeSize';
+import { isStaffSwipe } from './isStaffSwipe';
+import { ManualVerificationRequired } from './ManualVerificationRequired';
+import { TicketInspectionContainer } from './TicketInspectionContainer';
+
+const hours = (count: number) => moment().add(count, 'hours').format('YYYY-MM-DDTHH:mm:ss');
+const running = (more: object = {}) => olderTicket({ validFrom: hours(-1), validTo: hours(1), ...more });
+
+beforeEach(() => {
+  setLanguage('no');
+  return emptyTicketValidationDataDatabase();
+});
+
+/** Answers each token with a record of its own ticket. */
+function serve(records: Record<string, object>) {
+  const validationDataValidDate = moment().subtract(4, 'hours').format('YYYY-MM-DD');
+  return fakeNetwork(({ url, body }) => {
+    if (!url.endsWith('/validationdata')) return jsonResponse({});
+    const [token = ''] = (body as { tokens: string[] }).tokens;
+    return jsonResponse(records[token] ? [{ validationDataValidDate, ...records[token] }] : []);
+  });
+}
+
+const sheet = (ticket: ReturnType<typeof olderTicket>) => (
+  <TicketInspectionContainer ticket={ticket} isVisible onClose={() => {}} />
+);
+
+test('each ticket shows its own record, and one without a picture its code at once', async () => {
+  const network = serve({
+    a: { ticketId: '1', qrCode: 'A', validationImage: 'iVBO' },
+    b: { ticketId: '2', qrCode: 'B' },
+  });
+  const source = { fetchFrom: hours(-9), fetchTo: hours(9), operatingTimeOffsetInMinutes: 240 };
+  const [one, other] = ['a', 'b'].map((token, index) =>
+    running({ ticketId: String(index + 1), validationData: { token, ...source } }),
+  ) as [ReturnType<typeof running>, ReturnType<typeof running>];
+  const { rerender } = await renderWithApp(sheet(one));
+  await waitFor(() => screen.getByText('Trykk for å vise QR-koden'));
+  await rerender(sheet(other));
+  await waitFor(() => screen.getByLabelText('Billettkontroll'));
+  expect(screen.queryByText('Trykk for å vise QR-koden')).toBeNull();
+  expect(screen.queryByText('Trykk for å vise dagens bilde')).toBeNull();
+  const asked = network.requests.filter(({ url }) => url.endsWith('/validationdata')).map(({ body }) => body);
+  expect(asked).toEqual(['a', 'b'].map((token) => ({ tokens: [token], fetchReason: 'oppstart av inspeksjonsmodal' })));
+});
+
+test('without a record there is another try, and staff mark the code with one stroke', async () => {
+  const records: Record<string, object> = {};
+  serve(records);
+  await renderWithApp(sheet(running({ ticketId: '3' })));
+  await waitFor(() => screen.getByText('Vi får ikke hentet billettbildet akkurat nå.'));
+  records.o1 = { ticketId: '3', qrCode: 'C' };
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Prøv på nytt' }));
+  const code = await waitFor(() => screen.getByLabelText('Billettkontroll'));
+  const touch = (pageX: number, timestamp: number) => ({ nativeEvent: { pageX, pageY: 300, timestamp } });
+  await fireEvent(code, 'responderGrant', touch(10, 0));
+  await fireEvent(code, 'responderRelease', touch(9999, 500));
+  screen.getByText('Kontrollert av personalet');
+});
+
+test.each([
+  [{ x: 320, y: 0, time: 2000 }, true],
+  [{ x: 320, y: -200, time: 900 }, true],
+  [{ x: 320, y: 60, time: 900 }, false],
+  [{ x: 320, y: 0, time: 2500 }, false],
+  [{ x: 300, y: 0, time: 900 }, false],
+])('a stroke of %j marks a ticket on a screen of 400: %s', ({ x, y, time }, expected) => {
+  const start = { pageX: 10, pageY: 300, timestamp: 0 };
+  expect(isStaffSwipe(start, { pageX: 10 + x, pageY: 300 + y, timestamp: time }, 400)).toBe(expected);
+});
+
+test.each([
+  [340, 'TAVO', 200],
+  [340, 'KOLUMBUS', 185],
+  [250, 'TAVO', 150],
+])('in a room of %s a code of %s is %s wide', (available, operator, size) => {
+  expect(calculateQrCodeSize(available, { operator })).toBe(size);
+});
+
+test.each([
+  [{}, 'Vis legitimasjon'],
+  [{ isAgeIdRequired: true }, 'Du kan bli bedt om å vise at du har rett alder'],
+  [{ identification: { idRequired: false } }, undefined],
+  [
+    { identification: { idRequired: false }, ticketType: 'SONEUTVIDELSE' },
+    'Gjelder bare sammen med billetten som den utvider',
+  ],
+])('what to show beside a ticket with %j', async (more, text) => {
+  await renderWithApp(<ManualVerificationRequired ticket={olderTicket(more)} />);
+  if (text) screen.getByText(text);
+  else expect(screen.queryAllByText(/./)).toEqual([]);
+});

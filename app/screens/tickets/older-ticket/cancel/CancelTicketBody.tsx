@@ -1,0 +1,88 @@
+import { Image, ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Separator } from '../../../../components/layout/Separator';
+import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { Link } from '../../../../design-system/Link';
+import { Text, type TextProps } from '../../../../design-system/Text';
+import { images } from '../../../../images';
+import type { TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { getRefundConditionsAddress } from '../olderTicketAddresses';
+import { TicketValidityArea } from '../TicketValidityArea';
+import { cancelTicketTexts as text } from './cancelTicketTexts';
+
+interface CancelTicketBodyProps {
+  ticket: Ticket;
+  refundOptions: TicketRefundOptions;
+  isRefunding: boolean;
+  handleTicketRefund: () => void;
+}
+
+/** What comes back for an older ticket, as the backend says, and the button that cancels it. */
+export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTicketRefund }: CancelTicketBodyProps) => {
+  const { fee, ticketPrice, refundAmount, explanation } = refundOptions;
+  const { isBusTicket, receipt } = ticket;
+  const feeText = getAmountFromOereWithCurrency(isBusTicket ? 0 : fee);
+  const color = fee > 0 ? 'brightRed' : 'darkGrey';
+  return (
+    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={[contentWidth, { gap: 18 }]}>
+      <Box backgroundColor="white" padding={3} gap={2}>
+        <TicketValidityArea ticket={ticket} />
+        <Row
+          label={receipt?.mainProductDescription || text('cancellation_default_ticket')}
+          amount={getAmountFromOereWithCurrency(ticketPrice)}
+        />
+        <Row
+          label={text(isBusTicket ? 'cancellation_insurance' : 'cancel_ticket_accounting_fee')}
+          amount={fee > 0 ? `– ${feeText}` : feeText}
+          color={color}
+        />
+        <Separator />
+        <Row
+          label={text('cancel_ticket_accounting_sum')}
+          amount={getAmountFromOereWithCurrency(refundAmount)}
+          variant="lg"
+          fontWeight="bold"
+        />
+      </Box>
+      <Box paddingHorizontal={3} paddingBottom={4} gap={3}>
+        {ticketPrice > 0 && explanation ? (
+          <Box flexDirection="row" gap={1} padding={2} style={{ backgroundColor: colors.lightBlue40 }}>
+            <Image source={images.infoIconGrey} alt="" style={{ width: 20, height: 20 }} />
+            <Text variant="sm" flex={1}>
+              {explanation}
+            </Text>
+          </Box>
+        ) : null}
+        {isBusTicket ? null : (
+          <Link variant="primary" size="sm" href={getRefundConditionsAddress()}>
+            {text('ticket_link_refund_conditions')}
+          </Link>
+        )}
+        <Button variant="primary" size="lg" isLoading={isRefunding} onPress={handleTicketRefund}>
+          {text('cancel_ticket_button')}
+        </Button>
+      </Box>
+    </ScrollView>
+  );
+};
+
+interface RowProps extends Pick<TextProps, 'variant' | 'fontWeight' | 'color'> {
+  label: string;
+  amount: string;
+}
+
+/** Read as one sentence. */
+const Row = ({ label, amount, variant = 'md', ...style }: RowProps) => (
+  <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
+    <Text variant={variant} flexShrink={1} {...style}>
+      {label}
+    </Text>
+    <Text variant={variant} flexShrink={0} {...style}>
+      {amount}
+    </Text>
+  </Box>
+);

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { DialogBox } from '../../../../components/dialogs/DialogBox';
+import { ScreenView } from '../../../../components/layout/ScreenView';
+import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
+import { useHasInternet } from '../../../../core/lifecycle/networkState';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { tryToResetCurrentTabStack } from '../../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { ContentLoader } from '../../../../design-system/ContentLoader';
+import { Text } from '../../../../design-system/Text';
+import { getRefundOptionsForTicket } from '../../../../travel/trips/api/olderTicketApi';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { isTicketScanned } from '../../../inspection/scan/scannedTickets';
+import { CancelTicketBody } from './CancelTicketBody';
+import { cancelTicketTexts as text } from './cancelTicketTexts';
+import { ScannedTicketNotRefundable } from './ScannedTicketNotRefundable';
+import { useTicketCancellation } from './useTicketCancellation';
+
+export function CancelTicketScreen() {
+  const { ticket } = useRouteParams<{ ticket: Ticket }>();
+  return <ScreenView>{ticket ? <Cancellation ticket={ticket} /> : null}</ScreenView>;
+}
+
+const SCANNED = 'scanned';
+
+/** Nobody sees what a ticket would give back before it is known that no inspector has marked it. */
+const load = async (ticketId: string) =>
+  (await isTicketScanned(ticketId)) ? SCANNED : getRefundOptionsForTicket(ticketId);
+
+function Cancellation({ ticket }: { ticket: Ticket }) {
+  const { ticketId } = ticket;
+  const [options, loadAgain] = useFetchRequest(() => load(ticketId), [ticketId]);
+  const { isBusy, result, cancel, checkAgain } = useTicketCancellation(ticketId);
+  const hasInternet = useHasInternet();
+  const hasFailed = options.type === 'error';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to try again
+  useEffect(() => {
+    if (hasInternet && hasFailed) loadAgain();
+  }, [hasInternet]);
+  if (options.type === 'error') {
+    return (
+      <Box padding={4} gap={3}>
+        <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
+          {getMessageFromErrorIfPresent(options.error) || text('refund_options_unavailable')}
+        </Text>
+        <Button variant="secondary" size="md" onPress={loadAgain}>
+          {text('try_again')}
+        </Button>
+      </Box>
+    );
+  }
+  if (options.type !== 'success') return <ContentLoader margin={4} />;
+  if (options.body === SCANNED) return <ScannedTicketNotRefundable ticketId={ticketId} />;
+  return (
+    <>
+      <CancelTicketBody ticket={ticket} refundOptions={options.body} isRefunding={isBusy} handleTicketRefund={cancel} />
+      <ResultDialog result={result} checkAgain={checkAgain} />
+    </>
+  );
+}
+
+const DIALOGS = {
+  cancelled: ['cancel_ticket_alert_title_on_success', 'cancel_ticket_alert_message_on_success'],
+  failed: ['cancel_ticket_alert_title_on_error', 'cancel_ticket_alert_message_on_error'],
+  unclear: ['cancellation_unclear', 'cancellation_unclear_advice'],
+} as const;
+
+/** Tells how it went. A cancelled ticket has no details to go back to. */
+function ResultDialog({ result, checkAgain }: Pick<ReturnType<typeof useTicketCancellation>, 'result' | 'checkAgain'>) {
+  const navigation = useNavigation();
+  const [shown, setShown] = useState(result); // stays in the dialog while it leaves
+  if (result && result !== shown) setShown(result);
+  const [title, message] = DIALOGS[shown ?? 'failed'];
+  const isUnclear = shown === 'unclear';
+  const leave = () => {
+    if (result !== 'cancelled') return navigation.goBack();
+    tryToResetCurrentTabStack(navigation);
+    navigation.navigate(MainAppRoute.BOTTOM_TAB_NAVIGATOR, undefined, { pop: true });
+  };
+  return (
+    <DialogBox
+      isVisible={result !== undefined}
+      onClose={leave}
+      header={text(title)}
+      contentStyle={{ textAlign: 'center' }}
+      text={text(message)}
+      primaryButtonText={text(isUnclear ? 'check_again' : 'cancel_ticket_alert_dismiss')}
+      onPrimaryButtonPressed={isUnclear ? checkAgain : leave}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { WebInfoBox } from '../../../../components/messages/WebInfoBox';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { addMediumBoldToMarkedText } from '../../../../design-system/addMediumBoldToMarkedText';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { getCompensationAddress } from '../olderTicketAddresses';
+import { changeTexts as text } from './changeTexts';
+import { TicketInfoScreenHeader } from './TicketInfoScreenHeader';
+
+/** When a late journey gives money back, and where to ask for it. */
+export function RefundTicketScreen() {
+  const { ticket } = useRouteParams<{ ticket: Ticket }>();
+  if (!ticket) return null;
+  return (
+    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={contentWidth}>
+      <TicketInfoScreenHeader ticket={ticket} />
+      <Box padding={4}>
+        <Text variant="md">{addMediumBoldToMarkedText(text('compensation_and_discount_info_text_no'))}</Text>
+        <WebInfoBox
+          url={getCompensationAddress(ticket.orderId)}
+          urlText={text('compensation_and_discount_scheme_url_text_no')}
+        />
+      </Box>
+    </ScrollView>
+  );
+}

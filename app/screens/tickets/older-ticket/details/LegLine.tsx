@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { Image, View } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { images } from '../../../../images';
+
+interface LegLineProps {
+  lineBackgroundColor?: string;
+  isBusTicket?: boolean;
+  icon?: ReactElement;
+}
+
+const SIZE = 31;
+
+/** A vehicle and the line that it runs along, beside what is told of the ride. */
+export const LegLine = ({ lineBackgroundColor = colors.lightGreen80, isBusTicket = false, icon }: LegLineProps) => {
+  const backgroundColor = isBusTicket ? colors.blueGrey80 : lineBackgroundColor;
+  return (
+    <View style={{ width: SIZE, alignItems: 'center' }}>
+      <View style={{ width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' }}>
+        {icon ?? (
+          <Image
+            source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
+            alt=""
+            resizeMode="contain"
+            style={{ width: SIZE, height: SIZE }}
+          />
+        )}
+      </View>
+      <View style={{ flex: 1, width: 4, backgroundColor }} />
+      <View style={{ width: 20, height: 4, backgroundColor }} />
+    </View>
+  );
+};

@@ -1,0 +1,138 @@
+import moment from 'moment-timezone';
+import { ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { BASE_SHADOW_STYLES } from '../../../../components/styles';
+import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { isToCome } from '../../../../core/navigation/screensToCome';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Box } from '../../../../design-system/Box';
+import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
+import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
+import { InspectionButton } from '../../../../travel/trips/card-parts/InspectionButton';
+import { getStationsOrZones } from '../../../../travel/trips/card-parts/olderTicketLines';
+import { PeriodTicketConnections } from '../../../../travel/trips/card-parts/PeriodTicketConnections';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import {
+  isCancellable,
+  isCancelled,
+  isCancelledOrExpired,
+  isExpired,
+  isPeriodTicketBus,
+  isTransferable,
+} from '../../../../travel/trips/olderTicketRules';
+import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { showRenewalButton } from '../../../../travel/trips/ticketActions/olderTicketOffers';
+import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
+import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
+import { SendReceipt } from '../../receipt/SendReceipt';
+import { olderDetailsTexts as text } from '../olderDetailsTexts';
+import { TransferTicketButton } from '../TransferTicketButton';
+import { useCurrentTicket } from '../useCurrentTicket';
+import { ActionRow } from './ActionRow';
+import { formatTime } from './formatTime';
+import { PeriodTicketTitleWithCountdown } from './PeriodTicketTitleWithCountdown';
+import { RenewTicketBox } from './RenewTicketBox';
+import { TicketReferences } from './TicketReferences';
+import { TicketStatusText } from './TicketStatusText';
+import { useOlderInspection } from './useOlderInspection';
+
+export function PeriodTicketDetails() {
+  const ticket = useCurrentTicket();
+  return ticket ? <Details ticket={ticket} /> : null;
+}
+
+/** One season ticket of the older kind. */
+function Details({ ticket }: { ticket: Ticket }) {
+  useRedraw(10_000);
+  const { openInspection, sheet } = useOlderInspection(ticket);
+  return (
+    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
+      <TicketDetails ticket={ticket} onInspectionClicked={openInspection} />
+      {hasRenewTicketBox(ticket) ? <RenewTicketBox ticket={ticket} /> : null}
+      <Actions ticket={ticket} />
+      {sheet}
+    </ScrollView>
+  );
+}
+
+const hasRenewTicketBox = (ticket: Ticket) =>
+  ticket.isRenewable === true && showRenewalButton(ticket) && !isToCome('RenewTicketStack');
+
+/** The box tells the same, except for buses and of what hasn't begun. */
+const hasOwnValidityLine = (ticket: Ticket) =>
+  !hasRenewTicketBox(ticket) || isPeriodTicketBus(ticket) || moment(ticket.validFrom).isAfter(moment());
+
+function getValidityText(ticket: Ticket): string {
+  const { validFrom, validTo } = ticket;
+  if (isCancelled(ticket)) return text('cancelled');
+  if (moment(validFrom).isAfter(moment())) return `${text('starts')} ${formatTime(validFrom)}`;
+  return `${rowText(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(validTo)}`;
+}
+
+/** Where it is valid, for whom and how long. */
+function TicketDetails({ ticket, onInspectionClicked }: { ticket: Ticket; onInspectionClicked: () => void }) {
+  const reload = useReloadActiveTripsRemotely();
+  return (
+    <Box backgroundColor="white" padding={3} gap={2} style={BASE_SHADOW_STYLES}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
+        <Text variant="sm" flexShrink={1}>
+          {ticket.operatorDisplayName}
+        </Text>
+        {canShowInspectionButtonForTicket(ticket) ? <InspectionButton onPress={onInspectionClicked} /> : null}
+      </Box>
+      <PeriodTicketTitleWithCountdown ticket={ticket} onTicketStateChange={reload} />
+      <Box>
+        <Text variant="md">{getStationsOrZones(ticket).replace('–', '—')}</Text>
+        <Text variant="md">{ticket.receipt?.mainProductDescription}</Text>
+        <PeriodTicketConnections ticket={ticket} textStyle="medium" />
+        <Text variant="md">{ticket.passengerCategoryDescription}</Text>
+      </Box>
+      {hasOwnValidityLine(ticket) ? (
+        <Text variant="md" fontWeight="bold">
+          {getValidityText(ticket)}
+        </Text>
+      ) : null}
+      {isTransferable(ticket) ? (
+        <>
+          <TicketStatusText ticket={ticket} />
+          <TransferTicketButton ticket={ticket} />
+        </>
+      ) : null}
+    </Box>
+  );
+}
+
+function Actions({ ticket }: { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const compensation = useDisclosure();
+  const open = (screen: TicketsStackRoute) => () => navigation.navigate(screen, { ticket });
+  const hasBegun = moment(ticket.validFrom).isBefore(moment());
+  return (
+    <Box paddingHorizontal={3} paddingVertical={2}>
+      <SendReceipt orderId={ticket.orderId} />
+      {isCancellable(ticket) ? (
+        <ActionRow text={rowText('ticket_details_link_cancel')} onPress={open(TicketsStackRoute.CANCEL_TICKET)} />
+      ) : null}
+      {ticket.isChangeable && !isCancelledOrExpired(ticket) ? (
+        <ActionRow text={rowText('change_ticket')} onPress={open(TicketsStackRoute.CHANGE_TICKET)} />
+      ) : null}
+      {hasBegun && !ticket.isBusTicket ? (
+        <ActionRow
+          icon={<RefundKroneOutline24Icon />}
+          text={rowText('compensation_and_discount_title_no')}
+          onPress={compensation.onOpen}
+        />
+      ) : null}
+      <TicketReferences ticket={ticket} />
+      <CompensationAndDiscountSeasonAndZoneTicketScreen
+        isVisible={compensation.isOpen}
+        onClose={compensation.onClose}
+        operator={{ id: ticket.operator, displayName: ticket.operatorDisplayName }}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { colors } from '../../../../components/colors';
+import { DialogBox } from '../../../../components/dialogs/DialogBox';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { Text } from '../../../../design-system/Text';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { isExpired } from '../../../../travel/trips/olderTicketRules';
+import { periodTicketDetailsTexts as text } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from '../../../../travel/trips/ticketActions/followUpRefusal';
+import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
+import { useRenewPeriodTicket } from '../../../../travel/trips/ticketActions/useRenewPeriodTicket';
+import { formatTime } from './formatTime';
+
+const events = createAnalyticsEvents('RENEW_SEASON_TICKET_OLD_DETAILS');
+
+/** Until when a season ticket holds, and the way to the next one. */
+export function RenewTicketBox({ ticket }: { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const [refusalMessage, setRefusalMessage] = useState<string>();
+  const [refusal, setRefusal] = useState<RefusalKind>();
+  const renewal = useRenewPeriodTicket(ticket, setRefusalMessage, setRefusal);
+  const reset = () => {
+    setRefusalMessage(undefined);
+    setRefusal(undefined);
+  };
+  const renew = () => {
+    events.RENEW_SEASON_TICKET_OLD_DETAILS();
+    renewal.renewPeriodTicket();
+  };
+  return (
+    <Box
+      borderRadius="sm"
+      marginHorizontal={3}
+      marginTop={3}
+      padding={3}
+      gap={2}
+      style={{ borderWidth: 1, borderColor: colors.blueGrey60 }}
+    >
+      <Text variant="sm" textAlign="center">
+        {`${text(isExpired(ticket) ? 'expired' : 'valid_until')} ${formatTime(ticket.validTo)}`}
+      </Text>
+      <Button variant="primary" size="lg" isLoading={renewal.isCreatingRenewPeriodTicketOrder} onPress={renew}>
+        {text('renew_period_ticket')}
+      </Button>
+      <DialogBox
+        isVisible={Boolean(refusalMessage)}
+        onClose={reset}
+        header={text('renew_season_ticket_failed_title')}
+        text={refusalMessage ?? ''}
+        primaryButtonText={text('renew_season_ticket_redirect')}
+        onPrimaryButtonPressed={() => handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, refusal, reset)}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,88 @@
+import moment from 'moment-timezone';
+import { ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Box } from '../../../../design-system/Box';
+import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import {
+  isCancellable,
+  isCancelled,
+  isCancelledOrExpired,
+  isTransferable,
+} from '../../../../travel/trips/olderTicketRules';
+import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { isItineraryDelayedEnoughForDiscountAndCompensation } from '../../../../travel/trips/ticketActions/legDeviations';
+import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
+import { olderDetailsTexts as text } from '../olderDetailsTexts';
+import { getCompensationAddress } from '../olderTicketAddresses';
+import { TransferTicketButton } from '../TransferTicketButton';
+import { useCurrentTicket } from '../useCurrentTicket';
+import { ActionRow } from './ActionRow';
+import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
+import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
+import { getTicketBody, isOutOfUse } from './getTicketBody';
+import { getTicketHeader } from './getTicketHeader';
+import { TicketReferences } from './TicketReferences';
+import { TicketStatusText } from './TicketStatusText';
+import { useOlderInspection } from './useOlderInspection';
+
+export function TicketDetailsScreen() {
+  const ticket = useCurrentTicket();
+  return ticket ? <Details ticket={ticket} /> : null;
+}
+
+/** One older ticket: what it is for, the journey as it runs, and what can be done. */
+function Details({ ticket }: { ticket: Ticket }) {
+  useRedraw(10_000);
+  const reload = useReloadActiveTripsRemotely();
+  const { openInspection, sheet } = useOlderInspection(ticket);
+  const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];
+  const isLate = isItineraryDelayedEnoughForDiscountAndCompensation(ticket.legs ?? []);
+  return (
+    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
+      {isCancelledOrExpired(ticket) ? <CancelledOrExpiredHeader isCancelled={isCancelled(ticket)} /> : null}
+      <Header ticket={ticket} onTicketStateChange={reload} onInspectionClicked={openInspection} />
+      {isTransferable(ticket) && !isOutOfUse(ticket) ? (
+        <Box backgroundColor="white" padding={3} paddingTop={0} gap={2}>
+          <TicketStatusText ticket={ticket} />
+          <TransferTicketButton ticket={ticket} />
+        </Box>
+      ) : null}
+      {Body ? <Body ticket={ticket} onTicketStateChange={reload} /> : null}
+      {isLate && !isCancelled(ticket) ? (
+        <DiscountAndCompensationPopupBox discountAndCompensationUrl={getCompensationAddress(ticket.orderId)} />
+      ) : null}
+      <Actions ticket={ticket} />
+      {sheet}
+    </ScrollView>
+  );
+}
+
+function Actions({ ticket }: { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const open = (screen: TicketsStackRoute) => () => navigation.navigate(screen, { ticket });
+  const hasBegun = moment(ticket.validFrom).isBefore(moment());
+  return (
+    <Box paddingHorizontal={3} paddingVertical={2}>
+      <ActionRow text={text('ticket_receipt')} onPress={open(TicketsStackRoute.TICKET_RECEIPT)} />
+      {ticket.isChangeable && !isCancelledOrExpired(ticket) ? (
+        <ActionRow text={rowText('change_ticket')} onPress={open(TicketsStackRoute.CHANGE_TICKET)} />
+      ) : null}
+      {isCancellable(ticket) ? (
+        <ActionRow text={rowText('ticket_details_link_cancel')} onPress={open(TicketsStackRoute.CANCEL_TICKET)} />
+      ) : null}
+      {hasBegun && !isCancelled(ticket) ? (
+        <ActionRow
+          icon={<RefundKroneOutline24Icon />}
+          text={rowText('compensation_and_discount_title_no')}
+          onPress={open(TicketsStackRoute.TICKET_REFUND)}
+        />
+      ) : null}
+      <TicketReferences ticket={ticket} />
+    </Box>
+  );
+}

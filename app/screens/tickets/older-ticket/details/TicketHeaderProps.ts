@@ -1,0 +1,8 @@
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+
+export interface TicketHeaderProps {
+  ticket: Ticket;
+  /** Called when the ticket's time is over. */
+  onTicketStateChange: () => void;
+  onInspectionClicked: (ticket: Ticket) => void;
+}

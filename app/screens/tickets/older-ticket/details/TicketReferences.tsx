@@ -1,0 +1,14 @@
+import { References } from '../../../../travel/trips/card-parts/References';
+import { DistributionSource } from '../../../../travel/trips/DistributionSource';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { isPeriodTicketBus } from '../../../../travel/trips/olderTicketRules';
+
+/** The names under which sales systems know an older ticket. */
+export const TicketReferences = ({ ticket }: { ticket: Ticket }) => (
+  <References
+    orderId={ticket.originalOrderId ?? ''}
+    externalReferences={[
+      { id: ticket.orderId, source: isPeriodTicketBus(ticket) ? DistributionSource.TURNIT : DistributionSource.ENTUR },
+    ]}
+  />
+);

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { DialogBox } from '../../../../components/dialogs/DialogBox';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { Button } from '../../../../design-system/Button';
+import { ContentLoader } from '../../../../design-system/ContentLoader';
+import { Text } from '../../../../design-system/Text';
+import { getTransferOptionsForTicket } from '../../../../travel/trips/api/olderTicketApi';
+import { transferTicket } from '../../../../travel/trips/api/ticketActionsApi';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { belongsToOtherDevice } from '../../../../travel/trips/olderTicketRules';
+import { useReloadedTrips } from '../../../../travel/trips/trips-state/useReloadedTrips';
+import { useCurrentTicket } from '../useCurrentTicket';
+import { transferTicketTexts as text } from './transferTicketTexts';
+
+export function TransferTicketScreen() {
+  const ticket = useCurrentTicket();
+  return ticket ? <Transfer ticket={ticket} /> : null;
+}
+
+/** Brings an older ticket from another phone to this one, on the terms that the backend names. */
+function Transfer({ ticket }: { ticket: Ticket }) {
+  const { ticketId } = ticket;
+  const [options, loadAgain] = useFetchRequest(() => getTransferOptionsForTicket(ticketId), [ticketId]);
+  const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);
+  if (options.type !== 'success' && options.type !== 'error') return <ContentLoader margin={4} />;
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.white }}
+      contentContainerStyle={[contentWidth, { padding: 24, gap: 24 }]}
+    >
+      {options.type === 'error' ? (
+        <>
+          <Text variant="md" accessibilityLiveRegion="polite">
+            {getMessageFromErrorIfPresent(options.error) || text('transfer_ticket_generic_error')}
+          </Text>
+          <Button variant="secondary" size="md" onPress={loadAgain}>
+            {text('try_again')}
+          </Button>
+        </>
+      ) : (
+        <Text variant="md">{options.body.explanation}</Text>
+      )}
+      {options.type === 'success' && options.body.transferable ? (
+        <Button variant="primary" size="lg" isLoading={isBusy} onPress={move}>
+          {text('transfer_ticket_button_text')}
+        </Button>
+      ) : null}
+      <ResultDialog isVisible={isOver} hasMoved={hasMoved} />
+    </ScrollView>
+  );
+}
+
+/** Moves when asked to. The trips tell how it went when the answer doesn't. */
+function useTransfer(ticket: Ticket) {
+  const [state, setState] = useState<'idle' | 'running' | 'moved' | 'failed'>('idle');
+  const isWaiting = state === 'moved' || state === 'failed';
+  const isOver = useReloadedTrips(isWaiting);
+  const move = async () => {
+    setState('running');
+    setState(
+      await transferTicket(ticket.ticketId).then(
+        () => 'moved' as const,
+        () => 'failed' as const,
+      ),
+    );
+  };
+  return {
+    isBusy: state === 'running' || (isWaiting && !isOver),
+    hasMoved: state === 'moved' || !belongsToOtherDevice(ticket),
+    isOver,
+    move,
+  };
+}
+
+function ResultDialog({ isVisible, hasMoved }: { isVisible: boolean; hasMoved: boolean }) {
+  const { goBack } = useNavigation();
+  const outcome = hasMoved ? 'success' : 'error';
+  return (
+    <DialogBox
+      isVisible={isVisible}
+      onClose={goBack}
+      header={text(`transfer_ticket_alert_title_on_${outcome}`)}
+      contentStyle={{ textAlign: 'center' }}
+      text={text(`transfer_ticket_alert_message_on_${outcome}`)}
+      primaryButtonText={text('transfer_ticket_alert_dismiss')}
+      onPrimaryButtonPressed={goBack}
+    />
+  );
+}

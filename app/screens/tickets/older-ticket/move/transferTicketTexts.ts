@@ -1,0 +1,32 @@
+import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+
+export const transferTicketTexts = createTextWithBundle({
+  transfer_ticket_generic_error: {
+    no: 'Vi får ikke hentet billetten. Sjekk at du har nett, og prøv igjen.',
+    sv: 'Vi kan inte hämta biljetten. Kontrollera att du har nät och försök igen.',
+    en: 'We can’t get the ticket. Check your connection and try again.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  transfer_ticket_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
+  transfer_ticket_alert_title_on_success: {
+    no: 'Billetten er på denne telefonen',
+    sv: 'Biljetten finns på den här telefonen',
+    en: 'The ticket is on this phone',
+  },
+  transfer_ticket_alert_message_on_success: {
+    no: 'Nå er det her du viser den.',
+    sv: 'Nu är det här du visar den.',
+    en: 'This is where you show it now.',
+  },
+  transfer_ticket_alert_title_on_error: {
+    no: 'Billetten ble ikke flyttet',
+    sv: 'Biljetten flyttades inte',
+    en: 'The ticket was not moved',
+  },
+  transfer_ticket_alert_message_on_error: {
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
+    en: 'Check your connection and try again.',
+  },
+  transfer_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },
+});

@@ -1,0 +1,136 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { olderTicket, toldOlderTicket } from '../../../testing/olderTicket';
+import { renderInStack } from '../../../testing/renderInStack';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { isLegDelayedEnoughForCompensationByLineType } from '../../../travel/trips/ticketActions/legDeviations';
+import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
+import { TransferTripModal } from '../move-here/TransferTripModal';
+import { CancelTicketScreen } from './cancel/CancelTicketScreen';
+import { cancelTicket } from './cancel/cancelTicket';
+import { findDiffString } from './details/findDiffString';
+import { getTicketBody } from './details/getTicketBody';
+import { InvalidSingleTicket } from './details/InvalidSingleTicket';
+import { Legs } from './details/Legs';
+import { getDurationText } from './details/PeriodTicketDetailsHeader';
+import { getStartAngle } from './inspection-button/getStartAngle';
+import { TicketReceiptScreen } from './receipt/TicketReceiptScreen';
+
+const at = (time: string) => jest.useFakeTimers({ now: moment(time).valueOf() });
+
+beforeEach(() => {
+  setLanguage('no');
+  setUserId('42');
+});
+afterEach(() => {
+  jest.useRealTimers();
+  clearUserId();
+});
+
+test.each([
+  [0, '0 min'],
+  [60, '1 time'],
+  [61, '1 t og 1 min'],
+  [120, '2 t og 0 min'],
+])('a wait of %s minutes reads "%s"', (minutes, text) => {
+  const start = moment('2026-12-22T11:00:00');
+  expect(findDiffString(start.format(), start.clone().add(minutes, 'minutes').format())).toBe(text);
+});
+
+test.each([
+  ['2026-03-01T00:00:00', '2026-03-01T23:59:00', '24 timer'],
+  ['2026-03-01T10:00:00', '2026-03-02T10:00:00', '24 timer'],
+  ['2026-03-01T00:00:00', '2026-03-30T23:59:00', '30 dager'],
+])('a ticket from %s to %s lasts %s', (validFrom, validTo, text) => {
+  expect(getDurationText({ validFrom, validTo })).toBe(text);
+});
+
+test.each([
+  ['half of 30 days', '2026-05-01T00:00:00', '2026-05-31T00:00:00', '2026-05-16T00:00:00', 180],
+  ['the last 20 minutes of 24 hours', '2026-05-01T10:00:00', '2026-05-02T10:00:00', '2026-05-02T09:40:00', 0],
+  ['a ticket of tomorrow', '2026-05-03T00:00:00', '2026-05-31T00:00:00', '2026-05-02T09:40:00', 1],
+])('the ring around the way to the inspector: %s', (_, validFrom, validTo, now, angle) => {
+  at(now);
+  expect(getStartAngle(olderTicket({ ticketType: 'PERIODEBILLETT', validFrom, validTo }))).toBeCloseTo(angle);
+});
+
+test.each([
+  ['REGION', '13:00:59', false],
+  ['REGION', '13:01:00', true],
+  ['R10', '12:30:59', false],
+  ['R10', '12:31:00', true],
+])('a %s train due at 12:00 that arrives at %s gives money back: %s', (line, arrival, expected) => {
+  const day = '2026-12-22T';
+  expect(isLegDelayedEnoughForCompensationByLineType(`${day}12:00:00`, line, `${day}${arrival}`)).toBe(expected);
+});
+
+test('a journey can be looked up for five hours after its end', () => {
+  const ticket = olderTicket({ legs: [{ departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00' }] });
+  at('2026-12-22T18:59:00');
+  expect(getTicketBody(ticket)).toBe(Legs);
+  at('2026-12-22T19:00:00');
+  expect(getTicketBody(ticket)).toBe(InvalidSingleTicket);
+});
+
+test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {
+  const network = fakeNetwork();
+  const ticket = olderTicket({ orderId: '12345678', stationFrom: '', price: undefined });
+  await renderInStack({ TicketReceiptScreen }, { ticket });
+  screen.getByText('Bestillingsnummer: 123 456 78');
+  screen.getByText('Unknown journey');
+  await network.settle();
+  const [log] = network.logs;
+  expect(log?.data).toEqual({ ticketId: ticket.ticketId, ticketType: ticket.ticketType }); // never the order's id
+});
+
+/** The backend counts the ticket among the cancelled ones from the given look on. */
+function playRefund(refund: () => Response | Promise<Response>, cancelledFrom: number, ticketId: string) {
+  const network = fakeNetwork();
+  let looks = 0;
+  network.answer = ({ method, url }) => {
+    if (method === 'POST') return refund();
+    if (!url.endsWith('/cancelled')) return jsonResponse({ tickets: [], trips: [] });
+    looks += 1;
+    return jsonResponse({ tickets: looks >= cancelledFrom ? [toldOlderTicket({ ticketId })] : [], trips: [] });
+  };
+  return network;
+}
+
+test.each([
+  ['1', 'whose answer got lost', networkFailure, 2, 'cancelled'],
+  ['2', 'that the backend refuses', () => jsonResponse({}, 409), 9, 'failed'],
+])('ticket %s: a refund %s is asked for once', async (ticketId, _, refund, cancelledFrom, type) => {
+  jest.useFakeTimers();
+  const { requests } = playRefund(refund, cancelledFrom, ticketId);
+  const both = Promise.all([cancelTicket(ticketId), cancelTicket(ticketId)]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await both).toEqual([{ type }, { type }]);
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+test('a ticket that an inspector has marked never shows what it would give back', async () => {
+  const ticket = olderTicket({ ticketId: '99' });
+  await setTicketAsScanned('99');
+  const network = fakeNetwork();
+  await renderInStack({ CancelTicketScreen }, { ticket });
+  await waitFor(() => screen.getByText('Billetten kan ikke avbestilles'));
+  expect(network.requests).toEqual([]);
+});
+
+test('who has moved a ticket is told, also when the trips don’t load', async () => {
+  jest.useFakeTimers();
+  const network = fakeNetwork(networkFailure);
+  const refreshOrigin = jest.fn();
+  network.answer = ({ url }) => (url.endsWith('/tickets/7700/transfer') ? jsonResponse({}) : networkFailure());
+  await renderWithApp(
+    <TransferTripModal orderId="77 00" isTrip={false} isVisible onClose={() => {}} refreshOrigin={refreshOrigin} />,
+  );
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });
+  await user.press(screen.getByRole('button', { name: 'Flytt hit' }));
+  expect(refreshOrigin).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(3500));
+  screen.getByText('Billetten er på denne telefonen');
+});

@@ -1,0 +1,78 @@
+import { act, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { setLanguage } from '../../core/texts/currentLanguage';
+import { olderTicket } from '../../testing/olderTicket';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { canShowInspectionButtonForTicket } from './canShowInspectionButton';
+import { Countdown } from './card-parts/Countdown';
+import { TicketDecoder } from './olderTicket';
+import { validAndUpcomingTicketsFilter } from './ticketCardLifetime';
+
+const NOW = '2026-12-22T11:00:00';
+const PERIOD = { ticketType: 'PERIODEBILLETT' };
+
+beforeEach(() => {
+  setLanguage('no');
+  jest.useFakeTimers({ now: moment(NOW).valueOf() });
+});
+afterEach(() => jest.useRealTimers());
+
+const on = (from: string, to: string) => ({ validFrom: `2026-12-${from}`, validTo: `2026-12-${to}` });
+
+test.each([
+  ['a running one', {}, true],
+  ['one that ended half an hour ago', on('22T08:00:00', '22T10:30:00'), false],
+  ['one that ended a moment later', on('22T08:00:00', '22T10:30:01'), true],
+  ['one of this evening', on('22T20:00:00', '22T22:00:00'), true],
+  ['one of tomorrow', on('23T06:00:00', '23T08:00:00'), false],
+  ['one on another phone', { belongsToThisDevice: false }, false],
+  ['a cancelled one', { cancelledAt: NOW }, false],
+  ['a season ticket for buses', { ...PERIOD, isBusTicket: true }, false],
+])('an older ticket before the inspector: %s: %#', (_, more, expected) => {
+  expect(canShowInspectionButtonForTicket(olderTicket(more))).toBe(expected);
+});
+
+test.each([
+  ['a journey an hour after its end', on('22T08:00:00', '22T10:00:00'), true],
+  ['a journey three hours after its end', on('22T06:00:00', '22T08:00:00'), false],
+  [
+    'a month’s ticket after six days',
+    { ...PERIOD, validFrom: '2026-11-16T12:00:00', validTo: '2026-12-16T12:00:00' },
+    true,
+  ],
+  [
+    'a month’s ticket after eight days',
+    { ...PERIOD, validFrom: '2026-11-14T10:00:00', validTo: '2026-12-14T10:00:00' },
+    false,
+  ],
+  ['a week’s ticket after a day', { ...PERIOD, ...on('14T10:00:00', '21T10:00:00') }, false],
+])('%s has a card at home: %#', (_, more, expected) => {
+  expect(validAndUpcomingTicketsFilter(olderTicket(more))).toBe(expected);
+});
+
+test('a ticket that an earlier version has stored, or that is odd in places, stays a ticket', () => {
+  const stored = {
+    ticketId: 7,
+    validFrom: NOW,
+    validTo: NOW,
+    legs: [{ stops: [{}] }, null],
+    receipt: 'none',
+    price: {},
+  };
+  const result = TicketDecoder.decode(stored);
+  expect(result).toMatchObject({ isOk: true, value: { ticketId: '7', legs: [], receipt: undefined } });
+});
+
+test('the clock tells once when a ticket begins, however late it looks, and never for one that has begun', async () => {
+  const onTicketStateChange = jest.fn();
+  const clock = (to: string) => <Countdown to={to} onTicketStateChange={onTicketStateChange} />;
+  const { rerender } = await renderWithApp(clock('2026-12-22T11:01:30'));
+  screen.getByText('00:01:30');
+  jest.setSystemTime(moment('2026-12-22T11:05:00').valueOf()); // the phone slept
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  screen.getByText('00:00:00');
+  expect(onTicketStateChange).toHaveBeenCalledTimes(1);
+  await rerender(clock('2026-12-22T09:00:00'));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(onTicketStateChange).toHaveBeenCalledTimes(1);
+});

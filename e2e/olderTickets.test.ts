@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import {
+  expect,
+  expectUsableByAll,
+  letWrite,
+  openLogin,
+  openMenu,
+  restart,
+  signIn,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
+import { button } from './purchase.ts';
+import { readCode } from './readCode.ts';
+
+// Tickets of the older kind: shown without a network, moved here from another phone, cancelled once.
+
+const countCodeRequests = ({ world }: Backend) =>
+  world.requests.filter(({ path }) => path === '/user/validationdata').length;
+const getRefunds = ({ world }: Backend) => getPayments(world).refunds.map(({ orderId, value }) => [orderId, value]);
+const card = (page: Page, to: string) => button(page, new RegExp(`${to}.*Detaljer`)).filter({ visible: true });
+
+async function openHome(page: Page, backend: Backend): Promise<void> {
+  backend.reset('olderTickets');
+  await page.clock.install({ time: backend.world.now() });
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect.poll(() => countCodeRequests(backend)).toBe(1);
+  await letWrite(page);
+  await tab(page, 'Hjem').click();
+}
+
+test('an older ticket is shown without a network, and cancelled with one', async ({ page, backend }) => {
+  await openHome(page, backend);
+  backend.fail({ path: '/user', cut: true });
+  await restart(page);
+  await expectUsableByAll(page);
+  await card(page, 'Hamar').click();
+  await expect(page.getByRole('heading', { name: 'Billetten din' })).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Vis billett').last().click();
+  await expect(page.getByText('Trykk for å vise QR-koden')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, /^Dagens bilde/).click();
+  expect((await readCode(page))?.data).toBe('TAVO|77 001 231|2026-12-22');
+  expect(countCodeRequests(backend)).toBe(1);
+  await button(page, 'Lukk').click();
+
+  backend.world.failures.length = 0;
+  await button(page, 'Avbestill').click();
+  await expect(page.getByText('Du får tilbake')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Avbestill billetten').dblclick();
+  await expect(page.getByText('Billetten er avbestilt')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(tab(page, 'Hjem')).toBeVisible();
+  await expect(card(page, 'Hamar')).toHaveCount(0);
+  expect(getRefunds(backend)).toEqual([['AB12CD31', 10_450]]);
+});
+
+test('a refund whose answers get lost is found out, and the ticket stays away in a tunnel', async ({
+  page,
+  backend,
+}) => {
+  await openHome(page, backend);
+  await card(page, 'Hamar').click();
+  await button(page, 'Avbestill').click();
+  await expect(button(page, 'Avbestill billetten')).toBeVisible();
+  getPayments(backend.world).lostRefunds = 5;
+  backend.fail({ path: '/user/users/100001/trips', cut: true });
+  await button(page, 'Avbestill billetten').click();
+  await expect(page.getByText('Vi vet ikke om billetten ble avbestilt')).toBeVisible();
+  await expectUsableByAll(page);
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expect(page.getByText('Billetten er avbestilt')).toBeVisible();
+  backend.fail({ path: '/user', cut: true });
+  await button(page, 'OK').click();
+  await letWrite(page);
+
+  await restart(page);
+  await expect(card(page, 'Kristiansand').first()).toBeAttached();
+  await expect(card(page, 'Drammen').first()).toBeAttached();
+  await expect(card(page, 'Hamar')).toHaveCount(0);
+  expect(getRefunds(backend)).toEqual([['AB12CD31', 10_450]]);
+});
+
+test('a ticket on another phone moves here and is shown', async ({ page, backend }) => {
+  await openHome(page, backend);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await button(page, 'Hent billetten til denne telefonen').filter({ visible: true }).click();
+  await button(page, 'Flytt hit').click();
+  await expect(button(page, 'Hent billetten til denne telefonen')).toHaveCount(0);
+  await button(page, 'Vis billett').click();
+  await expectUsableByAll(page);
+  await button(page, /^Enkeltbillett: Oslo S.*Moss$/).click();
+  await button(page, /^Dagens bilde/).click();
+  expect((await readCode(page))?.data).toBe('TAVO|77 001 234|2026-12-22');
+  expect(getRefunds(backend)).toEqual([]);
+});

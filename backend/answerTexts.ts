@@ -8,6 +8,10 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Kan ikke endres': { sv: 'Kan inte ändras', en: 'Can’t be changed' },
   'Kan refunderes': { sv: 'Kan återbetalas', en: 'Can be refunded' },
   'Kan ikke refunderes': { sv: 'Kan inte återbetalas', en: 'Can’t be refunded' },
+  'Spar {} kr med Lavpris på hele reisen': {
+    sv: 'Spara {} kr med Lågpris på hela resan',
+    en: 'Save NOK {} with low fares all the way',
+  },
   Voksen: { sv: 'Vuxen', en: 'Adult' },
   Barn: { sv: 'Barn', en: 'Child' },
   Honnør: { sv: 'Senior', en: 'Senior' },
@@ -59,6 +63,8 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   },
 
   // Add-ons and night trains
+  '{} Ekstra bagasje': { sv: '{} Extra bagage', en: '{} Extra luggage' },
+  '{} Sykkelplass': { sv: '{} Cykelplats', en: '{} Bicycle space' },
   'Ekstra bagasje': { sv: 'Extra bagage', en: 'Extra luggage' },
   'Ett kolli til, inntil 30 kg.': { sv: 'Ett kolli till, högst 30 kg.', en: 'One more piece, up to 30 kg.' },
   'Pute og pledd': { sv: 'Kudde och pläd', en: 'Pillow and blanket' },

@@ -19,6 +19,11 @@ const WORDS = {
     approve: 'Approve',
     showTicket: 'Show ticket',
     showCode: 'Show QR code',
+    flexible: 'Flexible',
+    comfort: 'Comfort',
+    next: 'Continue',
+    details: 'Show details',
+    contact: 'Contact information',
   },
   'sv-SE': {
     from: 'Resa från',
@@ -34,6 +39,11 @@ const WORDS = {
     approve: 'Godkänn',
     showTicket: 'Visa biljett',
     showCode: 'Visa QR-kod',
+    flexible: 'Flexibel',
+    comfort: 'Komfort',
+    next: 'Gå vidare',
+    details: 'Visa detaljer',
+    contact: 'Kontaktuppgifter',
   },
 };
 
@@ -146,6 +156,55 @@ for (const language of ['en-GB', 'sv-SE'] as const) {
       await expect(button(words.showCode)).toBeVisible();
       await look();
       await button(words.showCode).click();
+      await look();
+    });
+
+    test('the older way of buying, with large letters', async ({ page, backend }) => {
+      const words = WORDS[language];
+      const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+      const radio = (name: string) => page.getByRole('radio', { name: new RegExp(`${name}\\b`) }).last();
+      const look = () => expectReadable(page, language);
+      Object.assign(getSales(backend.world), { fixedPrices: true, isOlderFlow: true });
+      await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
+
+      await page.goto('/');
+      await page.getByLabel(words.from).click();
+      for (const [field, place] of [
+        [words.from, 'Oslo S'],
+        [words.to, 'Haugesund'],
+      ] as const) {
+        await page.getByLabel(field).fill(place);
+        await page.getByRole('button', { name: `${place}. ` }).click();
+      }
+      await button(words.confirm).click();
+      await page
+        .getByRole('button', { name: /\d\d:\d\d.*\d\d:\d\d/ })
+        .first()
+        .click();
+      await button(words.goOn).click();
+      await signIn(page, () => button(words.logIn).click());
+      await expect(radio(words.flexible)).toBeVisible();
+      await look();
+      await radio(words.flexible).click();
+      await look();
+      await radio(words.flexible).click();
+      const goOn = () => button(words.next).and(page.locator(':not([aria-disabled=true])')).click();
+      await goOn();
+      await radio(words.comfort).click();
+      await look();
+      await goOn();
+      await look();
+      await goOn();
+      await expect(page.getByRole('heading', { name: /2 (av|of) 2$/ })).toBeVisible();
+      await look();
+      await goOn();
+      await expect(button(words.pay)).toBeEnabled();
+      await look();
+      await button(words.details).click();
+      await look();
+      await page.keyboard.press('Escape');
+      await button(words.pay).click();
+      await expect(page.getByRole('heading', { name: words.contact })).toBeVisible();
       await look();
     });
   });

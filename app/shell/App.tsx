@@ -13,9 +13,9 @@ import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnU
 import { OrbelProvider } from '../design-system/OrbelProvider';
 import { GestureHandlerRootView } from '../platform/GestureHandlerRootView';
 import type { HostProps } from '../platform/types';
-import { BookingContextProvider } from '../screens/booking';
 import { TaxiContextProvider } from '../screens/taxi';
 import { ItineraryOfferProvider } from '../travel/offers/ItineraryOfferProvider';
+import { BookingContextProvider } from '../travel/orders/BookingContextProvider';
 import { ItineraryProvider } from '../travel/search/itinerary-context/ItineraryProvider';
 import { useAppInitialNavigationState } from './firstTab';
 import { MainStack } from './MainStack';

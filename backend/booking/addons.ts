@@ -26,7 +26,8 @@ export function getAddons(ride: Ride, currency: string): Addon[] {
 
 /** Takes what a traveller wants on a ride, and nothing else. */
 export const takeAddons = (offered: Addon[], wanted: { id: string; quantity: number }[]): BoughtAddon[] =>
-  wanted.map(({ id, quantity }) => {
+  wanted.flatMap(({ id, quantity }) => {
+    if (quantity === 0) return [];
     const addon = offered.find((one) => one.id === id);
     if (!addon) throw new HttpError(400, 'Tillegget finnes ikke på denne avgangen');
     if (addon.status !== 'AVAILABLE' || quantity > (addon.limit ?? quantity)) {

@@ -1,8 +1,10 @@
 import { HttpError, type Routes } from '../router.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
 import type { World } from '../world.ts';
+import { connectCheapestTickets } from './connectedOffers.ts';
 import { getSales } from './orderStore.ts';
 import {
+  getSum,
   giveTickets,
   hasPersonnel,
   isOwnBus,
@@ -21,20 +23,6 @@ export function getSaleSource(ride: Ride) {
   return isInSweden ? 'SILVER_RAIL_OFFER' : 'ENTUR_OFFER';
 }
 
-export const buildPriceConfiguration = ({ id, type, name, value, isSoldOut, ride, request }: Ticket) => ({
-  id,
-  name,
-  type: isOwnBus(ride) ? `TAVO_BUS_${type}` : `ENTUR_${type}`,
-  totalPrice: { value, currency: request.currency },
-  discountInfos: hasPersonnel(request)
-    ? [{ discountCode: null, discountPercentage: 50, discountType: 'EMPLOYEE' }]
-    : [],
-  discount: null,
-  enturGrouping: type,
-  soldOut: isSoldOut,
-  products: request.passengers.map((passenger) => ({ name, description: '', passenger })),
-});
-
 /** Whether the ticket can be changed, and paid back. */
 const buildSellingPoints = ({ type }: Ticket) => [
   {
@@ -48,6 +36,21 @@ const buildSellingPoints = ({ type }: Ticket) => [
     type: type === 'FULL_FLEX' ? 'REFUNDABLE' : 'NON_REFUNDABLE',
   },
 ];
+
+export const buildPriceConfiguration = (ticket: Ticket) => ({
+  id: ticket.id,
+  name: ticket.name,
+  type: isOwnBus(ticket.ride) ? `TAVO_BUS_${ticket.type}` : `ENTUR_${ticket.type}`,
+  totalPrice: { value: ticket.value, currency: ticket.request.currency },
+  discountInfos: hasPersonnel(ticket.request)
+    ? [{ discountCode: null, discountPercentage: 50, discountType: 'EMPLOYEE' }]
+    : [],
+  discount: hasPersonnel(ticket.request) ? { discountPercentage: 50 } : null,
+  enturGrouping: ticket.type,
+  soldOut: ticket.isSoldOut,
+  sellingPoint: buildSellingPoints(ticket),
+  products: ticket.request.passengers.map((passenger) => ({ name: ticket.name, description: '', passenger })),
+});
 
 const buildLegMetadata = (ride: Ride) => ({
   from: ride.from.displayName,
@@ -63,7 +66,7 @@ const buildLegMetadata = (ride: Ride) => ({
   line: ride.line,
 });
 
-const buildGroup = (ticket: Ticket) => ({
+const buildGroup = (ticket: Ticket, others: Ticket[] = []) => ({
   type: ticket.type,
   name: ticket.name,
   fromPrice: {
@@ -71,15 +74,22 @@ const buildGroup = (ticket: Ticket) => ({
     currency: ticket.request.currency,
     amountInMonetaryUnit: String(ticket.value / ORE),
   },
-  priceConfigurationIds: [ticket.id],
+  priceConfigurationIds: [ticket, ...others].map(({ id }) => id),
   saleSource: getSaleSource(ticket.ride),
-  soldOut: ticket.isSoldOut,
+  soldOut: [ticket, ...others].every(({ isSoldOut }) => isSoldOut),
   accommodationSellingPoints: [],
   sellingPoint: buildSellingPoints(ticket),
   legsInGroup: [
     { legId: ticket.ride.id, legMetadata: buildLegMetadata(ticket.ride), availableAccommodations: ticket.places },
   ],
 });
+
+/** The older way of buying has one group for all that can be changed. */
+function buildGroups(tickets: Ticket[]) {
+  const [cheapest, flexible, ...others] = tickets;
+  if (!cheapest?.isOlderFlow || !flexible) return tickets.map((ticket) => buildGroup(ticket));
+  return [buildGroup(cheapest), buildGroup(flexible, others)];
+}
 
 /** Why a ride can't be bought, and what to do. */
 function explainNoSale({ cancellationStatus, operator }: Ride) {
@@ -94,9 +104,8 @@ function explainNoSale({ cancellationStatus, operator }: Ride) {
       };
 }
 
-function buildSegment(world: World, itinerary: FoundItinerary, ride: Ride, request: Request) {
+function buildSegment(world: World, ride: Ride, tickets: Ticket[]) {
   const isSold = isSoldHere(ride);
-  const tickets = isSold ? giveTickets(world, itinerary, ride, request) : [];
   return {
     id: `segment-${ride.id}`,
     type: 'LEG',
@@ -114,24 +123,28 @@ function buildSegment(world: World, itinerary: FoundItinerary, ride: Ride, reque
       mode: [ride.mode],
     },
     priceConfigurations: tickets.map(buildPriceConfiguration),
-    groups: tickets.map(buildGroup),
+    groups: buildGroups(tickets),
   };
 }
 
 function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
-  const segmentOffers = itinerary.legs.filter(isRide).map((ride) => buildSegment(world, itinerary, ride, request));
-  const sold = segmentOffers.filter(({ bookability }) => bookability.type === 'BOOKABLE');
-  const getCheapest = ({ priceConfigurations }: (typeof sold)[number]) =>
-    Math.min(...priceConfigurations.filter(({ soldOut }) => !soldOut).map(({ totalPrice }) => totalPrice.value));
-  const value = sold.reduce((sum, segment) => sum + getCheapest(segment), 0);
+  const rides = itinerary.legs.filter(isRide);
+  const sold = rides.filter(isSoldHere).map((ride) => giveTickets(world, itinerary, ride, request));
+  const segmentOffers = rides.map((ride) =>
+    buildSegment(world, ride, sold.find(([ticket]) => ticket?.ride === ride) ?? []),
+  );
+  const isOlderFlow = getSales(world).isOlderFlow ?? false;
+  const connectedSegmentOffers = isOlderFlow ? connectCheapestTickets(sold) : [];
+  const cheapest = sold.map((tickets) => Math.min(...tickets.filter((one) => !one.isSoldOut).map((one) => one.value)));
+  const value = connectedSegmentOffers[0]?.price.value ?? getSum(cheapest);
   const isAll = sold.length === segmentOffers.length;
   return {
     itineraryId: itinerary.id,
     bookability: { type: sold.length === 0 ? 'NOT_BOOKABLE' : isAll ? 'FULLY_BOOKABLE' : 'PARTIALLY_BOOKABLE' },
-    connectedSegmentOffers: [],
+    connectedSegmentOffers,
     ...(sold.length > 0 && { minimumPrice: { value, currency: request.currency } }),
     segmentOffers,
-    shouldShowNewDesign: !getSales(world).isOlderFlow,
+    shouldShowNewDesign: !isOlderFlow,
   };
 }
 

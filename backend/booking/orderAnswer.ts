@@ -1,5 +1,6 @@
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
+import { getPrices } from './connectedOffers.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
 import type { Order, Segment } from './orderStore.ts';
 import { getCategoryName, getSum, isOwnBus, isRide } from './tickets.ts';
@@ -18,8 +19,8 @@ const getPlaceValue = ({ place, compartments }: Segment) => (place?.price?.value
 /** Tickets, places and add-ons. */
 export const getValue = (segments: Segment[]): number =>
   getSum(
-    segments.flatMap((segment) => [
-      segment.ticket.value,
+    segments.flatMap((segment, index) => [
+      ...getPrices(segment.ticket, segments[index - 1]?.ticket),
       getPlaceValue(segment),
       ...segment.addons.map(({ addon, quantity }) => addon.price.value * quantity),
     ]),
@@ -34,6 +35,9 @@ const describePlace = ({ place, compartments, wishes }: Segment) =>
   place && {
     ...place,
     selectedQuantity: compartments,
+    selections: place.availablePlaceSelections?.map(({ type, name, availablePlaces, optional }) => ({
+      ...{ type, name, availableTypes: availablePlaces, selectedType: wishes[type], optional },
+    })),
     availablePlaceSelections: place.availablePlaceSelections?.map((selection) => ({
       ...selection,
       selectedPlace:
@@ -73,19 +77,21 @@ function buildJourney(segments: Segment[], index: number) {
   };
 }
 
-function buildItems(segment: Segment) {
+function buildItems(segment: Segment, position: number, segments: Segment[]) {
   const { id, ticket, place, addons } = segment;
   const { currency } = ticket.request;
-  const item = (type: string, index: number, name: string, value: number) => ({
+  const item = (type: string, index: number, name: string, value: number, usual = value) => ({
     id: `${id}-${type}-${index + 1}`,
     name,
     ...(type === 'TICKET' && { description: getCategoryName(ticket.request.passengers[index]) }),
     price: withTax(value, currency),
-    priceWithoutDiscount: withTax(value, currency),
+    priceWithoutDiscount: withTax(usual, currency),
     metadata: { legIds: [ticket.ride.id], type, saleSource: getSaleSource(ticket.ride) },
     discountLines: [],
   });
-  const tickets = ticket.prices.map((value, index) => item('TICKET', index, ticket.name, value));
+  const tickets = getPrices(ticket, segments[position - 1]?.ticket).map((value, index) =>
+    item('TICKET', index, ticket.name, value, ticket.prices[index]),
+  );
   const extras = addons.map(({ addon, quantity }, index) =>
     item('ADDON', index, `${quantity} ${addon.name}`, addon.price.value * quantity),
   );
@@ -141,6 +147,7 @@ export function describeOrder(world: World, order: Order) {
     travellerInformationRules: getRules(segments),
     travellers,
     isGiftCardEnabled: currency === 'NOK',
+    useNewCheckout: currency === 'SEK',
     stepfareBookingDetails: { isQualifiedForStepfare: false },
   };
 }

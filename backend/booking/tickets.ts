@@ -71,6 +71,8 @@ export interface Ticket {
   ride: Ride;
   places: Place[];
   request: Request;
+  /** Offered for the older way of buying. */
+  isOlderFlow: boolean;
 }
 
 export const ORE = 100;
@@ -147,7 +149,7 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
 
 /** The tickets for one ride, the cheapest first. Their ids stand for the passengers too. */
 export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
-  const { fixedPrices, isFree, tickets } = getSales(world);
+  const { fixedPrices, isFree, isOlderFlow = false, tickets } = getSales(world);
   const { passengers } = request;
   const given = kinds.map(({ type, name, factor, fixed }): Ticket => {
     const id = createHash('sha256')
@@ -170,6 +172,7 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
       ride,
       places: getPlaces(itinerary, ride, request),
       request,
+      isOlderFlow,
     };
   });
   for (const ticket of given) tickets.set(ticket.id, ticket);

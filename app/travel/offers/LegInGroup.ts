@@ -18,6 +18,8 @@ export const InfoMessageDecoder = object(
   'InfoMessageDecoder',
 );
 
+export type InfoMessage = DecodedValue<typeof InfoMessageDecoder>;
+
 const references = array(ExternalReferenceDecoder, 'ExternalReferencesDecoder');
 
 export const LegMetadataDecoder = object(

@@ -33,6 +33,8 @@ export const PlacePropertyDecoder = object(
   'PlacePropertyDecoder',
 );
 
+export type PlaceProperty = DecodedValue<typeof PlacePropertyDecoder>;
+
 export const PlaceSelectionDecoder = object(
   {
     type: enumeration(OptionType, 'OptionTypeDecoder'),

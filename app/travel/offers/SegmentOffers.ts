@@ -51,6 +51,11 @@ export const ValueTagForGroupDecoder = object(
   'ValueTagForGroupDecoder',
 );
 
+export type ValueTagForGroup = DecodedValue<typeof ValueTagForGroupDecoder>;
+
+/** What a group tells of its places. There are more kinds than the app knows. */
+export const AccommodationSellingPointType = { COUCHETTE_ONLY: 'COUCHETTE_ONLY' } as const;
+
 const anything: Decoder<unknown> = JsonDecoder.succeed;
 const text = optional(string);
 
@@ -71,6 +76,11 @@ export type PriceConfigurationSummary = DecodedValue<typeof PriceConfigurationSu
 
 const discountInfos = array(DiscountInfoDecoder, 'DiscountInfosDecoder');
 
+const PriceConfigurationSellingPointDecoder = object(
+  { description: string, included: boolean, footNoteText: optional(string) },
+  'PriceConfigurationSellingPointDecoder',
+);
+
 const priceConfigurationMembers = {
   id: string,
   name: string,
@@ -84,6 +94,8 @@ const priceConfigurationMembers = {
   /** Its flexibility, in the words of the sales platform. */
   enturGrouping: optional(string),
   soldOut: boolean,
+  /** What the ticket includes, and what not. */
+  sellingPoint: optional(array(PriceConfigurationSellingPointDecoder, 'PriceConfigurationSellingPointsDecoder')),
   products: optional(
     array(
       object({ name: text, description: text, passenger: optional(anything) }, 'PriceConfigurationProductDecoder'),
@@ -147,6 +159,8 @@ export const SegmentMetadataDecoder = object(
   },
   'SegmentMetadataDecoder',
 );
+
+export type SegmentMetadata = DecodedValue<typeof SegmentMetadataDecoder>;
 
 export const SegmentOffersDecoder = object(
   {

@@ -61,6 +61,9 @@ export const AvailableLegAddonDecoder = object(
 
 export type AvailableLegAddon = DecodedValue<typeof AvailableLegAddonDecoder>;
 
+export const canHaveAddon = ({ status }: Pick<AvailableLegAddon, 'status'>): boolean =>
+  status !== LegAddonStatus.UNAVAILABLE && status !== LegAddonStatus.SOLD_OUT;
+
 export const SelectedLegAddonDecoder = object(
   { id: string, name: text, price, quantity: number },
   'SelectedLegAddonDecoder',

@@ -75,10 +75,27 @@ export const JourneyAddonDecoder = object(
   'JourneyAddonDecoder',
 );
 
+/** What is added to a whole journey. */
+export type JourneyAddon = DecodedValue<typeof JourneyAddonDecoder>;
+
 export const AvailableJourneyAddonDecoder = object(
   { type: insurance, name: string, priceInOere: number },
   'AvailableJourneyAddonDecoder',
 );
+
+export type AvailableJourneyAddon = DecodedValue<typeof AvailableJourneyAddonDecoder>;
+
+const ItemMetaDataDecoder = object(
+  {
+    legIds: array(string, 'LegIdsDecoder'),
+    /** One of `ItemMetadataType`, or a kind that the app doesn't know. */
+    type: string,
+    saleSource: SalesSourceDecoder,
+  },
+  'ItemMetaDataDecoder',
+);
+
+export type ItemMetaData = DecodedValue<typeof ItemMetaDataDecoder>;
 
 const OrderItemDecoder = object(
   {
@@ -87,15 +104,7 @@ const OrderItemDecoder = object(
     description: optional(string),
     price: CurrencyAmountWithTaxDecoder,
     priceWithoutDiscount: CurrencyAmountWithTaxDecoder,
-    metadata: object(
-      {
-        legIds: array(string, 'LegIdsDecoder'),
-        /** One of `ItemMetadataType`, or a kind that the app doesn't know. */
-        type: string,
-        saleSource: SalesSourceDecoder,
-      },
-      'ItemMetaDataDecoder',
-    ),
+    metadata: ItemMetaDataDecoder,
     discountLines: array(DiscountLineDecoder, 'DiscountLinesDecoder'),
   },
   'OrderItemDecoder',
@@ -201,6 +210,12 @@ const StepfareBookingDetailsDecoder = object(
   'StepfareBookingDetailsDecoder',
 );
 
+export type StepfareBookingDetails = DecodedValue<typeof StepfareBookingDetailsDecoder>;
+
+const FlexTicketBookingDetailsDecoder = object({ isFlexTicketRide: boolean }, 'FlexTicketBookingDetailsDecoder');
+
+export type FlexTicketBookingDetails = DecodedValue<typeof FlexTicketBookingDetailsDecoder>;
+
 export const BookingDetailsDecoder = object(
   {
     id: string,
@@ -218,7 +233,7 @@ export const BookingDetailsDecoder = object(
     travellers: nullable(array(TravellerInBookingDecoder, 'TravellersDecoder')),
     stepfareBookingDetails: nullable(StepfareBookingDetailsDecoder),
     isGiftCardEnabled: boolean,
-    flexTicketBookingDetails: optional(object({ isFlexTicketRide: boolean }, 'FlexTicketBookingDetailsDecoder')),
+    flexTicketBookingDetails: optional(FlexTicketBookingDetailsDecoder),
   },
   'BookingDetailsDecoder',
 );

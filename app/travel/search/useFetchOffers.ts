@@ -39,10 +39,11 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       const day = moment(departures.current.get(id));
       return JSON.stringify(passengers.map((passenger) => mapPassengerToBookingApiPassenger(passenger, day)));
     };
-    for (const [travellers, idsOfDay] of groupBy(ids, getTravellers)) askFor(idsOfDay, JSON.parse(travellers), isRetry);
+    for (const [travellers, idsOfDay] of groupBy(ids, getTravellers))
+      fetchListOfOffers(idsOfDay, JSON.parse(travellers), isRetry);
   };
 
-  const askFor = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
+  const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
     const asked = { itineraryIds: ids, passengersId, promocode };
     dispatch({ type: 'fetching-offers-started', ...asked });
     try {

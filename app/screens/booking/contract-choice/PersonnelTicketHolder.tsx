@@ -12,6 +12,8 @@ interface PersonnelTicketHolderProps {
   /** Gets the contract's id. */
   handleSelectedContractChanged: (uuid: string) => void;
   selectedContractId: string | undefined;
+  /** Leaves the contracts as the traveller's rights list them. */
+  keepsOrder?: boolean;
 }
 
 /** On which contract one of the staff travels. */
@@ -20,6 +22,7 @@ export const PersonnelTicketHolder = ({
   showPassengerName,
   handleSelectedContractChanged,
   selectedContractId,
+  keepsOrder = false,
 }: PersonnelTicketHolderProps) =>
   categories.filter(isPersonnelTicketCategory).map(({ typeOfContract, contractsForUser }) => (
     <Box key={typeOfContract} gap={2}>
@@ -29,7 +32,7 @@ export const PersonnelTicketHolder = ({
       </Text>
       <ContractsForPersonnelTicketHolder
         label={showPassengerName && displayName ? displayName : typeOfContract}
-        contracts={contractsForUser}
+        contracts={keepsOrder ? contractsForUser : contractsForUser.toSorted(compare)}
         selectedContractId={selectedContractId}
         onSelectedContractChanged={({ uuid }) => handleSelectedContractChanged(uuid)}
       />
@@ -57,7 +60,7 @@ const ContractsForPersonnelTicketHolder = ({
   onSelectedContractChanged,
 }: ContractsForPersonnelTicketHolderProps) => (
   <Box flexDirection="row" style={{ gap: 12 }} accessibilityRole="radiogroup" accessibilityLabel={label}>
-    {contracts.toSorted(compare).map((contract) => (
+    {contracts.map((contract) => (
       <PersonnelTicketContractButton
         key={contract.uuid}
         contract={contract}

@@ -11,10 +11,11 @@ import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
 import { getBookableLegsText } from './PartiallyBookableInfoBox';
-import { getPriceFromSelectedOffers } from './PurchaseAvailableV2Footer';
+import { getPriceFromSelectedOffers } from './roundTripOffers';
 
 const leg = (id: string) => ({ id, mode: 'TRAIN', from: { displayName: `${id}1` }, to: { displayName: `${id}2` } });
 const itinerary = {
@@ -61,18 +62,23 @@ interface Shown {
 function Details() {
   const { data = { type: 'loading' }, roundTripDirection } = useRouteParams<Shown>();
   return (
-    <>
+    <BookingContextProvider>
       <ItineraryDetailsFooter
         itinerary={itinerary}
         itineraryOfferRemoteData={data}
         roundTripDirection={roundTripDirection}
       />
       <Text>{useAlertState().alertState?.message}</Text>
-    </>
+    </BookingContextProvider>
   );
 }
 const Opened = () => null;
-const screens = { Details, [MainAppRoute.BOOKING_STACK]: Opened, [MainAppRoute.TRAVEL_PLANNER_STACK]: Opened };
+const screens = {
+  Details,
+  [MainAppRoute.BOOKING_STACK]: Opened,
+  [MainAppRoute.MULTIMODAL_BOOKING_STACK]: Opened,
+  [MainAppRoute.TRAVEL_PLANNER_STACK]: Opened,
+};
 
 async function show(data: ItineraryOfferRemoteData, roundTripDirection?: RoundTripDirection) {
   const view = await renderInStack(screens, { data, roundTripDirection });
@@ -89,12 +95,7 @@ test.each<[string, ItineraryOfferRemoteData, string, string]>([
   ['no price', { type: 'not-found' }, 'button', 'Kan ikke kjøpes her'],
   ['a failed price', { type: 'failure' }, 'button', 'Kan ikke kjøpes her'],
   ['a journey for sale', success('NO_INITIAL_PRICE'), 'button', 'Fortsett'],
-  [
-    'a journey of the other booking',
-    success('FULLY_BOOKABLE', { shouldShowNewDesign: false }),
-    'button',
-    'Kan ikke kjøpes her',
-  ],
+  ['a journey of the older kind', success('FULLY_BOOKABLE', { shouldShowNewDesign: false }), 'button', 'Fortsett'],
   [
     'another seller',
     success('BOOKABLE_ON_EXTERNAL_SITE', { bookability: { type: 'BOOKABLE_ON_EXTERNAL_SITE', externalLink } }),
@@ -115,6 +116,39 @@ test('the order is made first, then its steps open', async () => {
   expect(network.requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
   expect(getRouteName()).toBe(MainAppRoute.BOOKING_STACK);
   expect(getParams()).toEqual({ screen: 'GroupSelectionScreen' });
+});
+
+const older = { shouldShowNewDesign: false };
+const answerOrder = ({ method }: { method: string }) =>
+  jsonResponse(method === 'POST' ? { id: 'O1' } : toOrderAnswer('O1', { legs: [{ id: 'A' }] }));
+
+test('in the older way, whatever leaves nothing to choose goes straight to the summary', async () => {
+  const network = fakeNetwork(answerOrder);
+  const { goOn, getParams } = await show(success('FULLY_BOOKABLE', older));
+  await goOn();
+  await act(async () => network.settle());
+  expect(getParams()).toMatchObject({ screen: 'MultiModalOrderSummaryScreen' });
+});
+
+test('in the older way, two tickets are a choice', async () => {
+  const network = fakeNetwork(answerOrder);
+  const { priceConfigurations, ...others } = segment('A');
+  const segmentOffers = [{ ...others, priceConfigurations: [...priceConfigurations, ...priceConfigurations] }];
+  const { goOn, getParams } = await show(success('FULLY_BOOKABLE', { ...older, segmentOffers }));
+  await goOn();
+  await act(async () => network.settle());
+  const params = { initialSegmentIndex: 0, journeyIndex: 0 };
+  expect(getParams()).toMatchObject({ screen: 'PriceConfigurationScreen', params });
+});
+
+test('in the older way, an order that can’t be used is given back', async () => {
+  const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'O2' } : toOrderAnswer('O2')));
+  const { goOn, getRouteName } = await show(success('FULLY_BOOKABLE', older));
+  await goOn();
+  await act(async () => network.settle());
+  expect(network.requests.map(({ method }) => method)).toEqual(['POST', 'GET', 'DELETE']);
+  expect(screen.getByText('Vi fikk ikke laget bestillingen. Prøv igjen.')).toBeTruthy();
+  expect(getRouteName()).toBe('Details');
 });
 
 test('a journey that is sold out says so, and the traveller stays', async () => {

@@ -9,6 +9,7 @@ import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryO
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
+import { PurchaseAvailableFooter } from './PurchaseAvailableFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
 
@@ -26,12 +27,11 @@ export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }
   if (itineraryOfferRemoteData.type === 'loading') return <LoadingFooter />;
   if (itineraryOfferRemoteData.type !== 'success') return <PurchaseNotAvailableFooter />;
   const { offer } = itineraryOfferRemoteData;
-  // Offers for the multimodal booking can't be bought yet.
   if (isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer)) {
     return offer.shouldShowNewDesign ? (
       <PurchaseAvailableV2Footer offer={offer} {...purchase} />
     ) : (
-      <PurchaseNotAvailableFooter />
+      <PurchaseAvailableFooter offer={offer} {...purchase} />
     );
   }
   return isItineraryOfferExternalBookable(offer) && offer.bookability.externalLink ? (

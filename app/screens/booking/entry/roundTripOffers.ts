@@ -1,5 +1,7 @@
+import { getPriceString } from '../../../core/formatting/money';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { getPriceStringFromMultipleItineraries } from '../summary/bookingPrices';
 
 /** The way out, chosen while the way back still is to be. */
 export interface SelectedOutbound {
@@ -17,3 +19,15 @@ export const getItineraries = (itinerary: ItineraryV2, isReturn: boolean, select
   outbound: selectedOutbound?.itinerary ?? itinerary,
   return: isReturn ? itinerary : undefined,
 });
+
+/** On the way back, of both ways. */
+export function getPriceFromSelectedOffers(
+  { minimumPrice }: ItineraryOffer,
+  isReturn: boolean,
+  outboundOffer?: ItineraryOffer,
+): string | undefined {
+  if (!minimumPrice) return undefined;
+  if (!isReturn || !outboundOffer) return getPriceString(minimumPrice, true);
+  const outboundPrice = outboundOffer.minimumPrice;
+  return outboundPrice && getPriceStringFromMultipleItineraries([outboundPrice, minimumPrice], true);
+}

@@ -111,45 +111,6 @@ export const bookingStackTexts = createTextWithBundle({
   },
 
   contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
-  contact_information_phone_number: { no: 'Mobilnummer', sv: 'Mobilnummer', en: 'Mobile number' },
-  contact_information_country_code: { no: 'Landkode', sv: 'Landskod', en: 'Country code' },
-  contact_information_phone_info: {
-    no: 'Vi sender deg en melding hvis noe endrer seg på reisen.',
-    sv: 'Vi skickar ett meddelande om något ändras på resan.',
-    en: 'We send you a message if anything changes on the journey.',
-  },
-  contact_information_wheelchair_phone: {
-    no: 'Konduktøren ringer deg hvis det er noe med rullestolplassen.',
-    sv: 'Konduktören ringer dig om det är något med rullstolsplatsen.',
-    en: 'The conductor calls you if there is anything about the wheelchair space.',
-  },
-  contact_information_invalid_phone_number: {
-    no: 'Skriv mobilnummeret med bare tall, minst fem.',
-    sv: 'Skriv mobilnumret med bara siffror, minst fem.',
-    en: 'Enter the mobile number in digits only, at least five.',
-  },
-  contact_information_email: { no: 'E-post', sv: 'E-post', en: 'Email' },
-  contact_information_send_receipt_text: {
-    no: 'Vi sender kvitteringen til denne adressen.',
-    sv: 'Vi skickar kvittot till den här adressen.',
-    en: 'We send the receipt to this address.',
-  },
-  contact_information_invalid_email: {
-    no: 'Skriv en gyldig e-postadresse.',
-    sv: 'Skriv en giltig e-postadress.',
-    en: 'Enter a valid email address.',
-  },
-  contact_information_name_of_traveller: {
-    no: 'Hvem skal reise?',
-    sv: 'Vem ska resa?',
-    en: 'Who is travelling?',
-  },
-  contact_information_name: { no: 'Fornavn og etternavn', sv: 'För- och efternamn', en: 'First and last name' },
-  contact_information_invalid_name: {
-    no: 'Skriv både fornavn og etternavn.',
-    sv: 'Skriv både förnamn och efternamn.',
-    en: 'Enter both first and last name.',
-  },
 
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
   price_changed: {
@@ -215,15 +176,4 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Välj vilket avtal du reser på.',
     en: 'Choose which contract you travel on.',
   },
-  fetch_offers_error: {
-    no: 'Vi fikk ikke hentet prisen.',
-    sv: 'Vi kunde inte hämta priset.',
-    en: 'We could not get the price.',
-  },
-  not_for_sale_on_contract: {
-    no: 'Reisen selges ikke på denne avtalen.',
-    sv: 'Resan säljs inte på det här avtalet.',
-    en: 'The journey is not sold on this contract.',
-  },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

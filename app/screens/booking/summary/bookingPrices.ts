@@ -1,5 +1,6 @@
 import { Currency, type CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { getPriceString } from '../../../core/formatting/money';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
 /** The sum, in the currency of the first. */
@@ -14,3 +15,14 @@ export const getSignedPriceString = (price: CurrencyAmountWithoutTax): string =>
 
 export const getTotalOrderPriceString = ({ order }: Pick<BookingDetails, 'order'>): string =>
   getPriceString(order.totalPrice, true);
+
+/** The blank of no width lets the screen reader tell it from a dash in a text. */
+export const NO_PRICE = '–\u200b';
+
+/** Of all offers together. */
+export function getMinimumPriceForOffers(offers: ItineraryOffer[] = []): string {
+  const prices = offers.flatMap(({ minimumPrice }) => minimumPrice ?? []);
+  const [first] = prices;
+  if (!first || prices.length < offers.length) return NO_PRICE;
+  return getPriceStringFromMultipleItineraries(prices, true);
+}

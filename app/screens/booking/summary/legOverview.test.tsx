@@ -50,5 +50,5 @@ test('a timeline needs two segments; the one that is shown stands out', async ()
     while (element && !element.props['aria-hidden']) element = element.parent;
     return element?.props.style.opacity;
   };
-  expect([getOpacity('TRAIN'), getOpacity('BUS')]).toEqual([0.4, 1]);
+  expect([getOpacity('TRAIN'), getOpacity('BUS')]).toEqual([0.65, 1]);
 });

@@ -1,3 +1,4 @@
+import { SelectList } from '../../../components/fields/SelectList';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import {
   commonPassengerCategoryTypes,
@@ -5,7 +6,6 @@ import {
 } from '../../../travel/passengers/PassengerCategory';
 import { getDescriptionFromCategoryType } from '../../../travel/passengers/passengerTexts';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
-import { SelectList } from './SelectList';
 
 const types = [...discountPassengerCategoryTypes, ...commonPassengerCategoryTypes];
 

@@ -4,16 +4,15 @@ import { StaticMessageBox } from '../../../components/messages/StaticMessageBox'
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box, Button, Stack, Text } from '../../../design-system';
 import { isNewCard } from '../api/paymentRecords';
-import { PaymentMethod } from '../methods/PaymentMethod';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
-import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../methods/paymentMethodTexts';
 import { SelectedPaymentMethod } from '../methods/SelectedPaymentMethod';
+import { AllPaymentMethods } from './AllPaymentMethods';
 import { paymentTexts } from './paymentTexts';
 import type { MethodChoice } from './useMethodChoice';
 
 /** The chosen method, or all of them once the traveller wants to change it. */
 export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice; isDisabled: boolean }) {
-  const { methods, selected, hasFailed, select, shouldStoreNewCard, setShouldStoreNewCard } = choice;
+  const { methods, selected, hasFailed } = choice;
   const [isOpen, setIsOpen] = useState(false);
 
   if (hasFailed) return <LoadingFailed />;
@@ -34,25 +33,7 @@ export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice;
   if (!isOpen && !isNewCard(selected)) {
     return <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={() => setIsOpen(true)} />;
   }
-  return (
-    <Stack spacing={1} role="radiogroup" accessibilityLabel={paymentTexts('choose_payment_method')}>
-      {methods.map((method, index) => (
-        <PaymentMethod
-          key={getPaymentMethodsId(method)}
-          item={method}
-          isSelected={method === selected}
-          accessibilityLabel={getPaymentMethodAccessibilityLabel(method, index, methods.length)}
-          onSelectPaymentMethod={(chosen) => {
-            select(chosen);
-            setIsOpen(true);
-          }}
-          shouldStoreNewCard={shouldStoreNewCard}
-          onSetShouldStoreNewCard={setShouldStoreNewCard}
-          disabled={isDisabled}
-        />
-      ))}
-    </Stack>
-  );
+  return <AllPaymentMethods choice={choice} isDisabled={isDisabled} onSelect={() => setIsOpen(true)} />;
 }
 
 function LoadingFailed() {

@@ -8,15 +8,14 @@ import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
-import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
+import { isNewCard, isVipps } from '../api/paymentRecords';
 import { useGiftCardsState } from '../gift-cards/useGiftCardsState';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
-import { PerformAction } from '../perform/PerformAction';
 import { AmountComponent } from './AmountComponent';
-import { ExecutingPayment } from './ExecutingPayment';
+import { getMethodToPayWith } from './getMethodToPayWith';
+import { isBeforePayment, PaymentProgress } from './PaymentProgress';
 import { paymentTexts } from './paymentTexts';
-import { CheckingPayment, OrderEnded, UnclearPayment } from './paymentViews';
 import { SelectPaymentMethodContainer } from './SelectPaymentMethodContainer';
 import { useMethodChoice } from './useMethodChoice';
 import { usePayment } from './usePayment';
@@ -52,12 +51,6 @@ export interface PaymentDrawerEnturProps {
 export const PaymentDrawerEntur = (props: PaymentDrawerEnturProps) => (
   <PaymentDrawer key={props.bookingId} {...props} />
 );
-
-/** Gift cards that pay everything need no other way of paying. */
-function getMethodToPayWith(method: AnyPaymentMethod | undefined) {
-  if (!method) return { paymentType: 'GIFTCARD' };
-  return isStoredPaymentMethod(method) ? { storedPaymentMethodId: method.id } : { paymentType: method.paymentType };
-}
 
 function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const { isVisible, onClose, onSuccess, bookingId, onOrderEnded, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
@@ -96,52 +89,33 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   };
 
   const getContent = () => {
-    switch (phase.name) {
-      case 'acting':
-        return (
-          <PerformAction
-            {...phase.action}
-            bookingId={bookingId}
-            onSuccess={() => payment.report('success')}
-            onError={(message, isCancelled) => payment.report(isCancelled ? 'refusal' : 'unclear', message)}
-            onLostTouch={() => payment.report('unclear')}
-          />
-        );
-      case 'completing':
-      case 'paid':
-        return <ExecutingPayment />;
-      case 'checking':
-        return <CheckingPayment />;
-      case 'unknown':
-        return <UnclearPayment onCheckAgain={payment.checkAgain} />;
-      case 'ended':
-        return <OrderEnded onLeave={leave} />;
-      default:
-        return (
-          <>
-            <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
-            <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
-            {phase.name === 'choosing' && phase.message ? (
-              <StaticMessageBox
-                type="ERROR"
-                markdown={phase.message}
-                accessibilityLiveRegion="assertive"
-                style={{ marginBottom: SIZES.MD }}
-              />
-            ) : null}
-            <SelectPaymentMethodContainer
-              choice={choice}
-              giftCards={giftCards}
-              warning={warning}
-              isPaying={phase.name === 'starting'}
-              onInitiatePayment={pay}
-              onClose={onClose}
-              operators={props.operators}
-              isTavoBus={props.isTavoBus}
-            />
-          </>
-        );
+    if (!isBeforePayment(phase)) {
+      return <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />;
     }
+    return (
+      <>
+        <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
+        <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
+        {phase.name === 'choosing' && phase.message ? (
+          <StaticMessageBox
+            type="ERROR"
+            markdown={phase.message}
+            accessibilityLiveRegion="assertive"
+            style={{ marginBottom: SIZES.MD }}
+          />
+        ) : null}
+        <SelectPaymentMethodContainer
+          choice={choice}
+          giftCards={giftCards}
+          warning={warning}
+          isPaying={phase.name === 'starting'}
+          onInitiatePayment={pay}
+          onClose={onClose}
+          operators={props.operators}
+          isTavoBus={props.isTavoBus}
+        />
+      </>
+    );
   };
 
   return (

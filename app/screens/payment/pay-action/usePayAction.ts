@@ -14,6 +14,8 @@ import { payActionTexts } from './payActionTexts';
 export type CheckoutKind = 'adyen' | 'entur';
 
 interface PayActionCallbacks {
+  /** A free order is confirmed; the way home comes next. */
+  onConfirmed?: () => void;
   onStepfareQualified: () => void;
   setProgress?: (progress: LocalLoadable<never>) => void;
 }
@@ -28,7 +30,7 @@ export function usePayAction() {
   /** Confirms an order that costs nothing, and leads home. Never rejects. */
   const handleZeroPaymentOrders = async (
     bookingDetails: BookingDetails,
-    { onStepfareQualified, setProgress }: PayActionCallbacks,
+    { onConfirmed, onStepfareQualified, setProgress }: PayActionCallbacks,
   ): Promise<void> => {
     if (isConfirming.current) return;
     isConfirming.current = true;
@@ -36,6 +38,7 @@ export function usePayAction() {
     try {
       await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
       if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
+      onConfirmed?.();
       tryToResetCurrentTabStack(navigation);
       await performAfterPaymentTasks(navigation, undefined, bookingDetails);
     } catch (error) {

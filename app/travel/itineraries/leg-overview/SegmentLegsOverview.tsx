@@ -14,6 +14,8 @@ interface SegmentLegsOverviewProps {
 }
 
 const POINT = 8;
+/** The palest that texts may be. */
+const READABLE = 0.65;
 const MIN_WIDTH = (Dimensions.get('window').width - 28 - 70) / 2;
 
 const getColor = (isActive: boolean) => (isActive ? colors.darkGrey : colors.lightBlue60);
@@ -33,7 +35,7 @@ export function SegmentLegsOverview({
   return (
     <View style={[{ flexDirection: 'row', alignItems: 'flex-end' }, style]}>
       <LegPoint isActive={isActive || activeIndex + 1 === currentIndex} />
-      <View aria-hidden style={{ minWidth: MIN_WIDTH, opacity: isActive ? 1 : 0.4 }}>
+      <View aria-hidden style={{ minWidth: MIN_WIDTH, opacity: isActive ? 1 : READABLE }}>
         <View style={{ flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 6, paddingBottom: 6 }}>
           <LegOverviewListItem leg={leg} insertDelimiter={false} />
         </View>

@@ -8,9 +8,9 @@ import { PressArea } from '../../../../design-system/base/PressArea';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { NumericStepper } from '../../../../design-system/NumericStepper';
 import { Text } from '../../../../design-system/Text';
-import { LegAddonStatus } from '../../../../travel/orders/journeyRecords';
+import { canHaveAddon, LegAddonStatus } from '../../../../travel/orders/journeyRecords';
 import { bookingStackTexts as text } from '../bookingStackTexts';
-import { type AddonState, canHaveAddon, useAddonState } from '../state/addonState';
+import { type AddonState, useAddonState } from '../state/addonState';
 import { useOrderState } from '../state/orderState';
 import { AddonIcon } from './AddonIcon';
 

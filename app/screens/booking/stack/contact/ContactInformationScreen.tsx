@@ -10,6 +10,8 @@ import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/valida
 import { Box } from '../../../../design-system/Box';
 import { setTravellerInformation } from '../../../../travel/orders/orderApi';
 import type { BookingDetails, WheelchairTraveller } from '../../../../travel/orders/orderRecords';
+import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
+import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
@@ -25,8 +27,6 @@ import {
   mustHaveName,
   typedContactAtom,
 } from './contactEntries';
-import { EmailContactInformation } from './EmailContactInformation';
-import { PhoneContactInformation } from './PhoneContactInformation';
 import { TravellerInformation } from './TravellerInformation';
 
 interface ContactInformationParams {
@@ -73,7 +73,7 @@ export function ContactInformationScreen() {
           setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
           countryCode={entries.countryCode}
           setCountryCode={(countryCode) => change({ countryCode })}
-          wheelchairTraveller={wheelchairTraveller}
+          hasWheelchairTraveller={wheelchairTraveller !== undefined}
           phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
         />
         <EmailContactInformation

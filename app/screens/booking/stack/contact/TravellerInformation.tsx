@@ -1,6 +1,6 @@
 import { Input } from '../../../../design-system/Input';
-import { bookingStackTexts } from '../bookingStackTexts';
-import { ContactField } from './ContactField';
+import { ContactField } from '../../contact-fields/ContactField';
+import { contactTexts } from '../../contact-fields/contactTexts';
 
 interface TravellerInformationProps {
   /** The main traveller's name. */
@@ -15,11 +15,11 @@ export const TravellerInformation = ({
   nameIsValid = true,
 }: TravellerInformationProps) => (
   <ContactField
-    heading={bookingStackTexts('contact_information_name_of_traveller')}
-    error={nameIsValid ? undefined : bookingStackTexts('contact_information_invalid_name')}
+    heading={contactTexts('contact_information_name_of_traveller')}
+    error={nameIsValid ? undefined : contactTexts('contact_information_invalid_name')}
   >
     <Input
-      label={bookingStackTexts('contact_information_name')}
+      label={contactTexts('contact_information_name')}
       value={mainTraveller}
       onChange={setMainTraveller}
       isInvalid={!nameIsValid}

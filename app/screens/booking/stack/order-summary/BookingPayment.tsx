@@ -1,16 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { Currency } from '../../../../core/formatting/Currency';
-import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
-import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
-import { toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { PaymentModalV2 } from '../../../payment/card-checkout/PaymentModalV2';
-import { getOperatorCodes } from '../../../payment/conditions/getConditionsLink';
-import { PaymentDrawerEntur } from '../../../payment/drawer/PaymentDrawerEntur';
-import { getCountryForBooking } from '../../../payment/pay-action/getCountryForBooking';
+import { useRememberSingleTicket } from '../../../../travel/recent-purchases/useRememberSingleTicket';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
+import { OrderPayment } from '../../order-payment/OrderPayment';
+import { runEach } from '../../order-payment/runEach';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
@@ -21,7 +17,6 @@ import {
   fireSeatPurchaseAnalyticsEvent,
   fireUpgradeAnalyticsEvent,
 } from './purchaseAnalytics';
-import { runEach } from './runEach';
 
 interface BookingPaymentProps {
   order: BookingDetails;
@@ -34,12 +29,13 @@ export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProp
   const { groupStates } = useGroupState();
   const hasUpgraded = useAtomValue(hasUpgradedAtom);
   const typedContact = useAtomValue(typedContactAtom);
-  const appRegion = useAtomValue(appRegionAtom);
   const { resetBookingAndNavigateToHome } = useExitBooking();
-  const { value, currency } = order.order.totalPrice;
+
+  const rememberSingleTicket = useRememberSingleTicket();
 
   const handlePaymentSuccess = () => {
     runEach({
+      singleTicket: () => rememberSingleTicket(order),
       seatEvent: () => fireSeatPurchaseAnalyticsEvent(order),
       flexibilityEvent: () => fireFlexibilityAnalyticsEvent(order, getSelectedGroups(groupStates)),
       upgradeEvent: () => {
@@ -53,29 +49,14 @@ export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProp
     resetBookingAndNavigateToHome(onClose);
   };
 
-  const drawer = {
-    isVisible,
-    onClose,
-    onSuccess: handlePaymentSuccess,
-    travelTimes: toJourneyOrder(order).travelTimes,
-  };
-  // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
-  const key = `${order.id} ${value}`;
-  if (currency === Currency.SEK) {
-    const country = getCountryForBooking(order, appRegion);
-    return <PaymentModalV2 key={key} {...drawer} orderId={order.id} amount={{ value, currency }} country={country} />;
-  }
   return (
-    <PaymentDrawerEntur
-      key={key}
-      {...drawer}
-      bookingId={order.id}
-      orderUserInfo={getBuyer(order, typedContact)}
-      isTavoBus={order.origin === 'TURNIT'}
-      isGiftCardEnabled={order.isGiftCardEnabled}
-      amount={value}
-      operators={getOperatorCodes(order)}
-      totalAmountString={getAmountFromOereWithCurrency(value, currency)}
+    <OrderPayment
+      order={order}
+      kind={order.order.totalPrice.currency === Currency.SEK ? 'adyen' : 'entur'}
+      buyer={getBuyer(order, typedContact)}
+      isVisible={isVisible}
+      onClose={onClose}
+      onSuccess={handlePaymentSuccess}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { isOrderKept, keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
+import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { askOrder } from '../../../payment/outcome/askOrder';
 import { confirmFreeOrder } from '../../../payment/outcome/confirmFreeOrder';
-import { settlePayment } from '../../../payment/outcome/settlePayment';
+import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { payActionTexts } from '../../../payment/pay-action/payActionTexts';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { useUpdateOrder } from '../state/orderState';
@@ -52,7 +52,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
 
   /** An order whose payment was left may be paid by now. The payment looks into that, and leads home or back. */
   const goToPayment = async (shown: BookingDetails) => {
-    if (isOrderKept(shown.id) && (await settlePayment(shown.id, 'refusal')) !== 'unpaid') openPayment();
+    if (await mayBePaid(shown.id)) openPayment();
     else await reserve(shown);
   };
 

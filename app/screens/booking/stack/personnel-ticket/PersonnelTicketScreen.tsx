@@ -2,16 +2,15 @@ import { ScrollView } from 'react-native';
 import { ScreenView } from '../../../../components/layout/ScreenView';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
-import { Box } from '../../../../design-system/Box';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
-import { Text } from '../../../../design-system/Text';
-import { PersonnelTicketHolder } from '../../contract-choice/PersonnelTicketHolder';
-import { type ContractChoice, useContractChoice } from '../../contract-choice/useContractChoice';
+import { PersonnelTicketComponent } from '../../contract-choice/PersonnelTicketComponent';
+import { PersonnelTicketFooter } from '../../contract-choice/PersonnelTicketFooter';
+import { useContractChoice } from '../../contract-choice/useContractChoice';
+import type { ItinerariesToBuy } from '../../contract-choice/useOffersForContracts';
 import { bookingStackTexts } from '../bookingStackTexts';
+import { useOrderState } from '../state/orderState';
 import { useExitBooking } from '../useExitBooking';
-import { PersonnelTicketFooter } from './PersonnelTicketFooter';
 import { useBeginOrder } from './useBeginOrder';
-import type { ItinerariesToBuy } from './useOffersForContracts';
 
 interface PersonnelTicketParams {
   itineraries: ItinerariesToBuy;
@@ -23,6 +22,7 @@ interface PersonnelTicketParams {
 export function PersonnelTicketScreen() {
   const { itineraries, hasOnlyOneChoiceForAllLegs = false } = useRouteParams<PersonnelTicketParams>();
   const { resetBooking, exitBooking } = useExitBooking();
+  const { isOrderLoading } = useOrderState();
   const choice = useContractChoice();
   const beginOrder = useBeginOrder(hasOnlyOneChoiceForAllLegs);
   return (
@@ -32,32 +32,21 @@ export function PersonnelTicketScreen() {
       </AppHeader>
       <ScrollView style={{ flex: 1 }}>
         <SafeAreaBox safeEdges={['left', 'right']}>
-          <PersonnelTicketComponent choice={choice} />
+          <PersonnelTicketComponent
+            choice={choice}
+            heading={bookingStackTexts('personnel_ticket_description_heading')}
+            description={bookingStackTexts('personnel_ticket_description')}
+          />
         </SafeAreaBox>
       </ScrollView>
       {itineraries && (
-        <PersonnelTicketFooter itineraries={itineraries} isDisabled={!choice.isComplete} nextScreen={beginOrder} />
+        <PersonnelTicketFooter
+          itineraries={itineraries}
+          isDisabled={!choice.isComplete}
+          isBeginning={isOrderLoading}
+          nextScreen={beginOrder}
+        />
       )}
     </ScreenView>
   );
 }
-
-const PersonnelTicketComponent = ({ choice }: { choice: ContractChoice }) => (
-  <Box padding={3} gap={4}>
-    <Box gap={1}>
-      <Text variant="md" fontWeight="bold">
-        {bookingStackTexts('personnel_ticket_description_heading')}
-      </Text>
-      <Text variant="sm">{bookingStackTexts('personnel_ticket_description')}</Text>
-    </Box>
-    {choice.holders.map((holder) => (
-      <PersonnelTicketHolder
-        key={holder.id}
-        passenger={holder}
-        showPassengerName={choice.holders.length > 1}
-        selectedContractId={choice.getChosenContract(holder)}
-        handleSelectedContractChanged={(uuid) => choice.choose(holder, uuid)}
-      />
-    ))}
-  </Box>
-);

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
-import { LegAddonStatus } from '../../../../travel/orders/journeyRecords';
+import { canHaveAddon } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
@@ -43,9 +43,6 @@ export const legToUpdateAddonsAtom = createPurchaseAtom<string | undefined>({
 
 export const getAddonFromAddonList = (list: AddonState[], { legId, addonId }: AddonState): AddonState | undefined =>
   list.find((addon) => addon.legId === legId && addon.addonId === addonId);
-
-export const canHaveAddon = ({ status }: Pick<LegAddon, 'status'>): boolean =>
-  status !== LegAddonStatus.UNAVAILABLE && status !== LegAddonStatus.SOLD_OUT;
 
 export const shouldPreselectBicycle = (
   { type, status }: Pick<LegAddon, 'type' | 'status'>,

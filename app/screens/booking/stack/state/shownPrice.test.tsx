@@ -4,11 +4,12 @@ import type { ReactNode } from 'react';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { getMinimumPriceForOffers, NO_PRICE } from '../../summary/bookingPrices';
 import { accommodationStatesAtom } from './accommodationState';
 import { type GroupState, groupsAtom } from './groupState';
 import { offersAtom } from './offersState';
 import { orderStateAtom } from './orderState';
-import { getMinimumPriceForOffers, NO_PRICE, usePriceFromSelectedGroupsOrOrder } from './shownPrice';
+import { usePriceFromSelectedGroupsOrOrder } from './shownPrice';
 
 const price = (value: number) => ({ value, currency: 'NOK' });
 const group = (value: number) => ({ name: String(value), fromPrice: price(value) });

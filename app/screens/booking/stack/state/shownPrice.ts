@@ -2,7 +2,7 @@ import { Currency } from '../../../../core/formatting/Currency';
 import { getPriceString } from '../../../../core/formatting/money';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { Price } from '../../../../travel/offers/SegmentOffers';
-import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { getMinimumPriceForOffers, getTotalOrderPriceString, NO_PRICE } from '../../summary/bookingPrices';
 import { isAccommodationSelectionStarted } from './accommodationQueries';
 import { useAccommodationState } from './accommodationState';
 import { getNotSelectedGroups, getSelectedGroups, isGroupSelectionComplete } from './groupProgress';
@@ -11,9 +11,6 @@ import { useOffersState } from './offersState';
 import type { OrderItemsForLegs } from './orderItems';
 import { useOrderState } from './orderState';
 
-/** The blank of no width lets the screen reader tell it from a dash in a text. */
-export const NO_PRICE = '–\u200b';
-
 const sum = (prices: { value: number }[]) => prices.reduce((total, { value }) => total + value, 0);
 
 export function getPriceFromOrderItemsByLegIds(entries: OrderItemsForLegs[]): string {
@@ -21,13 +18,6 @@ export function getPriceFromOrderItemsByLegIds(entries: OrderItemsForLegs[]): st
   if (!first) return NO_PRICE;
   const value = sum(entries.flatMap(({ orderItems }) => orderItems).map(({ price }) => price));
   return getPriceString({ value, currency: first.price.currency }, true);
-}
-
-export function getMinimumPriceForOffers(offers: ItineraryOffer[] = []): string {
-  const prices = offers.flatMap(({ minimumPrice }) => minimumPrice ?? []);
-  const [first] = prices;
-  if (!first || prices.length < offers.length) return NO_PRICE;
-  return getPriceString({ value: sum(prices), currency: first.currency }, true);
 }
 
 /** What the journey costs at least, with the cheapest ticket on sale on each segment that is still open. */

@@ -1,18 +1,9 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
-import { getOrderStatus } from '../../../../travel/orders/orderApi';
+import { isOrderGone } from '../../../../travel/orders/isOrderGone';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
-
-async function isOrderGone(orderId: string): Promise<boolean> {
-  try {
-    const { status } = await getOrderStatus(orderId);
-    return status === 'DELETED' || status === 'EXPIRED';
-  } catch {
-    return false;
-  }
-}
 
 /** Tells that a change of the order has failed. When the order has run out of time, closing that leads back to the journey. */
 export function useOrderFailure() {

@@ -9,7 +9,11 @@ import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
 import { hasDiscountValueTag } from '../../../../travel/itineraries/value-tags/populateItinerariesWithTags';
 import { ValueTagComponent } from '../../../../travel/itineraries/value-tags/ValueTagComponent';
-import { GroupType, type PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import {
+  AccommodationSellingPointType,
+  GroupType,
+  type PriceConfigurationGroup,
+} from '../../../../travel/offers/SegmentOffers';
 import type { ValueTag } from '../../../../travel/offers/ValueTag';
 import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
@@ -37,7 +41,8 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
   const { name, soldOut, sellingPoint, accommodationSellingPoints, saleSource } = group;
   const isSelected = isGroupSelected(groupStates, segmentId, name);
   const isCouchetteOnly = accommodationSellingPoints.some(
-    ({ accommodationSellingPointType }) => accommodationSellingPointType === 'COUCHETTE_ONLY',
+    ({ accommodationSellingPointType }) =>
+      accommodationSellingPointType === AccommodationSellingPointType.COUCHETTE_ONLY,
   );
 
   const choose = () => {

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { Box } from '../../../../design-system/Box';
-import { FieldWithError } from '../../../../design-system/FieldWithError';
-import { Text } from '../../../../design-system/Text';
+import { Box } from '../../../design-system/Box';
+import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Text } from '../../../design-system/Text';
 
 interface ContactFieldProps {
   heading: string;
+  /** Stands beside the heading. */
+  button?: ReactNode;
   description?: string;
   /** What is wrong with the entry. */
   error?: string | undefined;
@@ -12,11 +14,14 @@ interface ContactFieldProps {
 }
 
 /** One group of the contact step. */
-export const ContactField = ({ heading, description, error, children }: ContactFieldProps) => (
+export const ContactField = ({ heading, button, description, error, children }: ContactFieldProps) => (
   <Box marginBottom={4}>
-    <Text variant="md" fontWeight="bold" accessibilityRole="header">
-      {heading}
-    </Text>
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      <Text variant="md" fontWeight="bold" flexShrink={1} accessibilityRole="header">
+        {heading}
+      </Text>
+      {button}
+    </Box>
     {description && (
       <Text variant="sm" marginTop={0.5}>
         {description}

@@ -1,6 +1,6 @@
-import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { getBookableItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { useItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { getBookableItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 
 export interface ItinerariesToBuy {
   outbound: ItineraryV2;

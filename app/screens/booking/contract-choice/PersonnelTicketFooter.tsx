@@ -1,20 +1,21 @@
 import { useState } from 'react';
-import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { Button } from '../../../../design-system/Button';
-import { StaticAlert } from '../../../../design-system/StaticAlert';
-import { Text } from '../../../../design-system/Text';
-import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { useFetchOffers } from '../../../../travel/search/useFetchOffers';
-import { BookingFooter } from '../../summary/BookingFooter';
-import { TravelSummaryModal } from '../../summary/TravelSummaryModal';
-import { bookingStackTexts as text } from '../bookingStackTexts';
-import { useOrderState } from '../state/orderState';
-import { getMinimumPriceForOffers } from '../state/shownPrice';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { Button } from '../../../design-system/Button';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { useFetchOffers } from '../../../travel/search/useFetchOffers';
+import { BookingFooter } from '../summary/BookingFooter';
+import { getMinimumPriceForOffers } from '../summary/bookingPrices';
+import { TravelSummaryModal } from '../summary/TravelSummaryModal';
+import { contractOffersTexts as text } from './contractOffersTexts';
 import { type ItinerariesToBuy, useOffersForContracts } from './useOffersForContracts';
 
 interface PersonnelTicketFooterProps {
   itineraries: ItinerariesToBuy;
   isDisabled: boolean;
+  /** The order is being made. */
+  isBeginning: boolean;
   /** Gets an offer for each way. */
   nextScreen: (offers: ItineraryOffer[]) => void;
 }
@@ -25,12 +26,17 @@ function OfferFetcher({ itineraries }: { itineraries: ItinerariesToBuy }) {
   return null;
 }
 
-export function PersonnelTicketFooter({ itineraries, isDisabled, nextScreen }: PersonnelTicketFooterProps) {
-  const { isOrderLoading } = useOrderState();
+/** The price on the chosen contracts, and the way to the order. All ways are bought together, or none. */
+export function PersonnelTicketFooter({
+  itineraries,
+  isDisabled,
+  isBeginning,
+  nextScreen,
+}: PersonnelTicketFooterProps) {
   const { offers, isLoading, hasFailed, isForSale } = useOffersForContracts(itineraries);
   const [attempt, setAttempt] = useState(0);
   const details = useDisclosure();
-  const isBusy = isLoading || isOrderLoading;
+  const isBusy = isLoading || isBeginning;
   const price = isForSale ? getMinimumPriceForOffers(offers) : undefined;
   const goForward = () => nextScreen(offers);
   const [outbound, back] = offers;

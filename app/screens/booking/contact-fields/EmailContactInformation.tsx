@@ -1,6 +1,6 @@
-import { Input } from '../../../../design-system/Input';
-import { bookingStackTexts } from '../bookingStackTexts';
+import { Input } from '../../../design-system/Input';
 import { ContactField } from './ContactField';
+import { contactTexts } from './contactTexts';
 
 interface EmailContactInformationProps {
   email: string;
@@ -9,12 +9,12 @@ interface EmailContactInformationProps {
 }
 
 export function EmailContactInformation({ email, setEmail, emailIsValid }: EmailContactInformationProps) {
-  const label = bookingStackTexts('contact_information_email');
+  const label = contactTexts('contact_information_email');
   return (
     <ContactField
       heading={label}
-      description={bookingStackTexts('contact_information_send_receipt_text')}
-      error={emailIsValid ? undefined : bookingStackTexts('contact_information_invalid_email')}
+      description={contactTexts('contact_information_send_receipt_text')}
+      error={emailIsValid ? undefined : contactTexts('contact_information_invalid_email')}
     >
       <Input
         label={label}

@@ -1,11 +1,15 @@
 import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomDrawer, DrawerHeader, useDisclosure } from '../../../components';
-import { isIos } from '../../../core/device/device';
-import { Box, Button, Text } from '../../../design-system';
-import { PressArea } from '../../../design-system/base/PressArea';
-import { DropdownDownFill24Icon } from '../../../design-system/icons';
+import { isIos } from '../../core/device/device';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { PressArea } from '../../design-system/base/PressArea';
+import { DropdownDownFill24Icon } from '../../design-system/icons';
+import { Text } from '../../design-system/Text';
+import { BottomDrawer } from '../dialogs/BottomDrawer';
+import { DrawerHeader } from '../dialogs/DrawerHeader';
+import { useDisclosure } from '../dialogs/useDisclosure';
 
 interface SelectListProps {
   /** Empty while nothing is chosen. */

@@ -1,5 +1,5 @@
-import { LogSource } from '../../../../core/logging/LogSource';
-import { remoteLogger } from '../../../../core/logging/remoteLogger';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
 
 /** Runs tasks that nobody waits for: one that fails is logged and keeps none of the others from running. */
 export function runEach(tasks: Record<string, () => void>): void {

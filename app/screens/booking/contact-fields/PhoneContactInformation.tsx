@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react';
-import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
-import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { Box } from '../../../../design-system/Box';
-import { Input } from '../../../../design-system/Input';
-import { DropdownDownFill18Icon } from '../../../../design-system/icons';
-import { useTheme } from '../../../../design-system/OrbelProvider';
-import { Text } from '../../../../design-system/Text';
-import type { WheelchairTraveller } from '../../../../travel/orders/orderRecords';
-import { CountryPicker } from '../../../user-account/profile/country-picker/CountryPicker';
-import { findCountryCode } from '../../../user-account/profile/country-picker/countries';
-import { getDefaultCallingCode } from '../../../user-account/profile/getDefaultCallingCode';
-import { bookingStackTexts } from '../bookingStackTexts';
+import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
+import { IconButton } from '../../../design-system/IconButton';
+import { Input } from '../../../design-system/Input';
+import { DropdownDownFill18Icon, InformationOutline24Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+import { CountryPicker } from '../../user-account/profile/country-picker/CountryPicker';
+import { findCountryCode } from '../../user-account/profile/country-picker/countries';
+import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
 import { ContactField } from './ContactField';
+import { contactTexts } from './contactTexts';
 
 interface PhoneContactInformationProps {
   phoneNumber: string;
@@ -20,8 +21,11 @@ interface PhoneContactInformationProps {
   /** A calling code without a plus sign, such as "47". */
   countryCode: string | undefined;
   setCountryCode: (countryCode: string) => void;
-  wheelchairTraveller: WheelchairTraveller | undefined;
+  /** Then the staff on board use the number, too. */
+  hasWheelchairTraveller: boolean;
   phoneNumberIsValid: boolean;
+  /** With it, a button tells why the number is asked for. */
+  onShowInfo?: () => void;
 }
 
 const NORWAY = { code: 'NO', callingCode: '47' };
@@ -39,29 +43,42 @@ export function PhoneContactInformation({
   setPhoneNumber,
   countryCode,
   setCountryCode,
-  wheelchairTraveller,
+  hasWheelchairTraveller,
   phoneNumberIsValid,
+  onShowInfo,
 }: PhoneContactInformationProps) {
   const isSweden = useIsAppRegionSweden();
   const picker = useDisclosure();
+  const hasLargeText = useHasLargeText();
   const [country, setCountry] = useState(() =>
     countryCode ? setCountryFromTravellerPhone(countryCode) : setCountryFromAppRegion(isSweden),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the country that the group begins with
   useEffect(() => setCountryCode(country.callingCode), []);
 
-  const label = bookingStackTexts('contact_information_phone_number');
+  const label = contactTexts('contact_information_phone_number');
   return (
     <ContactField
       heading={label}
-      description={bookingStackTexts(
-        wheelchairTraveller ? 'contact_information_wheelchair_phone' : 'contact_information_phone_info',
+      button={
+        onShowInfo ? (
+          <IconButton
+            variant="ghost"
+            size="xs"
+            icon={<InformationOutline24Icon />}
+            accessibilityLabel={contactTexts('more_info_phone')}
+            onPress={onShowInfo}
+          />
+        ) : null
+      }
+      description={contactTexts(
+        hasWheelchairTraveller ? 'contact_information_wheelchair_phone' : 'contact_information_phone_info',
       )}
-      error={phoneNumberIsValid ? undefined : bookingStackTexts('contact_information_invalid_phone_number')}
+      error={phoneNumberIsValid ? undefined : contactTexts('contact_information_invalid_phone_number')}
     >
-      <Box flexDirection="row" gap={1.5}>
+      <Box flexDirection={hasLargeText ? 'column' : 'row'} gap={1.5}>
         <CallingCodeButton callingCode={country.callingCode} isOpen={picker.isOpen} onPress={picker.onOpen} />
-        <Box flex={1}>
+        <Box flex={hasLargeText ? undefined : 1}>
           <Input
             label={label}
             value={phoneNumber}
@@ -100,7 +117,7 @@ function CallingCodeButton({ callingCode, isOpen, onPress }: CallingCodeButtonPr
     <PlatformAwareTouchableOpacity
       accessibilityRole="combobox"
       accessibilityState={{ expanded: isOpen }}
-      accessibilityLabel={`${bookingStackTexts('contact_information_country_code')} ${code}`}
+      accessibilityLabel={`${contactTexts('contact_information_country_code')} ${code}`}
       onPress={onPress}
       radius="sm"
       style={{

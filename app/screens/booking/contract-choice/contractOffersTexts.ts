@@ -1,0 +1,16 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const contractOffersTexts = createTextWithBundle({
+  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  fetch_offers_error: {
+    no: 'Vi fikk ikke hentet prisen.',
+    sv: 'Vi kunde inte hämta priset.',
+    en: 'We could not get the price.',
+  },
+  not_for_sale_on_contract: {
+    no: 'Reisen selges ikke på denne avtalen.',
+    sv: 'Resan säljs inte på det här avtalet.',
+    en: 'The journey is not sold on this contract.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+});

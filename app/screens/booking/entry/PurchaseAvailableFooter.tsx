@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { getPersonnelTicketHoldersWithContractChoice } from '../../../travel/passengers/personnel-rights/personnelTicketHolders';
+import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import { MultiModalBookingStack } from '../index';
+import { useBeginBooking } from '../multimodal/useBeginBooking';
+import { BookingFooter } from '../summary/BookingFooter';
+import { TravelSummaryDrawer } from '../summary/TravelSummaryDrawer';
+import { bookingEntryTexts } from './bookingEntryTexts';
+import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
+import { usePurchaseDialogs } from './usePurchaseDialogs';
+import { type Purchase, usePurchaseStart } from './usePurchaseStart';
+import { useSelectedOutbound } from './useSelectedOutbound';
+
+const analyticsEvents = createAnalyticsEvents(
+  'TP_CONTINUE_WITH_COMPRESSED_LEGS',
+  'TP_CONTINUE_WITHOUT_COMPRESSED_LEGS',
+);
+
+interface PurchaseAvailableFooterProps extends Purchase {
+  disabled?: boolean | undefined;
+}
+
+/** The price of a journey, and the older way of buying it. */
+export function PurchaseAvailableFooter({ disabled = false, ...purchase }: PurchaseAvailableFooterProps) {
+  const { itinerary, offer, roundTripDirection } = purchase;
+  const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
+  const hasCompressedLegs = useFeatureFlag('show-compressed-legs-app');
+  const details = useDisclosure();
+  const { buy, isBeginning } = useBuy(purchase, selectedOutbound);
+  const startPurchase = usePurchaseStart(purchase, buy);
+  const { onContinue, dialogs } = usePurchaseDialogs(purchase, startPurchase);
+
+  useEffect(MultiModalBookingStack.preload, []);
+
+  const goOn = () => {
+    if (hasCompressedLegs) analyticsEvents.TP_CONTINUE_WITH_COMPRESSED_LEGS();
+    else analyticsEvents.TP_CONTINUE_WITHOUT_COMPRESSED_LEGS();
+    onContinue();
+  };
+  return (
+    <>
+      <BookingFooter
+        buttonText={bookingEntryTexts('continue')}
+        onButtonPressed={goOn}
+        isButtonLoading={isBeginning}
+        isButtonDisabled={disabled || isBeginning}
+        price={getPriceFromSelectedOffers(offer, roundTripDirection?.type === 'return', selectedOutbound?.offer)}
+        showFromPriceText
+        onShowDetailsButtonPressed={details.onOpen}
+        isShowingDetails={details.isOpen}
+      />
+      <TravelSummaryDrawer itinerary={itinerary} isVisible={details.isOpen} onClose={details.onClose} />
+      {dialogs}
+    </>
+  );
+}
+
+const hasDiscount = ({ segmentOffers }: ItineraryOffer): boolean =>
+  segmentOffers
+    .flatMap(({ priceConfigurations }) => priceConfigurations)
+    .some(({ discount }) => (discount ?? null) !== null);
+
+/** Staff with several contracts choose one first: only then the prices are theirs. */
+function useBuy({ itinerary, offer, roundTripDirection }: Purchase, selectedOutbound: SelectedOutbound | undefined) {
+  const navigation = useNavigation();
+  const { passengers } = useTravelPlannerPassengers();
+  const { beginBooking, isBeginning } = useBeginBooking();
+  const buy = async () => {
+    const offers = getBookableItineraryOffers(offer, selectedOutbound);
+    if (getPersonnelTicketHoldersWithContractChoice(passengers).length > 0 && offers.some(hasDiscount)) {
+      const screen = MultiModalBookingStackRoute.PERSONNEL_TICKET;
+      navigation.navigate(MainAppRoute.MULTIMODAL_BOOKING_STACK, { screen, params: { itinerary, roundTripDirection } });
+      return;
+    }
+    await beginBooking(offers);
+  };
+  return { buy, isBeginning };
+}

@@ -1,0 +1,58 @@
+import { StackActions } from '@react-navigation/native';
+import { useRef } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { useUpdateRoundTripItineraries } from '../../../travel/search/roundTripSelections';
+import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
+import { alterQueryToPreventOverlappingRoundTripJourneys } from '../stack/state/alterQueryToPreventOverlappingRoundTripJourneys';
+
+const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CHOSEN_FOR_PURCHASE', 'TP_CONTINUE_BUTTON_PRESSED');
+
+export interface Purchase {
+  itinerary: ItineraryV2;
+  offer: ItineraryOffer;
+  roundTripDirection?: RoundTripDirection;
+  navigatedFrom?: NavigatedFrom | undefined;
+}
+
+/** Goes on from a journey: to the search for the way back, or to what buys it. */
+export function usePurchaseStart(
+  { itinerary, offer, roundTripDirection, navigatedFrom }: Purchase,
+  buy: () => Promise<void>,
+): () => Promise<void> {
+  const navigation = useNavigation();
+  const storeChoice = useUpdateRoundTripItineraries(itinerary, offer);
+  const isStarting = useRef(false);
+
+  const searchReturn = (returnQuery: Extract<RoundTripDirection, { type: 'outward' }>['returnQuery']) =>
+    navigation.dispatch(
+      StackActions.push(MainAppRoute.TRAVEL_PLANNER_STACK, {
+        screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
+        params: {
+          predefinedSearchQuery: alterQueryToPreventOverlappingRoundTripJourneys(itinerary, returnQuery),
+          shouldAutoOpenSearchSettings: false,
+          fromHomeScreen: false,
+          fromFavoritesScreen: false,
+        },
+      }),
+    );
+
+  return async () => {
+    if (isStarting.current) return;
+    if (roundTripDirection) storeChoice();
+    if (roundTripDirection?.type === 'outward') {
+      searchReturn(roundTripDirection.returnQuery);
+      return;
+    }
+    isStarting.current = true;
+    analyticsEvents.TP_ITINERARY_CHOSEN_FOR_PURCHASE();
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: navigatedFrom ?? 'itinerary-details' });
+    await buy();
+    isStarting.current = false;
+  };
+}

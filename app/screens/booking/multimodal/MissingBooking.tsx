@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { useExitBooking } from './useExitBooking';
+
+/** In place of a step whose order has gone, such as after a sign-out. */
+export function MissingBooking() {
+  const exitBooking = useExitBooking();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(exitBooking, []);
+  return <ScreenView />;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Box } from '../../../../design-system/Box';
+import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
+import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { LegsHeaderItemCompact } from '../../summary/LegsHeaderItem';
+import { bookingTexts } from '../bookingTexts';
+import type { PendingChange } from '../usePendingChange';
+import { usePressedChoice } from '../usePressedChoice';
+import { AddSleepingCompartments } from './AddSleepingCompartments';
+import { AvailableAccommodationItem } from './AvailableAccommodationItem';
+
+interface AccommodationsListProps {
+  /** Gives the change that it starts, if any. */
+  onUpdateAccommodation: (accommodation: AccommodationOnLeg, count?: number) => Promise<unknown> | undefined;
+  availableAccommodations: AccommodationOnLeg[];
+  selectedAccommodation: AccommodationOnLeg | null;
+  currentLeg: BookedLeg;
+  currentSegment: BookedSegment;
+  currentLegIndex: number;
+  pendingChange: PendingChange;
+}
+
+/** Milliseconds in which the counter is drawn. */
+const DRAWN = 200;
+
+/** The kinds of place on a leg, and how many compartments where they are sold by the compartment. */
+export function AccommodationsList({
+  onUpdateAccommodation,
+  availableAccommodations,
+  selectedAccommodation,
+  currentLeg,
+  currentSegment,
+  currentLegIndex,
+  pendingChange,
+}: AccommodationsListProps) {
+  const list = useRef<ScrollViewInstance>(null);
+  const { pressed, press } = usePressedChoice<string>();
+  const { limit, selectedQuantity = 0 } = selectedAccommodation ?? {};
+  const canCountCompartments = limit !== undefined && limit.maximum > limit.minimum && selectedQuantity > 0;
+
+  useEffect(() => {
+    if (!canCountCompartments) return;
+    const timer = setTimeout(() => list.current?.scrollToEnd(), DRAWN);
+    return () => clearTimeout(timer);
+  }, [canCountCompartments]);
+
+  const choose = (accommodation: AccommodationOnLeg) => {
+    pendingChange.drop(); // of the place that is given up
+    void press(accommodation.accommodationType, onUpdateAccommodation(accommodation));
+  };
+  const activeType = pressed ?? selectedAccommodation?.accommodationType;
+  return (
+    <ScrollView ref={list} contentContainerStyle={[contentWidth, { paddingHorizontal: 4, paddingBottom: 20 }]}>
+      <LegsHeaderItemCompact
+        legs={[currentLeg.originalLeg]}
+        legsPerSegments={[currentSegment.legs.map(({ originalLeg }) => originalLeg)]}
+        currentLegIndex={currentLegIndex + 1}
+        style={{ marginBottom: 18 }}
+      />
+      <Box gap={2} accessibilityRole="radiogroup" accessibilityLabel={bookingTexts('choose_carriage')}>
+        {availableAccommodations.map((accommodation) => (
+          <AvailableAccommodationItem
+            key={accommodation.accommodationType}
+            isActive={accommodation.accommodationType === activeType}
+            availableAccommodation={accommodation}
+            priceOfSelectedAccommodation={
+              selectedAccommodation && accommodation.price
+                ? (selectedAccommodation.price ?? { ...accommodation.price, value: 0 })
+                : undefined
+            }
+            onPress={() => choose(accommodation)}
+          />
+        ))}
+      </Box>
+      {canCountCompartments && selectedAccommodation && !pressed ? (
+        <AddSleepingCompartments
+          key={selectedAccommodation.accommodationType}
+          selectedAccommodation={selectedAccommodation}
+          onUpdateAccommodation={onUpdateAccommodation}
+          pendingChange={pendingChange}
+        />
+      ) : null}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,124 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+const journey = (no: string, sv: string, en: string) => {
+  const withNumbers = (name: string, of: string) => (segment?: number, count?: number) =>
+    segment === undefined ? name : `${name} ${segment} ${of} ${count}`;
+  return { no: withNumbers(no, 'av'), sv: withNumbers(sv, 'av'), en: withNumbers(en, 'of') };
+};
+
+/** The steps of the older way of buying. */
+export const bookingTexts = createTextWithBundle({
+  ticket_type_chooser_header: journey('Velg billett', 'Välj biljett', 'Choose ticket'),
+  ticket_type_chooser_header_roundtrip_outward: journey('Billett for utreise', 'Biljett för utresa', 'Outbound ticket'),
+  ticket_type_chooser_header_roundtrip_return: journey('Billett for retur', 'Biljett för återresa', 'Return ticket'),
+  choose_flexibility: {
+    no: 'Hvor fleksibel skal billetten være?',
+    sv: 'Hur flexibel ska biljetten vara?',
+    en: 'How flexible should the ticket be?',
+  },
+  your_ticket_and_seat: { no: 'Din billett og plass', sv: 'Din biljett och plats', en: 'Your ticket and seat' },
+  go_further: { no: 'Gå videre', sv: 'Gå vidare', en: 'Continue' },
+  sold_out: { no: 'Utsolgt', sv: 'Slutsåld', en: 'Sold out' },
+  included: { no: 'Inkludert', sv: 'Ingår', en: 'Included' },
+  not_included: { no: 'Ikke inkludert', sv: 'Ingår inte', en: 'Not included' },
+
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: { no: 'Til', sv: 'Till', en: 'To' },
+  other: { no: 'Annet', sv: 'Annat', en: 'Other' },
+  total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
+  total_amount: { no: 'Totalbeløp', sv: 'Totalbelopp', en: 'Total amount' },
+  price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
+  passenger: { no: 'reisende', sv: 'resenär', en: 'passenger' },
+  passengers: { no: 'reisende', sv: 'resenärer', en: 'passengers' },
+
+  stretch: { no: 'Strekning', sv: 'Sträcka', en: 'Stretch' },
+  of2: { no: 'av', sv: 'av', en: 'of' },
+  choose_carriage: { no: 'Velg plass', sv: 'Välj plats', en: 'Choose your place' },
+  choose_section: { no: 'Velg sete i bussen', sv: 'Välj plats i bussen', en: 'Choose your seat on the bus' },
+  choose_carriage_outward: { no: 'Velg plass, utreise', sv: 'Välj plats, utresa', en: 'Your place, outbound' },
+  choose_carriage_return: { no: 'Velg plass, retur', sv: 'Välj plats, återresa', en: 'Your place, return' },
+  choose_section_outward: {
+    no: 'Velg sete i bussen, utreise',
+    sv: 'Välj plats i bussen, utresa',
+    en: 'Your seat on the bus, outbound',
+  },
+  choose_section_return: {
+    no: 'Velg sete i bussen, retur',
+    sv: 'Välj plats i bussen, återresa',
+    en: 'Your seat on the bus, return',
+  },
+  specify_selection: { no: 'Dine ønsker', sv: 'Dina önskemål', en: 'Your wishes' },
+
+  accessibility_price_option: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  ticket_price: { no: 'Pris', sv: 'Pris', en: 'Price' },
+  selling_points: { no: 'Om billetten', sv: 'Om biljetten', en: 'About the ticket' },
+  no_ladderfare_on_lowfare_title: {
+    no: 'Lavpris gir ikke Stepfare-rabatt',
+    sv: 'Lågpris ger ingen Stepfare-rabatt',
+    en: 'Low fares give no Stepfare discount',
+  },
+  no_ladderfare_on_lowfare_text: {
+    no: 'Reisen teller heller ikke med i Stepfare-perioden din. Velg en fleksibel billett hvis du vil ha rabatten.',
+    sv: 'Resan räknas inte heller med i din Stepfare-period. Välj en flexibel biljett om du vill ha rabatten.',
+    en: 'Nor does the journey count towards your Stepfare period. Choose a flexible ticket to get the discount.',
+  },
+  no_ladderfare_on_lowfare_checkbox: { no: 'Ikke vis igjen', sv: 'Visa inte igen', en: "Don't show again" },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+
+  accessibility_accommodation_option: { no: 'Plass', sv: 'Plats', en: 'Place' },
+  read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
+  desired_seat: { no: 'Ønsket plass', sv: 'Önskad plats', en: 'The place you would like' },
+  choose_to_continue: {
+    no: 'Gjør et valg for å gå videre.',
+    sv: 'Gör ett val för att gå vidare.',
+    en: 'Make a choice to continue.',
+  },
+  done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
+  add_sleeping_compartment: { no: 'Antall kupeer', sv: 'Antal kupéer', en: 'Number of compartments' },
+  add_sleeping_compartment_description: {
+    no: 'Små barn kan sove sammen med en voksen. Trenger dere mer plass, legger du til en kupé.',
+    sv: 'Små barn kan sova med en vuxen. Behöver ni mer plats lägger du till en kupé.',
+    en: 'Small children can share a bed with an adult. Add a compartment if you need more room.',
+  },
+  accessibility_add_compartment: { no: 'Legg til en kupé', sv: 'Lägg till en kupé', en: 'Add a compartment' },
+  accessibility_remove_compartment: { no: 'Fjern en kupé', sv: 'Ta bort en kupé', en: 'Remove a compartment' },
+
+  do_you_need_any: { no: 'Trenger du noe mer?', sv: 'Behöver du något mer?', en: 'Do you need anything else?' },
+  accessibility_label_info_button: { no: 'Om tilleggene', sv: 'Om tilläggen', en: 'About the add-ons' },
+  accessibility_label_add_addon: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
+  accessibility_label_remove_addon: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+
+  order_summary_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
+  price_changed: {
+    no: (price: string) => `Prisen er endret til ${price}.`,
+    sv: (price: string) => `Priset har ändrats till ${price}.`,
+    en: (price: string) => `The price has changed to ${price}.`,
+  },
+  contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
+  name_of_traveller: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
+  details_wheelchair: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
+  choose_wheelchair: {
+    no: 'Velg det som passer rullestolen.',
+    sv: 'Välj det som passar rullstolen.',
+    en: 'Choose what fits the wheelchair.',
+  },
+  mobile_number_info: {
+    no: 'Vi sender en SMS hvis noe endrer seg på reisen, som en forsinkelse eller en annen plattform. Du kan kjøpe billetten uten å oppgi nummeret.',
+    sv: 'Vi skickar ett sms om något ändras på resan, som en försening eller en annan plattform. Du kan köpa biljetten utan att ange numret.',
+    en: 'We send a text message if anything changes on the journey, such as a delay or another platform. You can buy the ticket without giving the number.',
+  },
+  mobile_number_needed_info: {
+    no: 'Vi sender en SMS hvis noe endrer seg på reisen, som en forsinkelse eller en annen plattform.',
+    sv: 'Vi skickar ett sms om något ändras på resan, som en försening eller en annan plattform.',
+    en: 'We send a text message if anything changes on the journey, such as a delay or another platform.',
+  },
+  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  initiate_order_failed_generic_message: {
+    no: 'Vi fikk ikke laget bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte skapa beställningen. Försök igen.',
+    en: 'We could not create the order. Try again.',
+  },
+});

@@ -1,0 +1,34 @@
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
+import { WheelchairChoice } from '../../stack/wheelchair/WheelchairChoice';
+import { WheelchairInformationContainer } from '../../stack/wheelchair/WheelchairInformationContainer';
+import { bookingTexts } from '../bookingTexts';
+
+interface WheelchairTravellerInputsProps {
+  wheelchairTravellerRule: WheelchairTravellerRule;
+  wheelchair: Partial<WheelchairTraveller>;
+  setWheelchairTraveller: (wheelchair: Partial<WheelchairTraveller>) => void;
+  isInvalid: boolean;
+}
+
+/** Which wheelchair comes along, and whom to call about it. */
+export const WheelchairTravellerInputs = ({
+  wheelchairTravellerRule,
+  wheelchair,
+  setWheelchairTraveller,
+  isInvalid,
+}: WheelchairTravellerInputsProps) => (
+  <Box gap={3} marginBottom={4}>
+    <Text variant="md" fontWeight="bold" accessibilityRole="header">
+      {bookingTexts('details_wheelchair')}
+    </Text>
+    <WheelchairChoice
+      rule={wheelchairTravellerRule}
+      chosen={wheelchair}
+      onChoose={(part) => setWheelchairTraveller({ ...wheelchair, ...part })}
+      error={isInvalid ? bookingTexts('choose_wheelchair') : undefined}
+    />
+    <WheelchairInformationContainer />
+  </Box>
+);

@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
+
+/** Brings a part of a long form into sight. */
+export function useSections<Name extends string>() {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const tops = useRef<Partial<Record<Name, number>>>({});
+  return {
+    scroller,
+    follow: (name: Name) => (event: LayoutChangeEvent) => {
+      tops.current[name] = event.nativeEvent.layout.y;
+    },
+    show: (name: Name) => scroller.current?.scrollTo({ y: tops.current[name] ?? 0, animated: true }),
+  };
+}

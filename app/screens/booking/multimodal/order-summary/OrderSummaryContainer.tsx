@@ -1,0 +1,91 @@
+import { ScrollView } from 'react-native';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { ScreenView } from '../../../../components/layout/ScreenView';
+import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
+import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
+import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { InfoBox } from '../../summary/InfoBox';
+import { SummaryItem } from '../../summary/SummaryItem';
+import { bookingTexts } from '../bookingTexts';
+import type { PriceConfigurationParams } from '../multiModalParams';
+import { Footer } from '../price-configuration/Footer';
+import { Header } from './Header';
+import { MultiModalPayment } from './MultiModalPayment';
+import { useGoToPayment } from './useGoToPayment';
+
+interface OrderSummaryContainerProps {
+  bookingState: BookingStateWithDetails;
+  itineraryOffers: ItineraryOffer[];
+}
+
+export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSummaryContainerProps) {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const drawer = useDisclosure();
+  const { bookingDetails } = bookingState;
+  const { journeys } = bookingDetails;
+  const payment = useGoToPayment(bookingDetails, drawer.onOpen);
+
+  /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
+  const navigateToPriceConfigurationScreen = (initialSegmentIndex: number, journeyIndex: number) => {
+    const params: PriceConfigurationParams = { itineraryOffers, initialSegmentIndex, journeyIndex };
+    navigation.navigate(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params, { pop: true });
+  };
+  const handleBackPress = () => {
+    const isConfigured = navigation
+      .getState()
+      ?.routes.some(({ name }) => name === MultiModalBookingStackRoute.PRICE_CONFIGURATION);
+    const numberOfSegments = journeys.at(-1)?.segments.length ?? 0;
+    if (isConfigured && numberOfSegments > 0) {
+      navigateToPriceConfigurationScreen(numberOfSegments - 1, journeys.length - 1);
+    } else navigation.goBack();
+  };
+
+  return (
+    <ScreenView>
+      <Header title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />
+      <ScrollView
+        style={{ flex: 1, backgroundColor: colors.lightGrey }}
+        contentContainerStyle={{ paddingVertical: 18 }}
+      >
+        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+          <TickerMessageForDestination destination="checkout" />
+          {journeys.map((journey, journeyIndex) => (
+            <SummaryItem
+              key={journey.id}
+              journey={journey}
+              journeyIndex={journeyIndex}
+              isRoundTrip={journeys.length > 1}
+              itineraryOffer={itineraryOffers[journeyIndex]}
+              onChangeButtonPressed={navigateToPriceConfigurationScreen}
+              shouldShowNewDesign={false}
+            />
+          ))}
+          {journeys.map((journey) => (
+            <InfoBox key={journey.id} singleJourney={journey} />
+          ))}
+        </SafeAreaBox>
+      </ScrollView>
+      {payment.hasPriceChanged ? (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {bookingTexts('price_changed')(getTotalOrderPriceString(bookingDetails))}
+        </StaticAlert>
+      ) : null}
+      <Footer
+        bookingState={bookingState}
+        buttonText={getPayButtonText(bookingDetails)}
+        onPress={payment.goToPayment}
+        loadableState={payment.progress}
+      />
+      <MultiModalPayment bookingDetails={bookingDetails} isVisible={drawer.isOpen} onClose={drawer.onClose} />
+    </ScreenView>
+  );
+}

@@ -1,0 +1,56 @@
+import { useAtomValue } from 'jotai';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { NavigationTopBar } from '../../../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../../../components/layout/ScreenView';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { roundTripItinerarySelectionsAtom } from '../../../../travel/search/roundTripItinerarySelectionsAtom';
+import type { RoundTripDirection } from '../../../../travel/search/useOpenItinerary';
+import { PersonnelTicketComponent } from '../../contract-choice/PersonnelTicketComponent';
+import { PersonnelTicketFooter } from '../../contract-choice/PersonnelTicketFooter';
+import { useContractChoice } from '../../contract-choice/useContractChoice';
+import type { ItinerariesToBuy } from '../../contract-choice/useOffersForContracts';
+import { useBeginBooking } from '../useBeginBooking';
+import { personnelTicketTexts } from './personnelTicketTexts';
+
+interface PersonnelTicketParams {
+  /** In a round trip, the way back. */
+  itinerary: ItineraryV2;
+  roundTripDirection?: RoundTripDirection;
+}
+
+/** Staff with several contracts say on which of them they travel: the order is made at its prices, both ways. */
+export function PersonnelTicketScreen() {
+  const { itinerary, roundTripDirection } = useRouteParams<PersonnelTicketParams>();
+  const { selectedOutbound } = useAtomValue(roundTripItinerarySelectionsAtom);
+  const choice = useContractChoice();
+  const outbound = roundTripDirection?.type === 'return' ? selectedOutbound?.itinerary : undefined;
+  return (
+    <ScreenView>
+      <NavigationTopBar title={personnelTicketTexts('personnel_ticket')} />
+      <ScrollView style={{ flex: 1 }}>
+        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+          <PersonnelTicketComponent
+            choice={choice}
+            heading={personnelTicketTexts('choose_between_service_and_private')}
+            description={personnelTicketTexts('info_text')}
+            keepsOrder
+          />
+        </SafeAreaBox>
+      </ScrollView>
+      {itinerary ? (
+        <PersonellTicketFooter
+          itineraries={outbound ? { outbound, return: itinerary } : { outbound: itinerary }}
+          isDisabled={!choice.isComplete}
+        />
+      ) : null}
+    </ScreenView>
+  );
+}
+
+function PersonellTicketFooter(props: { itineraries: ItinerariesToBuy; isDisabled: boolean }) {
+  const { beginBooking, isBeginning } = useBeginBooking();
+  return <PersonnelTicketFooter {...props} isBeginning={isBeginning} nextScreen={beginBooking} />;
+}

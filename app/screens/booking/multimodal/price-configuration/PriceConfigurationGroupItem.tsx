@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../../design-system/Box';
+import { PersonOutline18Icon, SleepOutline30Icon, TicketOutline30Icon } from '../../../../design-system/icons';
+import { RadioCard } from '../../../../design-system/RadioCard';
+import { Text } from '../../../../design-system/Text';
+import { isItineraryOfferStepfareDiscounted } from '../../../../travel/offers/ItineraryOffer';
+import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { useLater } from '../useLater';
+import { usePendingChange } from '../usePendingChange';
+import { LadderfareModal } from './LadderfareModal';
+import { getBooleanForLadderfareModal } from './ladderfareNotice';
+import { PriceConfigurationsModal } from './PriceConfigurationsModal';
+import { getCheapestPriceStringForPriceConfigurationGroup } from './priceConfigurationPrices';
+import { Ribbon } from './Ribbon';
+import type { SegmentConfiguration } from './SegmentConfiguration';
+import { FIRST_POSITION, getNextPosition, type Position } from './stepsOfSegment';
+
+const analyticsEvents = createAnalyticsEvents('TP_CONTINUE_BUTTON_PRESSED');
+
+interface PriceConfigurationGroupItemProps extends SegmentConfiguration {
+  priceConfigurationGroup: PriceConfigurationGroup;
+  segment: BookedSegment;
+  width: '47%' | undefined;
+}
+
+/** Milliseconds in which a dialog goes away. */
+const NOTICE_CLOSES = 600;
+const MODAL_CLOSES = 400;
+
+/** A flexibility. A press leads through all that its tickets leave to choose on the segment. */
+export function PriceConfigurationGroupItem({
+  priceConfigurationGroup,
+  width,
+  ...configuration
+}: PriceConfigurationGroupItemProps) {
+  const { currentSegmentFromOffer, itineraryOffer, singleJourney, currentSegmentIndex, segment } = configuration;
+  const { selectedPriceConfiguration, onUpdatePriceConfiguration, navigateToNextSegment } = configuration;
+  const [position, setPosition] = useState<Position>(FIRST_POSITION);
+  const modal = useDisclosure();
+  const notice = useDisclosure();
+  const pendingChange = usePendingChange();
+  const moveOnLater = useLater(navigateToNextSegment);
+
+  const priceConfigurations = priceConfigurationGroup.priceConfigurationIds.flatMap(
+    (id) => currentSegmentFromOffer.priceConfigurations.find((one) => one.id === id) ?? [],
+  );
+  const isSoldOut = priceConfigurations.every(({ soldOut }) => soldOut);
+  const isActive = priceConfigurations.some(({ id }) => id === selectedPriceConfiguration?.id);
+  const price = getCheapestPriceStringForPriceConfigurationGroup(
+    priceConfigurations,
+    itineraryOffer.connectedSegmentOffers,
+    singleJourney,
+    currentSegmentIndex,
+    isSoldOut,
+  );
+
+  const finishPriceConfigurationGroupSelected = () => {
+    const [only, ...others] = priceConfigurations;
+    if (only && others.length === 0 && !isActive) void onUpdatePriceConfiguration(only);
+    setPosition(FIRST_POSITION);
+    modal.onOpen();
+  };
+  const finishLater = useLater(finishPriceConfigurationGroupSelected);
+
+  const handlePriceConfigurationGroupSelected = async () => {
+    const isWarned =
+      priceConfigurationGroup.name === 'Lavpris' &&
+      isItineraryOfferStepfareDiscounted(itineraryOffer) &&
+      (await getBooleanForLadderfareModal());
+    if (isWarned) notice.onOpen();
+    else finishPriceConfigurationGroupSelected();
+  };
+
+  const handleNavigateInLeg = async () => {
+    if (!(await pendingChange.settle())) return;
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.step });
+    const next = getNextPosition(segment, position);
+    if (next) setPosition(next);
+    else {
+      modal.onClose();
+      moveOnLater(MODAL_CLOSES);
+    }
+  };
+  const closeModal = () => {
+    void pendingChange.settle();
+    modal.onClose();
+  };
+
+  return (
+    <Box width={width}>
+      <RadioCard
+        variant="floating"
+        isSelected={isActive}
+        isDisabled={isSoldOut}
+        onChange={handlePriceConfigurationGroupSelected}
+        accessibilityLabel={[priceConfigurationGroup.name, price].filter(Boolean).join(', ')}
+        minHeight={132}
+      >
+        <GroupIcon priceConfigurations={priceConfigurations} isSoldOut={isSoldOut} />
+        <Text variant="lg" fontWeight="bold" color={isSoldOut ? 'dimGrey' : 'darkGrey'} marginTop={2}>
+          {priceConfigurationGroup.name}
+        </Text>
+        <Text
+          variant="md"
+          color={isSoldOut ? 'dimGrey' : 'darkGrey'}
+          fontStyle={isSoldOut ? 'italic' : 'normal'}
+          marginTop={0.5}
+        >
+          {price}
+        </Text>
+      </RadioCard>
+      <Ribbon priceConfigurationsForGroup={priceConfigurations} isActive={isActive} itineraryOffer={itineraryOffer} />
+      <LadderfareModal
+        isVisible={notice.isOpen}
+        onClose={notice.onClose}
+        onContinue={() => {
+          notice.onClose();
+          finishLater(NOTICE_CLOSES);
+        }}
+      />
+      <PriceConfigurationsModal
+        {...configuration}
+        priceConfigurationGroup={priceConfigurationGroup}
+        priceConfigurationsForGroup={priceConfigurations}
+        cheapestPriceStringForGroup={price}
+        isVisible={modal.isOpen}
+        onCloseModal={closeModal}
+        onContinue={handleNavigateInLeg}
+        position={position}
+        pendingChange={pendingChange}
+      />
+    </Box>
+  );
+}
+
+interface GroupIconProps {
+  priceConfigurations: PriceConfiguration[];
+  isSoldOut: boolean;
+}
+
+/** A bed, or a ticket; beside it how many share a compartment. */
+function GroupIcon({ priceConfigurations: [first], isSoldOut }: GroupIconProps) {
+  if (!first) return null;
+  const color = isSoldOut ? 'dimGrey' : 'darkGrey';
+  const type = first.type.toLowerCase();
+  if (type.includes('sleep')) return <SleepOutline30Icon color={color} />;
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <TicketOutline30Icon color={color} />
+      {type.includes('hvile') || type.includes('couchette') ? (
+        <Box flexDirection="row" alignItems="center">
+          <PersonOutline18Icon color={color} />
+          <Text variant="sm" color={color}>
+            6
+          </Text>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,65 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toOrderAnswer } from '../../../../testing/bookingOrders';
+import { renderWithApp } from '../../../../testing/renderWithApp';
+import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
+import type { SegmentConfiguration } from './SegmentConfiguration';
+
+const kroner = (value: number) => ({ value: value * 100, currency: 'NOK' });
+const toTicket = (id: string, value: number, soldOut = false) => ({
+  ...{ id, name: `Billett ${id}`, type: 'ENTUR', soldOut, totalPrice: kroner(value) },
+  discountInfos: [{ discountType: 'STEPFARE' }],
+});
+const priceConfigurations = [toTicket('a', 149), toTicket('b', 199), toTicket('c', 249), toTicket('d', 1, true)];
+const groups = [
+  { name: 'Lavpris', priceConfigurationIds: ['a'] },
+  { name: 'Fleksibel', priceConfigurationIds: ['b', 'c'] },
+  { name: 'Sove', priceConfigurationIds: ['d'] },
+];
+
+const onUpdatePriceConfiguration = jest.fn();
+
+async function draw(selected: string) {
+  const bookingDetails = toOrderAnswer('groups', { legs: [{ id: 'leg' }] });
+  const segmentOffer = { groups, priceConfigurations };
+  const configuration = {
+    ...{ onUpdatePriceConfiguration, currentSegmentIndex: 0, currentSegmentFromOffer: segmentOffer },
+    bookingState: { type: 'success', bookingDetails },
+    singleJourney: bookingDetails.journeys[0],
+    itineraryOffer: { connectedSegmentOffers: [], segmentOffers: [segmentOffer] },
+    selectedPriceConfiguration: priceConfigurations.find(({ id }) => id === selected),
+  } as unknown as SegmentConfiguration;
+  await renderWithApp(<PriceConfigurationGroupsList {...configuration} />);
+}
+
+const press = async (name: string | RegExp, role: 'radio' | 'button' | 'checkbox' = 'radio') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+});
+
+test('a group of one ticket is chosen by its press, after a notice that can be silenced', async () => {
+  await draw('b');
+  await press(/^Lavpris/);
+  await screen.findByText('Lavpris gir ikke Stepfare-rabatt');
+  expect(onUpdatePriceConfiguration).not.toHaveBeenCalled();
+  await press('Ikke vis igjen', 'checkbox');
+  await press('Fortsett', 'button');
+  await waitFor(() => expect(onUpdatePriceConfiguration).toHaveBeenCalledWith(priceConfigurations[0]));
+  await press(/^Lavpris/);
+  await waitFor(() => expect(onUpdatePriceConfiguration).toHaveBeenCalledTimes(2));
+});
+
+test('a group of several tickets lets the traveller choose, and a sold-out one can’t be pressed', async () => {
+  await draw('a');
+  expect(screen.getByRole('radio', { name: 'Sove, Utsolgt' })).toBeDisabled();
+  await press(/^Fleksibel, fra 199/);
+  await screen.findByRole('radio', { name: /^Billett: Billett c\. Pris: 249/ });
+  expect(onUpdatePriceConfiguration).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', { name: 'Gå videre' })).toBeDisabled();
+  screen.getByText('+ 100\u00a0kr');
+  await press(/^Billett: Billett c/);
+  expect(onUpdatePriceConfiguration).toHaveBeenCalledWith(priceConfigurations[2]);
+});

@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { Box } from '../../../../design-system/Box';
+import { CloseButton } from '../../../../design-system/CloseButton';
+import { Text } from '../../../../design-system/Text';
+import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import { isLoading } from '../../../../travel/orders/bookingState';
+import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { AccommodationSelections } from '../accommodations/AccommodationSelections';
+import { AccommodationsList } from '../accommodations/AccommodationsList';
+import { isChangedByBooking } from '../accommodations/isChangedByBooking';
+import { AvailableLegAddonsInfoScreen } from '../addons/AvailableLegAddonsInfoScreen';
+import { AvailableLegAddonsList } from '../addons/AvailableLegAddonsList';
+import { bookingTexts } from '../bookingTexts';
+import type { PendingChange } from '../usePendingChange';
+import { Footer } from './Footer';
+import { PriceConfigurationsList } from './PriceConfigurationsList';
+import type { SegmentConfiguration } from './SegmentConfiguration';
+import { getModalHeaderText, type Position } from './stepsOfSegment';
+
+interface PriceConfigurationsModalProps extends SegmentConfiguration {
+  segment: BookedSegment;
+  priceConfigurationGroup: PriceConfigurationGroup;
+  cheapestPriceStringForGroup: string | undefined;
+  priceConfigurationsForGroup: PriceConfiguration[];
+  isVisible: boolean;
+  onCloseModal: () => void;
+  onContinue: () => void;
+  position: Position;
+  pendingChange: PendingChange;
+}
+
+/** The steps of one flexibility: its tickets, then places, wishes and add-ons leg by leg. */
+export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
+  const { segment, position, isVisible, onCloseModal, onContinue, priceConfigurationGroup } = props;
+  const { bookingState, singleJourney, currentSegmentIndex } = props;
+  const [isInfoShown, setIsInfoShown] = useState(false);
+  const leg = segment.legs[position.legIndex];
+  if (!leg) return null;
+  const { step } = position;
+  const isFirstStep = step === 'PRICE_CONFIGURATIONS';
+  const hasInfo = isInfoShown && step === 'ADDITIONAL_OPTIONS';
+  const { journeys } = bookingState.bookingDetails;
+  const direction = journeys.at(-1)?.id === singleJourney.id ? 'return' : 'outward';
+  const title = isFirstStep
+    ? priceConfigurationGroup.name
+    : getModalHeaderText({ ...position, segment, direction: journeys.length > 1 ? direction : undefined });
+  return (
+    <BottomModal
+      isVisible={isVisible}
+      onClose={onCloseModal}
+      hideHeader
+      showModalHandle={false}
+      disableSwipeDirection
+      shouldBeFullHeight={!isFirstStep}
+      style={{ paddingHorizontal: 0, paddingBottom: 0 }}
+    >
+      <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1}>
+        {hasInfo ? null : <ModalHeader title={title} isLarge={isFirstStep} onClose={onCloseModal} />}
+        <Box
+          flexShrink={1}
+          flexGrow={isFirstStep ? 0 : 1}
+          paddingHorizontal={step === 'ACCOMMODATION_SELECTIONS' ? 0 : 3}
+        >
+          {hasInfo ? (
+            <AvailableLegAddonsInfoScreen
+              availableLegAddons={leg.availableLegAddons}
+              onClose={() => setIsInfoShown(false)}
+            />
+          ) : (
+            <StepContent {...props} leg={leg} onShowInfo={() => setIsInfoShown(true)} />
+          )}
+        </Box>
+        {hasInfo || step === 'ACCOMMODATION_SELECTIONS' ? null : (
+          <Footer
+            bookingState={bookingState}
+            buttonText={bookingTexts('go_further')}
+            onPress={onContinue}
+            currentSegmentIndex={currentSegmentIndex}
+            continueShouldBeDisabled={getContinueShouldBeDisabled(props, leg)}
+          />
+        )}
+      </Box>
+    </BottomModal>
+  );
+}
+
+/** A place that the order can't change needn't be chosen here. */
+function getContinueShouldBeDisabled(
+  { position, priceConfigurationsForGroup, selectedPriceConfiguration }: PriceConfigurationsModalProps,
+  { availableAccommodations, selectedAccommodation }: BookedLeg,
+): boolean {
+  if (position.step !== 'ACCOMMODATIONS') {
+    return !priceConfigurationsForGroup.some(({ id }) => id === selectedPriceConfiguration?.id);
+  }
+  return (
+    availableAccommodations.some(isChangedByBooking) &&
+    !availableAccommodations.some(
+      ({ accommodationType }) => accommodationType === selectedAccommodation?.accommodationType,
+    )
+  );
+}
+
+interface ModalHeaderProps {
+  title: string;
+  isLarge: boolean;
+  onClose: () => void;
+}
+
+const ModalHeader = ({ title, isLarge, onClose }: ModalHeaderProps) => (
+  <Box flexDirection="row" alignItems="center" gap={2} padding={3} paddingTop={2}>
+    {isLarge ? null : <Box width={36} />}
+    <Text
+      variant={isLarge ? 'lg' : 'md'}
+      fontWeight="bold"
+      flex={1}
+      textAlign={isLarge ? 'left' : 'center'}
+      accessibilityRole={title ? 'header' : 'none'}
+      accessibilityLiveRegion="assertive"
+    >
+      {title}
+    </Text>
+    <CloseButton size="sm" color="darkGrey" onPress={onClose} />
+  </Box>
+);
+
+interface StepContentProps extends PriceConfigurationsModalProps {
+  leg: BookedLeg;
+  onShowInfo: () => void;
+}
+
+function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
+  const { position, segment, bookingState, pendingChange, onUpdateAccommodation } = props;
+  const { legIndex } = position;
+  const place = { currentLeg: leg, currentSegment: segment, currentLegIndex: legIndex };
+  switch (position.step) {
+    case 'PRICE_CONFIGURATIONS':
+      return (
+        <PriceConfigurationsList
+          priceConfigurationGroup={props.priceConfigurationGroup}
+          cheapestPriceStringForGroup={props.cheapestPriceStringForGroup}
+          priceConfigurationsForGroup={props.priceConfigurationsForGroup}
+          selectedPriceConfiguration={props.selectedPriceConfiguration}
+          currentSegmentIndex={props.currentSegmentIndex}
+          singleJourney={props.singleJourney}
+          connectedSegmentOffers={props.itineraryOffer.connectedSegmentOffers}
+          onUpdatePriceConfiguration={props.onUpdatePriceConfiguration}
+        />
+      );
+    case 'ACCOMMODATIONS':
+      return (
+        <AccommodationsList
+          key={leg.id}
+          {...place}
+          availableAccommodations={leg.availableAccommodations}
+          selectedAccommodation={leg.selectedAccommodation}
+          onUpdateAccommodation={(accommodation, count) =>
+            onUpdateAccommodation(accommodation, legIndex, undefined, count)
+          }
+          pendingChange={pendingChange}
+        />
+      );
+    case 'ACCOMMODATION_SELECTIONS':
+      return leg.selectedAccommodation ? (
+        <AccommodationSelections
+          key={leg.id}
+          {...place}
+          selectedAccommodation={leg.selectedAccommodation}
+          bookingState={bookingState}
+          currentSegmentIndex={props.currentSegmentIndex}
+          onUpdateAccommodation={(accommodation, options) => onUpdateAccommodation(accommodation, legIndex, options)}
+          onContinue={props.onContinue}
+        />
+      ) : null;
+    case 'ADDITIONAL_OPTIONS':
+      return (
+        <AvailableLegAddonsList
+          key={leg.id}
+          availableLegAddons={leg.availableLegAddons}
+          selectedLegAddons={leg.selectedLegAddons}
+          isUpdating={isLoading(bookingState)}
+          onPressShowInfoScreen={onShowInfo}
+          onUpdateLegAddons={props.onUpdateLegAddons}
+          currentLegIndex={legIndex}
+          pendingChange={pendingChange}
+        />
+      );
+  }
+}

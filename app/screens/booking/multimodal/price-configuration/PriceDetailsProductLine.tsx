@@ -1,0 +1,36 @@
+import { getPriceString } from '../../../../core/formatting/money';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { OrderItem } from '../../../../travel/orders/orderRecords';
+import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
+
+interface PriceDetailsProductLineProps {
+  item: OrderItem;
+  /** While something on its stretch is still to be chosen. */
+  showFromPrice: boolean;
+}
+
+export function PriceDetailsProductLine({ item, showFromPrice }: PriceDetailsProductLineProps) {
+  const { name, description, price, priceWithoutDiscount } = item;
+  const isDiscounted = !showFromPrice && priceWithoutDiscount.value !== price.value;
+  return (
+    <Box paddingTop={1.5}>
+      {description?.trim() ? (
+        <Text variant="sm" color="dimGrey">
+          {description.trim()}
+        </Text>
+      ) : null}
+      <Box flexDirection="row" gap={1}>
+        <Text variant="md" flex={1}>
+          {name}
+        </Text>
+        {isDiscounted ? (
+          <Text variant="md" color="dimGrey" textDecorationLine="line-through">
+            {getPriceString(priceWithoutDiscount, false, true)}
+          </Text>
+        ) : null}
+        <Text variant="md">{getTotalPriceWithFromString(showFromPrice, getPriceString(price, false, true))}</Text>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,54 @@
+import { useAtomValue } from 'jotai';
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { appRegionAtom } from '../../../core/texts/appRegionState';
+import { toJourneyOrder } from '../../../travel/orders/keptOrders';
+import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
+import { PaymentModalV2 } from '../../payment/card-checkout/PaymentModalV2';
+import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
+import { PaymentDrawerEntur } from '../../payment/drawer/PaymentDrawerEntur';
+import { getCountryForBooking } from '../../payment/pay-action/getCountryForBooking';
+import type { CheckoutKind } from '../../payment/pay-action/usePayAction';
+
+interface OrderPaymentProps {
+  order: BookingDetails;
+  kind: CheckoutKind;
+  buyer: OrderUserInfo;
+  isVisible: boolean;
+  onClose: () => void;
+  onSuccess: () => void;
+}
+
+/** Takes the payment of a journey, in the drawer of its checkout. */
+export function OrderPayment({ order, kind, buyer, ...drawer }: OrderPaymentProps) {
+  const appRegion = useAtomValue(appRegionAtom);
+  const { value, currency } = order.order.totalPrice;
+  const { travelTimes } = toJourneyOrder(order);
+  // The drawer stays mounted: a new total must begin with a new drawer, or it would show the old amount.
+  const key = `${order.id} ${value}`;
+  if (kind === 'adyen') {
+    return (
+      <PaymentModalV2
+        key={key}
+        {...drawer}
+        travelTimes={travelTimes}
+        orderId={order.id}
+        amount={{ value, currency }}
+        country={getCountryForBooking(order, appRegion)}
+      />
+    );
+  }
+  return (
+    <PaymentDrawerEntur
+      key={key}
+      {...drawer}
+      travelTimes={travelTimes}
+      bookingId={order.id}
+      orderUserInfo={buyer}
+      isTavoBus={order.origin === 'TURNIT'}
+      isGiftCardEnabled={order.isGiftCardEnabled}
+      amount={value}
+      operators={getOperatorCodes(order)}
+      totalAmountString={getAmountFromOereWithCurrency(value, currency)}
+    />
+  );
+}

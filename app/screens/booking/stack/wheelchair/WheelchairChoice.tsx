@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Box } from '../../../../design-system/Box';
+import { FieldWithError } from '../../../../design-system/FieldWithError';
+import { Text } from '../../../../design-system/Text';
+import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
+import { bookingStackTexts } from '../bookingStackTexts';
+import { WheelchairDetailsCard } from './WheelchairDetailsCard';
+
+interface WheelchairChoiceProps {
+  rule: WheelchairTravellerRule;
+  chosen: Partial<WheelchairTraveller>;
+  onChoose: (part: Partial<WheelchairTraveller>) => void;
+  /** What to say at a choice that is missing. */
+  error?: string | undefined;
+}
+
+/** The size and the kind of a wheelchair. */
+export const WheelchairChoice = ({ rule, chosen, onChoose, error }: WheelchairChoiceProps) => (
+  <>
+    <Choice heading={bookingStackTexts('choose_size_wheelchair')} error={chosen.sizeOfWheelchair ? undefined : error}>
+      {rule.wheelchairSizes.map((wheelchairSize) => (
+        <WheelchairDetailsCard
+          key={wheelchairSize.size}
+          wheelchairSize={wheelchairSize}
+          isSelected={wheelchairSize.size === chosen.sizeOfWheelchair}
+          onChange={() => onChoose({ sizeOfWheelchair: wheelchairSize.size })}
+        />
+      ))}
+    </Choice>
+    <Choice heading={bookingStackTexts('choose_type_wheelchair')} error={chosen.typeOfWheelchair ? undefined : error}>
+      {rule.wheelchairTypes.map((wheelchairType) => (
+        <WheelchairDetailsCard
+          key={wheelchairType}
+          wheelchairType={wheelchairType}
+          isSelected={wheelchairType === chosen.typeOfWheelchair}
+          onChange={() => onChoose({ typeOfWheelchair: wheelchairType })}
+        />
+      ))}
+    </Choice>
+  </>
+);
+
+interface ChoiceProps {
+  heading: string;
+  error: string | undefined;
+  children: ReactNode;
+}
+
+const Choice = ({ heading, error, children }: ChoiceProps) => (
+  <Box gap={2} accessibilityRole="radiogroup" accessibilityLabel={heading}>
+    <Text variant="md" fontWeight="bold">
+      {heading}
+    </Text>
+    <FieldWithError error={error} errorProps={{ color: 'red.600' }}>
+      {children}
+    </FieldWithError>
+  </Box>
+);

@@ -1,0 +1,97 @@
+import { useWindowDimensions, type ViewProps } from 'react-native';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useTheme } from '../../../design-system';
+import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
+import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
+import { isNewCard, isVipps } from '../api/paymentRecords';
+import { getMethodToPayWith } from '../drawer/getMethodToPayWith';
+import { isBeforePayment, PaymentProgress } from '../drawer/PaymentProgress';
+import { usePayment } from '../drawer/usePayment';
+import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
+import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
+import { PayFooter } from './PayFooter';
+import { PinnedFooter } from './PinnedFooter';
+import { useSelectedPaymentMethod } from './useSelectedPaymentMethod';
+
+interface PaymentFooterEnturProps {
+  /** The order is paid; called once. */
+  onSuccess: () => void;
+  bookingId: string;
+  orderUserInfo: OrderUserInfo;
+  onLayout?: ViewProps['onLayout'];
+  amount: CurrencyAmountWithoutTax;
+  isTavoBus?: boolean;
+  /** Of the order's journeys, so that nobody buys one twice without knowing. */
+  travelTimes?: OrderToPay['travelTimes'];
+}
+
+/** Pays a prepared order with what `SelectPaymentMethod` has chosen. Another order begins with another footer. */
+export const PaymentFooterEntur = (props: PaymentFooterEnturProps) => (
+  <PaymentFooter key={props.bookingId} {...props} />
+);
+
+function PaymentFooter({
+  onSuccess,
+  bookingId,
+  orderUserInfo,
+  onLayout,
+  amount,
+  isTavoBus = false,
+  travelTimes = [],
+}: PaymentFooterEnturProps) {
+  const navigation = useNavigation();
+  const { spacing } = useTheme();
+  const { height } = useWindowDimensions();
+  const order = { orderId: bookingId, kind: OrderKind.JOURNEY, travelTimes };
+  const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
+  const { paymentMethod, shouldStoreMethod } = useSelectedPaymentMethod().selectedPaymentMethodState;
+
+  const pay = () => {
+    if (!paymentMethod) return;
+    const details = {
+      ...getMethodToPayWith(paymentMethod),
+      shouldStoreCard: isNewCard(paymentMethod) && shouldStoreMethod,
+      valueCodes: [],
+      orderUserInfo,
+    };
+    void payment.pay(details);
+    void setIsVippsLastUsedPaymentMethod(isVipps(paymentMethod));
+  };
+  const leave = () => navigationToPreviousStack(navigation);
+
+  return (
+    <>
+      <PinnedFooter onLayout={onLayout}>
+        {phase.name === 'choosing' && phase.message ? (
+          <StaticMessageBox
+            type="ERROR"
+            markdown={phase.message}
+            accessibilityLiveRegion="assertive"
+            style={{ marginBottom: spacing[2] }}
+          />
+        ) : null}
+        <PayFooter
+          onInitiatePayment={pay}
+          isLoading={phase.name === 'starting'}
+          selectedPaymentMethod={paymentMethod}
+          isTavoBus={isTavoBus}
+          amount={amount}
+        />
+      </PinnedFooter>
+      <BottomDrawer
+        isVisible={!isBeforePayment(phase)}
+        onClose={phase.name === 'ended' ? leave : payment.close}
+        contentStyle={phase.name === 'acting' ? { height } : undefined}
+      >
+        <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>
+          <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />
+        </DrawerFooter>
+      </BottomDrawer>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { AnyPaymentMethod } from '../api/paymentRecords';
+import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
+import { PayFooter } from './PayFooter';
+import { PaymentFooterEntur } from './PaymentFooterEntur';
+import { SelectPaymentMethod } from './SelectPaymentMethod';
+
+const card = (id: number, name: string, lastFour: string, primary = false) => ({
+  ...{ id, name, lastFour, primary },
+  ...{ paymentType: 'CARD', expiryMonth: '01', expiryYear: '30' },
+});
+const NEW_CARD = { name: 'Bankkort', paymentType: 'CARD', paymentTypes: ['CARD'] };
+const VIPPS = { name: 'vipps', paymentType: 'VIPPS', paymentTypes: ['VIPPS'] };
+const amount = { value: 12950, currency: 'NOK' } as const;
+
+test.each([
+  [amount, VIPPS, 'Betal 129,50\u00a0kr'],
+  [amount, undefined, 'Betal 129,50\u00a0kr'],
+  [undefined, VIPPS, 'Betal med Vipps'],
+  [undefined, NEW_CARD, 'Nytt betalingskort'],
+  [undefined, undefined, 'Betal med kort'],
+])('with %j and %j the button reads %s', async (sum, method, label) => {
+  const { getByRole } = await renderWithApp(
+    <PayFooter
+      onInitiatePayment={() => {}}
+      isLoading={false}
+      isTavoBus={false}
+      amount={sum}
+      selectedPaymentMethod={method as AnyPaymentMethod | undefined}
+    />,
+  );
+  expect(getByRole('button', { name: label }).props.accessibilityState.disabled ?? false).toBe(method === undefined);
+});
+
+let refetch: () => void;
+const onSuccess = jest.fn();
+
+function Purchase() {
+  refetch = usePaymentMethodsRefetch();
+  return (
+    <NavigationContainer>
+      <SelectPaymentMethod />
+      <PaymentFooterEntur bookingId="footer" orderUserInfo={{}} amount={amount} onSuccess={onSuccess} />
+    </NavigationContainer>
+  );
+}
+
+test('the chosen card stays chosen when the list comes anew in another order, and pays once', async () => {
+  let storedPaymentMethods = [card(1, 'VISA', '1234', true), card(2, 'AMEX', '5678')];
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods-entur'))
+      return jsonResponse({ storedPaymentMethods, paymentMethods: [NEW_CARD] });
+    if (url.endsWith('/initiate-payment')) return jsonResponse({ action: 'PROCEED_TO_CAPTURE' });
+    return jsonResponse({ id: 'footer', status: 'PAID' });
+  });
+  appStore.set(userIdAtom, 'kari');
+  const { findByLabelText, getByLabelText, getByText, findByText } = await renderWithApp(<Purchase />);
+  await fireEvent.press(await findByLabelText('Bytt betalingsmåte'));
+  await fireEvent.press(getByLabelText(/^Amex/));
+  storedPaymentMethods = [card(3, 'MASTERCARD', '9999', true), card(2, 'AMEX', '5678')];
+  await act(async () => refetch());
+  await findByLabelText(/^Mastercard/);
+  await fireEvent.press(getByText('Betal 129,50\u00a0kr'));
+  await findByText('Takk for at du reiser med oss');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  const sent = network.requests.filter(({ url }) => url.endsWith('/initiate-payment'));
+  expect(sent.map(({ body }) => body)).toMatchObject([{ storedPaymentMethodId: 2, shouldStoreCard: false }]);
+});

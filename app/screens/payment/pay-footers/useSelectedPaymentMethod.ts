@@ -1,0 +1,33 @@
+import { useAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useMemo } from 'react';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import type { AnyPaymentMethod } from '../api/paymentRecords';
+
+interface SelectedPaymentMethodState {
+  paymentMethod?: AnyPaymentMethod | undefined;
+  /** Matters for a new card only. */
+  shouldStoreMethod: boolean;
+}
+
+const selectedPaymentMethodAtom = createAtom<SelectedPaymentMethodState>({
+  key: GlobalStateKeys.SelectedPaymentMethodState,
+  default: { shouldStoreMethod: false },
+});
+
+/** How to pay, where the choice stands in the content of a screen and the pay button in its footer. */
+export function useSelectedPaymentMethod() {
+  const [selectedPaymentMethodState, setState] = useAtom(selectedPaymentMethodAtom);
+  const operations = useMemo(
+    () => ({
+      setSelectedPaymentMethod: (paymentMethod: AnyPaymentMethod | undefined) =>
+        setState((state) => ({ ...state, paymentMethod })),
+      setShouldStorePaymentMethod: (shouldStoreMethod: boolean) =>
+        setState((state) => ({ ...state, shouldStoreMethod })),
+      resetSelectedPaymentMethod: () => setState(RESET),
+    }),
+    [setState],
+  );
+  return { selectedPaymentMethodState, ...operations };
+}

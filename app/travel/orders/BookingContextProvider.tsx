@@ -1,0 +1,63 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { useUserId } from '../../core/session/userIdAtom';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { type BookingState, hasBookingDetails } from './bookingState';
+import { type BookingOperations, createBookingOperations } from './createBookingOperations';
+import { isOrderGone } from './isOrderGone';
+
+const text = createTextWithBundle({
+  get_order_failed_generic_message: {
+    no: 'Vi fikk ikke oppdatert bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte uppdatera beställningen. Försök igen.',
+    en: 'We could not update the order. Try again.',
+  },
+});
+
+export interface BookingContext extends BookingOperations {
+  bookingState: BookingState;
+  /** The backend has given the order up, and the traveller knows it. */
+  hasEnded: boolean;
+  /** Tells that a change has failed. Closing that may lead to `hasEnded`. */
+  showFailure: (error: unknown, orderId: string, defaultText?: string) => void;
+}
+
+const Context = createContext<BookingContext | undefined>(undefined);
+
+/** Holds the order that the older way of buying works on, until the next one or the next traveller. */
+export function BookingContextProvider({ children }: { children: ReactNode }) {
+  const [bookingState, setBookingState] = useState<BookingState>({ type: 'not-asked' });
+  const [endedOrderId, setEndedOrderId] = useState<string>();
+  const { showAlert } = useAlertState();
+  const [operations] = useState(() => {
+    const showFailure: BookingContext['showFailure'] = (
+      error,
+      orderId,
+      defaultText = text('get_order_failed_generic_message'),
+    ) => {
+      const isGone = isOrderGone(orderId);
+      const onClose = async () => {
+        if (await isGone) setEndedOrderId(orderId);
+      };
+      showAlert({ defaultText, error, onClose });
+    };
+    return { ...createBookingOperations({ onChange: setBookingState, onFailure: showFailure }), showFailure };
+  });
+
+  const userId = useUserId();
+  const owner = useRef(userId);
+  useEffect(() => {
+    if (owner.current !== null && owner.current !== userId) operations.forgetBooking();
+    owner.current = userId;
+  }, [userId, operations]);
+
+  const hasEnded = hasBookingDetails(bookingState) && bookingState.bookingDetails.id === endedOrderId;
+  const value = useMemo(() => ({ bookingState, hasEnded, ...operations }), [bookingState, hasEnded, operations]);
+  return <Context value={value}>{children}</Context>;
+}
+
+export function useBookingContext(): BookingContext {
+  const context = useContext(Context);
+  if (!context) throw new Error('useBookingContext must be used within an BookingContextProvider');
+  return context;
+}

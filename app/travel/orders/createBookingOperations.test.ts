@@ -1,0 +1,76 @@
+import { toOrderAnswer } from '../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
+import { type BookingState, hasBookingDetails } from './bookingState';
+import { createBookingOperations } from './createBookingOperations';
+import type { BookingDetails } from './orderRecords';
+
+const toBooking = (id: string, total = 14900) => toOrderAnswer(id, { total }) as unknown as BookingDetails;
+
+function begin(answer: (request: SentRequest) => Response | Promise<Response>) {
+  const network = fakeNetwork(answer);
+  const states: BookingState[] = [];
+  const onFailure = jest.fn();
+  const operations = createBookingOperations({ onChange: (state) => states.push(state), onFailure });
+  const total = () => {
+    const state = states.at(-1);
+    return state && hasBookingDetails(state) ? state.bookingDetails.order.totalPrice.value : undefined;
+  };
+  const calls = () => network.requests.map(({ method, url }) => `${method} ${url.split('/orders/')[1]}`);
+  return { operations, states, onFailure, total, calls, type: () => states.at(-1)?.type };
+}
+
+test('changes wait for one another, and the last answer holds all of them', async () => {
+  let total = 0;
+  const open: (() => void)[] = [];
+  const answer = () =>
+    new Promise<Response>((resolve) => {
+      total += 100;
+      const current = total;
+      open.push(() => resolve(jsonResponse(toOrderAnswer('A', { total: current }))));
+    });
+  const booking = begin(answer);
+  expect(await booking.operations.bookItinerary()).toBeUndefined();
+  expect(booking.states).toEqual([]);
+  booking.operations.initiateBookingContext(toBooking('A'));
+  const first = booking.operations.updateLegAddons('segment', 'leg', []);
+  const second = booking.operations.bookItinerary();
+  await settle();
+  expect(booking.calls()).toEqual(['POST A/update-addon-on-leg']);
+  open[0]?.();
+  await first;
+  expect([booking.type(), booking.total()]).toEqual(['updating-booking', 100]);
+  await settle();
+  open[1]?.();
+  expect((await second)?.order.totalPrice.value).toBe(200);
+  expect([booking.type(), booking.total()]).toEqual(['success', 200]);
+});
+
+test('a change that fails is told and leaves the order as it was; traveller data fail for their caller', async () => {
+  const booking = begin(() => jsonResponse({ message: 'Utsolgt' }, 409));
+  booking.operations.initiateBookingContext(toBooking('B'));
+  expect(await booking.operations.changePriceConfiguration('segment', {})).toBeUndefined();
+  expect([booking.type(), booking.total()]).toEqual(['updating-booking-failed', 14900]);
+  expect(booking.onFailure).toHaveBeenCalledWith(expect.objectContaining({ json: { message: 'Utsolgt' } }), 'B');
+  await expect(booking.operations.setTravellerInformation([])).rejects.toMatchObject({ json: { message: 'Utsolgt' } });
+  expect(booking.type()).toBe('getting-updated-booking-failed');
+  expect(booking.onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('who leaves gives the order back once, and hears no more of it', async () => {
+  const booking = begin(({ method }) => jsonResponse({}, method === 'DELETE' ? 200 : 500));
+  booking.operations.initiateBookingContext(toBooking('C'));
+  const change = booking.operations.bookItinerary();
+  booking.operations.leaveBooking();
+  booking.operations.leaveBooking();
+  expect(await change).toBeUndefined();
+  expect(await booking.operations.bookItinerary()).toBeUndefined();
+  await settle();
+  expect(booking.onFailure).not.toHaveBeenCalled();
+  expect(booking.calls()).toEqual(['DELETE C']);
+  // The next order takes the place of one that is still open.
+  booking.operations.initiateBookingContext(toBooking('D'));
+  booking.operations.initiateBookingContext(toBooking('E'));
+  await settle();
+  expect(booking.calls()).toEqual(['DELETE C', 'DELETE D']);
+});

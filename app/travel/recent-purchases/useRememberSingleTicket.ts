@@ -1,0 +1,27 @@
+import { useAtomValue } from 'jotai';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import type { BookingDetails } from '../orders/orderRecords';
+import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
+import { useItineraries } from '../search/itinerary-context/useItineraries';
+import { type BoughtSingleTicket, possiblyAddToRebuySingleTicketState } from './possiblyAddToRebuySingleTicketState';
+
+/** Nothing shows these tickets yet, so none is kept. */
+const addRebuySingleTicket = (_ticket: BoughtSingleTicket): void => {};
+
+/** For a journey that has just been paid. Call it before the search is reset: that knows the places. */
+export function useRememberSingleTicket(): (bookingDetails: BookingDetails) => void {
+  const { itineraryState } = useItineraries();
+  const { passengers } = useTravelPlannerPassengers();
+  const region = useAtomValue(appRegionAtom);
+  return (bookingDetails) => {
+    const wasLadderfarePurchase = Boolean(bookingDetails.stepfareBookingDetails?.stepfarePeriod);
+    void possiblyAddToRebuySingleTicketState(
+      itineraryState,
+      bookingDetails,
+      passengers,
+      addRebuySingleTicket,
+      region,
+      wasLadderfarePurchase,
+    );
+  };
+}

@@ -1,0 +1,37 @@
+import { getSum, ORE, type Ticket } from './tickets.ts';
+
+/** What the cheapest ticket of a ride costs after the cheapest ticket of the ride before it. */
+const FACTOR = 0.8;
+
+const getConnectedPrices = ({ prices }: Ticket): number[] =>
+  prices.map((price) => Math.round((price * FACTOR) / ORE) * ORE);
+
+const isCheapest = (ticket: Ticket | undefined): boolean => ticket?.type === 'NON_FLEX';
+
+/** What a ticket costs after the one before it on the same journey. */
+export const getPrices = (ticket: Ticket, previous: Ticket | undefined): number[] =>
+  ticket.isOlderFlow && previous?.itinerary.id === ticket.itinerary.id && isCheapest(previous) && isCheapest(ticket)
+    ? getConnectedPrices(ticket)
+    : ticket.prices;
+
+/** The cheapest tickets of all rides cost less together, and go with no others. */
+export function connectCheapestTickets(ticketsOfRides: Ticket[][]) {
+  const tickets = ticketsOfRides.flatMap(
+    (offered) => offered.find((ticket) => isCheapest(ticket) && !ticket.isSoldOut) ?? [],
+  );
+  if (tickets.length < 2 || tickets.length < ticketsOfRides.length) return [];
+  const connected = tickets.map((ticket, index) => {
+    const { currency } = ticket.request;
+    const value = getSum(getPrices(ticket, tickets[index - 1]));
+    const saved = (ticket.value - value) / ORE;
+    return {
+      id: ticket.id,
+      price: { value, currency },
+      priceWithoutDiscount: { value: ticket.value, currency },
+      forced: index > 0,
+      ...(saved > 0 && { description: `Spar ${saved} kr med Lavpris på hele reisen` }),
+    };
+  });
+  const value = getSum(connected.map(({ price }) => price.value));
+  return [{ connectedPriceConfigurations: connected, price: { value, currency: tickets[0]?.request.currency } }];
+}

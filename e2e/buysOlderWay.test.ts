@@ -1,0 +1,258 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import {
+  approve,
+  button,
+  changeTravellers,
+  chooseJourney,
+  expectBought,
+  findJourneys,
+  getBodies,
+  radio,
+} from './purchase.ts';
+
+// Offers of the older kind: their order is made at once, and configured ticket by ticket.
+
+const ORDERS = '/booking/api/v2/orders';
+
+const step = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 });
+/** The button of what lies on top. It takes no press while the order is being changed. */
+const goOn = (page: Page, name = 'Gå videre') =>
+  button(page, name).and(page.locator(':not([aria-busy=true])')).last().click();
+/** In the footer of what lies on top. */
+const expectPrice = (page: Page, prefix: 'Fra' | 'Totalt', price: string) =>
+  expect(
+    page
+      .getByText(prefix + price, { exact: true })
+      .filter({ visible: true })
+      .last(),
+  ).toBeVisible();
+const getOrders = ({ world }: Backend) => [...getSales(world).orders.values()];
+
+async function beginOlderPurchase(page: Page, from: string, to: string): Promise<void> {
+  await page.goto('/');
+  await findJourneys(page, from, to);
+  await chooseJourney(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(step(page, /^Velg billett/)).toBeVisible();
+}
+
+for (const testOfKind of [test, testWithFailures]) {
+  testOfKind.beforeEach(({ backend }) => {
+    Object.assign(getSales(backend.world), { fixedPrices: true, isOlderFlow: true });
+  });
+}
+
+test('a train with another ticket, a better place and luggage that is taken off in the last moment', async ({
+  page,
+  backend,
+}) => {
+  await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await expectPrice(page, 'Totalt', '149 kr');
+  await expectUsableByAll(page);
+  await radio(page, 'Fleksibel').click();
+  await expect(radio(page, 'Billett: Fullfleks')).toBeDisabled();
+  await radio(page, 'Billett: Fleksibel').click();
+  await expectPrice(page, 'Totalt', '199 kr');
+  await expectUsableByAll(page);
+  await goOn(page);
+  await radio(page, 'Plass: Komfort').click();
+  await expectPrice(page, 'Totalt', '249 kr');
+  await expectUsableByAll(page);
+  await goOn(page);
+  await button(page, 'Legg til en, Ekstra bagasje').click();
+  await expectPrice(page, 'Totalt', '299 kr');
+  await expectUsableByAll(page);
+  await button(page, 'Fjern en, Ekstra bagasje').click();
+  await goOn(page);
+  await expect(step(page, 'Oppsummering')).toBeVisible();
+  await expectPrice(page, 'Totalt', '249 kr');
+  await expectUsableByAll(page);
+  await goOn(page, 'Gå til betaling');
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [24900]);
+  expect(getOrders(backend)[0]?.journeys[0]?.[0]).toMatchObject({ addons: [], place: { name: 'Komfort' } });
+});
+
+test('staff go out on one ticket and back on another, both on the contract that they chose', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+  await changeTravellers(page, 'Fjern en Voksen', 'Legg til Anne Hansen, ansatt i tavo');
+  await chooseJourney(page, true);
+  await expect(step(page, 'Personalbillett')).toBeVisible();
+  await expect(button(page, 'Fortsett').last()).toBeDisabled();
+  await expectUsableByAll(page);
+  await radio(page, 'Privat reise').click();
+  await goOn(page, 'Fortsett');
+
+  await expect(step(page, 'Billett for utreise')).toBeVisible();
+  await expectPrice(page, 'Totalt', '149 kr');
+  await radio(page, 'Fleksibel').click();
+  await radio(page, 'Billett: Fleksibel').click();
+  await goOn(page);
+  await radio(page, 'Plass: Sitteplass').click();
+  await goOn(page);
+  await goOn(page); // add-ons
+  await expect(step(page, 'Billett for retur')).toBeVisible();
+  await expectPrice(page, 'Totalt', '174 kr');
+  await goOn(page);
+  await expect(step(page, 'Oppsummering')).toBeVisible();
+
+  // A second thought about the way out leads back to its own step, and from there on again.
+  await button(page, 'Endre').first().click();
+  await expect(step(page, 'Billett for utreise')).toBeVisible();
+  await radio(page, 'Lavpris').click();
+  await expectPrice(page, 'Totalt', '149 kr');
+  await button(page, 'Lukk').last().click();
+  await goOn(page);
+  await expect(step(page, 'Billett for retur')).toBeVisible();
+  await goOn(page);
+  await expect(step(page, 'Oppsummering')).toBeVisible();
+  await goOn(page, 'Gå til betaling');
+  await button(page, 'Betal med kort').click();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  const contracts = getOrders(backend)[0]?.journeys.map(
+    ([segment]) => segment?.ticket.request.passengers[0]?.categories[0]?.contractId,
+  );
+  expect(contracts).toEqual(['contract-private', 'contract-private']);
+});
+
+test('the cheapest ticket of one train goes only with the cheapest of the next', async ({ page }) => {
+  await beginOlderPurchase(page, 'Hamar', 'Bergen stasjon');
+  await expectPrice(page, 'Fra', '268 kr');
+  await goOn(page);
+  await expect(step(page, 'Velg billett 2 av 2')).toBeVisible();
+  await expect(radio(page, 'Lavpris, 119')).toBeChecked();
+  await expect(radio(page, 'Fleksibel')).toBeHidden();
+  await expectPrice(page, 'Totalt', '268 kr');
+  await expectUsableByAll(page);
+  await button(page, 'Tilbake').last().click();
+  await radio(page, 'Fleksibel').click();
+  await radio(page, 'Billett: Fleksibel').click();
+  await goOn(page);
+  await radio(page, 'Plass: Sitteplass').click();
+  await goOn(page);
+  await expect(radio(page, 'Lavpris, 149')).toBeChecked();
+  await expect(radio(page, 'Fleksibel')).toBeVisible();
+  await expectPrice(page, 'Totalt', '348 kr');
+});
+
+testWithFailures(
+  'a bus asks who travels; nothing that was typed is lost when saving it fails',
+  async ({ page, backend }) => {
+    await page.goto('/');
+    await findJourneys(page, 'Bergen busstasjon', 'Haugesund');
+    await changeTravellers(page, 'Legg til en Rullestol');
+    await chooseJourney(page);
+    await signIn(page, () => button(page, 'Logg inn').click());
+    await goOn(page);
+    await goOn(page, 'Gå til betaling');
+    await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
+    await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari');
+    await goOn(page, 'Gå til betaling');
+    await expect(page.getByText('Skriv både fornavn og etternavn.').first()).toBeVisible();
+    await expect(page.getByText('Velg det som passer rullestolen.').first()).toBeVisible();
+    await expectUsableByAll(page);
+    await page.getByRole('textbox', { name: 'Fornavn og etternavn' }).fill('Kari Hansen');
+    await radio(page, 'Stor rullestol').click();
+    await radio(page, 'Manuell rullestol').click();
+
+    backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 500 });
+    await goOn(page, 'Gå til betaling');
+    await button(page, 'OK').click();
+    await expect(page.getByRole('textbox', { name: 'Fornavn og etternavn' })).toHaveValue('Kari Hansen');
+    await goOn(page, 'Gå til betaling');
+    await button(page, 'Betal med Visa').click();
+    await approve(page);
+    await expectBought(page, backend, [14900]);
+    expect(getOrders(backend)[0]?.travellers).toMatchObject([
+      { fullName: 'Kari Hansen', sizeOfWheelchair: 'LARGE', typeOfWheelchair: 'MANUAL_WHEELCHAIR' },
+    ]);
+  },
+);
+
+testWithFailures(
+  'a reservation that fails is made again at the press, and a new price is shown before it is paid',
+  async ({ page, backend }) => {
+    getSales(backend.world).reservedValue = 27900;
+    await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+    backend.fail({ path: ORDERS, method: 'POST', times: 1, status: 500 });
+    await goOn(page);
+    await button(page, 'OK').click();
+    await expectPrice(page, 'Totalt', '149 kr');
+    await goOn(page, 'Gå til betaling');
+    await expect(page.getByText(/Prisen er endret til 279/).first()).toBeVisible();
+    await goOn(page, 'Gå til betaling');
+    await button(page, 'Betal med Visa').click();
+    await approve(page);
+    await expectBought(page, backend, [27900]);
+    expect(getBodies(backend, '/book-itinerary')).toHaveLength(2);
+  },
+);
+
+test('leaving gives the order back, and a new one begins anew', async ({ page, backend }) => {
+  await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await goOn(page);
+  await expect(step(page, 'Oppsummering')).toBeVisible();
+  await button(page, 'Tilbake').last().click();
+  await expect(step(page, 'Velg billett')).toBeVisible();
+  await button(page, 'Tilbake').last().click();
+  await expect(step(page, 'Reisedetaljer')).toBeVisible();
+  await expect.poll(() => getOrders(backend).map(({ status }) => status)).toEqual(['DELETED']);
+  await goOn(page, 'Fortsett');
+  await expect(step(page, 'Velg billett')).toBeVisible();
+  await button(page, 'Lukk').last().click();
+  await expect(step(page, 'Reisedetaljer')).toBeVisible();
+  await expect.poll(() => getOrders(backend).map(({ status }) => status)).toEqual(['DELETED', 'DELETED']);
+});
+
+testWithFailures('in Sweden the same way ends at a card', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+  await beginOlderPurchase(page, 'Stockholm C', 'Göteborg C');
+  await goOn(page);
+  await goOn(page, 'Gå til betaling');
+  await expect(step(page, 'Kontaktinformasjon')).toBeVisible();
+  await goOn(page, 'Gå til betaling');
+  await button(page, 'Betal 149 kr').click();
+  await button(page, 'Kort').click();
+  await page.getByLabel('Kortnummer').fill('4111 1111 1111 1111');
+  const bank = page.waitForEvent('popup');
+  await button(page, 'Betal').click();
+  await (await bank).getByRole('button', { name: 'Godkjenn', exact: true }).click();
+  await expectBought(page, backend, [14900]);
+  expect(getPayments(backend.world).charges).toHaveLength(1);
+});
+
+test.describe('on a night train', () => {
+  test.use({ now: '2026-12-22T20:30:00Z' });
+
+  test('a second compartment of the last second and the lower bed are both on the order', async ({ page, backend }) => {
+    await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+    await radio(page, 'Lavpris').click();
+    await goOn(page);
+    await radio(page, 'Plass: Egen').click();
+    await expectPrice(page, 'Totalt', '1 099 kr');
+    await expectUsableByAll(page);
+    await button(page, 'Legg til en kupé').click();
+    await goOn(page);
+    await page.getByRole('combobox', { name: 'Seng' }).selectOption('Nederst');
+    await expectPrice(page, 'Totalt', '2 049 kr');
+    await expectUsableByAll(page);
+    await goOn(page);
+    await expect(page.getByRole('heading', { name: 'Trenger du noe mer?' })).toBeVisible();
+    expect(getOrders(backend)[0]?.journeys[0]).toMatchObject([
+      { compartments: 2, wishes: { PLACEMENT_ORIENTATION_SLEEP: 'LOWER_BED' } },
+    ]);
+  });
+});

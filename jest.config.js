@@ -12,6 +12,7 @@ const app = {
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
     '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^react-native-maps$': '<rootDir>/app/testing/reactNativeMaps.tsx',
     '^react-native-webview$': '<rootDir>/app/testing/reactNativeWebview.tsx',
     '^react-native-worklets$': 'react-native-worklets/lib/module/mock',
     '^\\./data/packed/latest\\.json$': '<rootDir>/app/core/formatting/timeZones.json',

@@ -132,6 +132,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     en: 'A bus runs in place of the train because of work on the track.',
   },
   Forsinket: { sv: 'Försenad', en: 'Delayed' },
+  'Toget er {} min forsinket.': { sv: 'Tåget är {} min försenat.', en: 'The train is {} min late.' },
   'Ventet på kryssende tog.': { sv: 'Väntade på mötande tåg.', en: 'Waited for an oncoming train.' },
   'Bare {} min på å bytte': { sv: 'Bara {} min på dig att byta', en: 'Only {} min to change' },
   'Blir du forsinket, kan du ta neste avgang med samme billett. Vil du ha bedre tid, **velg en annen avgang**.': {

@@ -10,6 +10,8 @@ import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
 import { zoneRoutes } from './location/zones.ts';
+import { poiRoutes } from './map/pois.ts';
+import { tileRoutes } from './map/tiles.ts';
 import { agreementRoutes } from './payment/agreementRoutes.ts';
 import { checkoutRoutes } from './payment/checkoutRoutes.ts';
 import { giftCardRoutes } from './payment/giftCards.ts';
@@ -30,6 +32,8 @@ import { searchRoutes } from './travel/search.ts';
 import { serviceJourneyRoutes } from './travel/serviceJourney.ts';
 import { stationListRoutes } from './travel/stationList.ts';
 import { stopPlaceJourneyRoutes } from './travel/stopPlaceJourneys.ts';
+import { swedishDeviationRoutes } from './travel/swedishDeviations.ts';
+import { trainPositionRoutes } from './travel/trainPositions.ts';
 import { consentRoutes } from './user/consents.ts';
 import { customerSegmentRoutes } from './user/customerSegment.ts';
 import { deletionRoutes } from './user/deletion.ts';
@@ -90,4 +94,8 @@ export const routes: Routes = {
   ...customerSegmentRoutes,
   ...olderTicketRoutes,
   ...websiteRoutes,
+  ...tileRoutes,
+  ...poiRoutes,
+  ...trainPositionRoutes,
+  ...swedishDeviationRoutes,
 };

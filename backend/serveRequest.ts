@@ -50,9 +50,9 @@ async function serve({ world, routes, app }: Served, request: IncomingMessage, r
   send(request, response, await found.handler({ world, request, url, params: found.params, body, userId }));
 }
 
-/** Keeps what the app asked for; never what was typed on the identity provider's pages. */
+/** Keeps what the app asked for, but not a map's many tiles; never what was typed on the identity provider's pages. */
 function record(world: World, { method = 'GET', headers }: IncomingMessage, url: URL, body: unknown): void {
-  if (/^\/(log$|control\/)/.test(url.pathname)) return;
+  if (/^\/(log$|control\/|location\/tiles\/)/.test(url.pathname)) return;
   const isSecret = url.pathname.startsWith('/identity/');
   world.requests.push({ method, path: url.pathname + url.search, headers, body: isSecret ? {} : body });
 }

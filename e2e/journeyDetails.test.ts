@@ -47,7 +47,7 @@ test('a late train, a short change, another departure and the stops on the way',
   await expect(page.getByText('Usikker avgangstid')).toBeHidden();
 
   await page.getByRole('button', { name: 'Se reisen i kart' }).click();
-  await expect(page.getByText(/Kart er ikke tilgjengelig her/)).toBeVisible();
+  await page.getByRole('button', { name: 'Se stoppene' }).click();
   await expect(page.getByText('Majorstuen').last()).toBeVisible();
   await expectUsableByAll(page);
 });
@@ -66,8 +66,7 @@ testWithFailures('a change of departure that fails leaves the journey as it was'
   await expect(page.getByLabel(/^Original avgangstid: 11:12/)).toBeVisible();
 });
 
-// Until the live map is there, nothing is told of it.
-test.fixme('trains can be followed on the map, which is told once', async ({ page, backend }) => {
+test('trains can be followed on the map, which is told once', async ({ page, backend }) => {
   backend.world.toggles['show-live-map'] = true;
   await openJourney(page);
   await expectUsableByAll(page);

@@ -183,3 +183,17 @@ export const cookiePages = {
     en: conditionsPage('COOKIES_URL_SWEDEN_EN', process.env.EXPO_PUBLIC_COOKIES_URL_SWEDEN_EN, 'sweden/en/cookies'),
   },
 };
+
+/** Where a browser's maps take the ground, with {z}, {x} and {y}. Phones have maps of their own. */
+export const getMapTiles = () => ({
+  standard: setting(
+    'MAP_TILES_URL',
+    process.env.EXPO_PUBLIC_MAP_TILES_URL,
+    `${ownOrigin}/location/tiles/map/{z}/{x}/{y}`,
+  ),
+  satellite: setting(
+    'SATELLITE_TILES_URL',
+    process.env.EXPO_PUBLIC_SATELLITE_TILES_URL,
+    `${ownOrigin}/location/tiles/satellite/{z}/{x}/{y}`,
+  ),
+});

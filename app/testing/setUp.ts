@@ -4,7 +4,7 @@ import { NativeDatabase, NativeStatement } from './nativeDatabase';
 import { nativeKeyValueStore } from './nativeKeyValueStore';
 
 // The packages themselves run in the tests; only what they find on a phone is played.
-Object.assign(NativeModules, { RNCAsyncStorage: nativeKeyValueStore });
+Object.assign(NativeModules, { RNCAsyncStorage: nativeKeyValueStore, RNMapsAirModule: {} });
 Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
   ExpoSQLite: {
     defaultDatabaseDirectory: '/data',

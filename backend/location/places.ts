@@ -29,14 +29,18 @@ const otherPlaces = [
   externalReferences: [] as { id: string; origin: string }[],
 }));
 
+export const getModes = (stop: Stop) => [
+  ...new Set(lines.filter((line) => line.stops.some((call) => call.stop === stop)).map(({ mode }) => mode)),
+];
+
 function toPlace(stop: Stop) {
-  const modes = new Set(lines.filter((line) => line.stops.some((call) => call.stop === stop)).map(({ mode }) => mode));
+  const modes = getModes(stop);
   return {
     id: stop.reference.code,
     name: stop.name,
     shortDescription: stop.timezone === 'Europe/Oslo' ? 'Norge' : 'Sverige',
     position: { latitude: stop.latitude, longitude: stop.longitude },
-    categories: [...modes].map((mode) => ({ id: CATEGORIES[mode] as string })),
+    categories: modes.map((mode) => ({ id: CATEGORIES[mode] as string })),
     externalReferences: getReferences(stop).map(({ code, origin }) => ({ id: code, origin })),
   };
 }

@@ -5,6 +5,7 @@ import type { Journey, Ride } from './findJourneys.ts';
 import { getReferences } from './references.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
 import { getChance, type Trip } from './timetable.ts';
+import { getTrack, join } from './track.ts';
 import { getTrainAtPlatform } from './trainAtPlatform.ts';
 import { getTransferMessage } from './transferMessage.ts';
 import { getVehiclePosition } from './vehiclePosition.ts';
@@ -110,7 +111,17 @@ const SERVICES = [
   { key: 'WHEELCHAIR', title: 'Rullestolplass', description: 'Egen plass med heis og tilpasset toalett.' },
 ];
 
+/** What travellers call a train by. */
+export const getTrainNumber = ({ id }: Trip): string => String(100 + Math.floor(getChance(`number ${id}`) * 900));
+
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
+
+/** The path of a vehicle through some of its stops. A part of a run has the same points as the whole. */
+const getPath = (calls: Trip['calls'], { line }: Trip): Position[] =>
+  join(
+    calls.map(({ stop }) => stop),
+    (from, to) => getTrack(from, to, line.mode),
+  );
 
 function buildRide({ from, to }: Ride, now: number) {
   const { trip } = from;
@@ -120,12 +131,7 @@ function buildRide({ from, to }: Ride, now: number) {
   const [first, last] = [getStop(from.from), getStop(to.to)];
   const { platformDetails, trainFormation } = getTrainAtPlatform(trip, from.departure, now) ?? {};
   return {
-    ...baseLeg(
-      mode,
-      from.departure - trip.delay,
-      to.arrival - trip.delay,
-      calls.map(({ stop }) => stop),
-    ),
+    ...baseLeg(mode, from.departure - trip.delay, to.arrival - trip.delay, getPath(calls, trip)),
     id: getRideId({ from, to }),
     departureRealTime: formatMinute(from.departure),
     arrivalRealTime: formatMinute(to.arrival),
@@ -137,8 +143,9 @@ function buildRide({ from, to }: Ride, now: number) {
     })),
     serviceJourney: {
       id: trip.id,
-      privateCode: String(100 + Math.floor(getChance(trip.id) * 900)),
+      privateCode: getTrainNumber(trip),
       startDate: trip.date,
+      shape: encodePolyline(getPath(trip.calls, trip)),
     },
     branding: { name: line.operator.name },
     operator: line.operator,

@@ -11,6 +11,7 @@ export const endpoints = {
   stationList: () => `${itineraryBaseUrl}/api/stops`,
   stopList: () => `${itineraryBaseUrl}/api/local-operators/stop-places?operator=VOVAV&operator=KOLUMBUS&operator=SKYSS`,
   stopPlaceJourneys: () => `${planner}/stop-place/journeys`,
+  trainPositions: () => `${planner}/train-positions`,
   travelPlannerLegAlternatives: (itineraryId: string, legId: string) =>
     urlPath`${planner}/itineraries/${itineraryId}/legs/${legId}/alternatives`,
   travelPlannerReplaceItineraryFromAlternative: (itineraryId: string, legId: string) =>

@@ -4,15 +4,12 @@
  */
 export const screensToCome = [
   'DeveloperStack',
-  'DeviationSwedenStack',
   'DiscountAgreementsStack',
   'ExtraZonesModalStack',
   'FlexRideReceiptScreen',
   'FlexTicketOverviewScreen',
   'FlexTicketStack',
-  'ItineraryLiveMap',
   'LoyaltyProgramStack',
-  'MapScreen',
   'OperatorSelectionScreen',
   'PDFView',
   'ReisOverviewScreen',

@@ -8,6 +8,7 @@ export const GlobalSWRKeys = {
   TaxiPaymentStatus: 'taxi-payment-status',
   Coupons: 'Coupons',
   TrainGPS: 'traingps',
+  DeviationSweden: 'deviationSE',
   StepfarePeriods: 'stepfare-periods',
   IdTicketToken: 'id-ticket-token',
   IdTicketRemoteTokens: 'id-ticket-remote-tokens',

@@ -6,8 +6,8 @@ import {
 import type { ComponentType } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
@@ -16,7 +16,7 @@ import { StopPlaceSearchScreen } from './search/StopPlaceSearchScreen';
 import { TimetableScreen } from './timetable/TimetableScreen';
 
 const Stack = createStackNavigator();
-const MapScreen = notBuilt('MapScreen');
+const MapScreen = lazyScreen(() => import('./stop-map/MapScreen'), 'MapScreen');
 
 /** What leaves from a stop and arrives there: a screen of its own, or a drawer over the screen that opened it. */
 export function DeparturesAndArrivalsStack() {

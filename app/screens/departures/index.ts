@@ -1,4 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { departuresAndArrivalsStackOptions } from './departuresAndArrivalsStackOptions';
@@ -6,4 +5,7 @@ export const DeparturesAndArrivalsStack = lazyScreen(
   () => import('./DeparturesAndArrivalsStack'),
   'DeparturesAndArrivalsStack',
 );
-export const DeviationSwedenStack = notBuilt('DeviationSwedenStack');
+export const DeviationSwedenStack = lazyScreen(
+  () => import('./traffic-sweden/DeviationSwedenStack'),
+  'DeviationSwedenStack',
+);

@@ -1,16 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TravelPlannerStackRoute as Route } from '../../core/navigation/routes/TravelPlannerStackRoute';
-import { TravelplannerDetailsMap } from './details/map/TravelplannerDetailsMap';
+import { ItineraryLiveMap, TravelplannerDetailsMap } from '../map/lazyMapScreens';
 import { TravelPlannerItineraryDetailsScreen } from './details/TravelPlannerItineraryDetailsScreen';
 import { LegSituationMessagesScreen } from './messages/LegSituationMessagesScreen';
 import { TrafficMessageScreen } from './messages/TrafficMessageScreen';
 import { TravelPlannerSearchSuggestionsScreen } from './search/TravelPlannerSearchSuggestionsScreen';
 
 const Stack = createStackNavigator();
-const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
 
 /** Finding a journey. */
 export const TravelPlannerStack = () => (

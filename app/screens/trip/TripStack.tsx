@@ -1,17 +1,15 @@
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 import { TripStackRoute as Route } from '../../core/navigation/routes/TripStackRoute';
 import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { CancelTripResultScreen } from '../compensation/cancel-trip/CancelTripResultScreen';
 import { CancelTripScreen } from '../compensation/cancel-trip/CancelTripScreen';
-import { TravelplannerDetailsMap } from '../travel-planner/details/map/TravelplannerDetailsMap';
+import { ItineraryLiveMap, TripDetailsMapScreen } from '../map/lazyMapScreens';
 import { TripDetails } from './details/TripDetails';
 
 const Stack = createStackNavigator();
-const ItineraryLiveMap = notBuilt('ItineraryLiveMap');
 const CompensationAndDiscountStack = lazyScreen(
   () => import('../claims/CompensationAndDiscountStack'),
   'CompensationAndDiscountStack',
@@ -26,7 +24,7 @@ export const TripStack = () => (
     screenLayout={screenLoader}
   >
     <Stack.Screen name={Route.TRIP_DETAILS} component={TripDetails} options={withoutHeader} />
-    <Stack.Screen name={Route.TRIP_DETAILS_MAP} component={TravelplannerDetailsMap} options={withoutHeader} />
+    <Stack.Screen name={Route.TRIP_DETAILS_MAP} component={TripDetailsMapScreen} options={withoutHeader} />
     <Stack.Screen name={Route.ITINERARY_LIVE_MAP} component={ItineraryLiveMap} options={withoutHeader} />
     <Stack.Screen
       name={Route.CANCEL_TRIP}

@@ -31,7 +31,10 @@ export function ItineraryDetailsHeader({ itinerary, onLegSelected, style }: Itin
 }
 
 /** More lines than fit can be scrolled sideways; the duration stays in sight. */
-export function LegsAndDuration({ itinerary, onLegSelected }: Omit<ItineraryDetailsHeaderProps, 'style'>) {
+export function LegsAndDuration({
+  itinerary,
+  onLegSelected,
+}: Pick<ItineraryDetailsHeaderProps, 'itinerary'> & Partial<ItineraryDetailsHeaderProps>) {
   const { days, hours, minutes } = itinerary.totalDuration;
   return (
     <Box flexDirection="row" alignItems="center">

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { GreyLine } from '../../../components/layout/GreyLine';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { LegsAndDuration } from '../../../travel/itineraries/ItineraryDetailsHeader';
@@ -38,7 +37,7 @@ export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpe
   return (
     <BottomDrawer isVisible={isVisible} onClose={() => setIsVisible(false)}>
       <Box padding={1}>
-        <LegsAndDuration itinerary={itinerary} onLegSelected={doNothingAndReturnUndefined} />
+        <LegsAndDuration itinerary={itinerary} />
       </Box>
       <ScrollView
         style={{ flexShrink: 1, marginHorizontal: -spacing[3] }}

@@ -4,7 +4,6 @@ import { InputField } from '../../../components/fields/InputField';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
@@ -13,6 +12,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { DepartureFill24Icon, MapOutline24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
+import { isMapAvailable } from '../../../platform/map/isMapAvailable';
 import { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { isAutosuggestPlace, type SelectablePlace } from '../../../travel/places/selectablePlace';
 import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut';
@@ -66,7 +66,7 @@ export function StopPlaceSearchScreen() {
           <SearchSuggestionsContainer query={query} operatorFilter={OperatorFilter.ALL} onPlaceSelected={select} />
         ) : (
           <>
-            {isToCome('MapScreen') ? null : <MapButton onPress={openMap} />}
+            {isMapAvailable ? <MapButton onPress={openMap} /> : null}
             <ShortcutSuggestionsContainer
               operatorFilter={OperatorFilter.ALL}
               horizontalShortcuts={HorizontalShortcut.MyPublicTransportPlaces}

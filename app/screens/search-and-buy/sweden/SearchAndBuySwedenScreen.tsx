@@ -1,6 +1,5 @@
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
@@ -22,7 +21,7 @@ export function SearchAndBuySwedenScreen() {
   return (
     <SearchAndBuyFront onToAndFromSelected={openPlanner}>
       <DeparturesAndArrivalsButtonSweden />
-      {isToCome('DeviationSwedenStack') ? null : <DeviationButton />}
+      <DeviationButton />
     </SearchAndBuyFront>
   );
 }

@@ -8,7 +8,6 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { ItineraryDetailsHeader } from '../../../travel/itineraries/ItineraryDetailsHeader';
-import { useHasLiveMap } from '../../../travel/itineraries/useHasLiveMap';
 import { changeDepartureTexts } from '../../../travel/leg-cards/changeDepartureTexts';
 import {
   isAnyLegTavoTrain,
@@ -40,7 +39,7 @@ export function ItineraryDetailsContent({
   const { spacing } = useTheme();
   const navigation = useNavigation();
   const hasBookmarks = useFeatureFlag('show-bookmark-itinerary');
-  const hasLiveMap = useHasLiveMap();
+  const hasLiveMap = useFeatureFlag('show-live-map');
   const { itinerary, isChangingDeparture = false } = itineraryState;
   const hasTrain = isAnyLegTavoTrain(itinerary.legs);
   const hasMapRow = !hasLiveMap || !hasTrain || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);

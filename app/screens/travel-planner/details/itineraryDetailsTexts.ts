@@ -8,12 +8,6 @@ export const itineraryDetailsTexts = createTextWithBundle({
   choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
   travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
   to: { no: 'til', sv: 'till', en: 'to' },
-  stops_of_journey: { no: 'Stopp på reisen', sv: 'Hållplatser på resan', en: 'Stops of the journey' },
-  no_map: {
-    no: 'Kart er ikke tilgjengelig her. Under ser du stoppene på reisen.',
-    sv: 'Kartan är inte tillgänglig här. Nedan ser du hållplatserna på resan.',
-    en: 'No map is available here. Below are the stops of the journey.',
-  },
   bookmark_itinerary_add_button: { no: 'Husk reisen', sv: 'Kom ihåg resan', en: 'Remember this journey' },
   bookmark_itinerary_remove_button: { no: 'Glem reisen', sv: 'Glöm resan', en: 'Forget this journey' },
   bookmark_itinerary_added_toast: {

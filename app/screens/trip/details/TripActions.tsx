@@ -21,7 +21,6 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
-import { useHasLiveMap } from '../../../travel/itineraries/useHasLiveMap';
 import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
@@ -62,7 +61,7 @@ interface TripActionsProps {
 export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
   const { itinerary } = trip;
   const { spacing } = useTheme();
-  const hasLiveMap = useHasLiveMap();
+  const hasLiveMap = useFeatureFlag('show-live-map');
   const { hasTransportLocation, hasAudioGuide, hasWheelchair, hasBicycle, hasBed } = getTripSections(trip);
   const hasMapRow =
     !hasLiveMap || !isAnyLegTavoTrain(itinerary.legs) || tripConsistingOfTavoTrainAndOtherTransport(itinerary.legs);

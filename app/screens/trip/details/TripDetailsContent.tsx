@@ -3,9 +3,9 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { useHasLiveMap } from '../../../travel/itineraries/useHasLiveMap';
 import { isAnyLegTavoTrain } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
 import type { Leg } from '../../../travel/legs/Leg';
 import { References } from '../../../travel/trips/card-parts/References';
@@ -27,7 +27,7 @@ interface TripDetailsContentProps {
 /** All that there is to know and do about a bought trip. */
 export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetailsContentProps) {
   const navigation = useNavigation();
-  const hasLiveMap = useHasLiveMap();
+  const hasLiveMap = useFeatureFlag('show-live-map');
   const { itinerary, orderId, externalReferences = [] } = trip;
   const navigateToMap = (selectedLeg?: Leg) => {
     remoteLogger.info(LogSource.DEVIATION, 'Map-view opened from bought ticket');

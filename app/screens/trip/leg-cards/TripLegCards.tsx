@@ -65,7 +65,7 @@ function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLe
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="center" marginHorizontal={3} marginVertical={2}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 1 }} aria-hidden>
-        <ItineraryLegsOverviewTouchable itineraryId={id} legs={legs} onLegSelected={() => {}} />
+        <ItineraryLegsOverviewTouchable itineraryId={id} legs={legs} />
       </ScrollView>
       <Text variant="sm" marginLeft={2} accessibilityLabel={`${myTripsTexts('duration')}${duration}`}>
         {duration}

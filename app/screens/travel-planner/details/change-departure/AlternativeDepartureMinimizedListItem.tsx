@@ -7,6 +7,7 @@ import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { InformationOutline18Icon, WarningFill18Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { convertStringToFormattedTime } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { LegTag } from '../../../../travel/itineraries/leg-overview/LegTag';
 import { getAccessibilityLabel } from '../../../../travel/leg-cards/getAccessibilityLabel';
 import { CancellationStatus, isPartiallyOrFullyCancelled } from '../../../../travel/legs/CancellationStatus';
 import { isDelayedAtLeastOneMinute } from '../../../../travel/legs/delays';
@@ -16,7 +17,6 @@ import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
 import { SituationMessageSeverity } from '../../../../travel/legs/SituationMessageSeverity';
 import { isNonBookable } from '../../../../travel/offers/SegmentBookingStatus';
 import { useLegBookability } from '../../../../travel/offers/useLegBookability';
-import { LegTag } from './LegTag';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 
 /** Fades and slides in with its value. */

@@ -1,40 +1,31 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { analyticsEvents } from '../../../../core/analytics/analyticsEvents';
-import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
-import { Box } from '../../../../design-system/Box';
-import { useTheme } from '../../../../design-system/OrbelProvider';
-import { StaticAlert } from '../../../../design-system/StaticAlert';
-import { ItineraryDetailsHeader } from '../../../../travel/itineraries/ItineraryDetailsHeader';
-import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import type { Leg } from '../../../../travel/legs/Leg';
-import { itineraryDetailsTexts as text } from '../itineraryDetailsTexts';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { ItineraryDetailsHeader } from '../../../travel/itineraries/ItineraryDetailsHeader';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { Leg } from '../../../travel/legs/Leg';
+import { mapScreenTexts as text } from '../mapScreenTexts';
 import { LegStops } from './LegStops';
 
-interface DetailsMapParams {
+interface ItineraryStopsProps {
   itinerary: ItineraryV2;
-  selectedLeg?: Leg;
+  selectedLeg: Leg | undefined;
+  onNavigateBack: () => void;
 }
 
-/** The places of a journey, leg by leg. There is no map to show them on yet. */
-export function TravelplannerDetailsMap() {
+/** The places of a journey, leg by leg, where there is no map to show them on. */
+export function ItineraryStops({ itinerary, selectedLeg: firstLeg, onNavigateBack }: ItineraryStopsProps) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const params = useRouteParams<DetailsMapParams>();
-  const itinerary = params.itinerary as ItineraryV2;
-  const [selectedLeg, setSelectedLeg] = useState(params.selectedLeg);
+  const [selectedLeg, setSelectedLeg] = useState(firstLeg);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
-  const goBack = () => {
-    analyticsEvents.BACK_BUTTON({ origin: 'multimodal-booking-avgangsdetaljer' });
-    navigation.goBack();
-  };
   return (
     <Box flex={1} backgroundColor="white">
-      <AppHeader onGoBack={goBack}>
+      <AppHeader onGoBack={onNavigateBack}>
         <AppHeaderTitle variant="sm" heading={text('stops_of_journey')} />
       </AppHeader>
       <ScrollView ref={scrollView} tabIndex={0} contentContainerStyle={{ paddingBottom: bottom + spacing[4] }}>

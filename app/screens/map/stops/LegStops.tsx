@@ -1,16 +1,16 @@
-import { renderDuration } from '../../../../core/formatting/durations';
-import { Box } from '../../../../design-system/Box';
-import { BicycleOutline24Icon, WalkFill24Icon } from '../../../../design-system/icons';
-import { useTheme } from '../../../../design-system/OrbelProvider';
-import { Text } from '../../../../design-system/Text';
-import { renderDistance } from '../../../../travel/leg-cards/renderDistance';
-import type { Leg } from '../../../../travel/legs/Leg';
-import { LegMode } from '../../../../travel/legs/LegMode';
-import { isPublicTransportLeg, isTransferLeg } from '../../../../travel/legs/legPredicates';
-import { DeparturesOrArrivals } from '../../../departures/journey/departuresOrArrivals';
-import { JourneyDetailsComponent } from '../../../departures/journey/JourneyDetailsComponent';
-import { JourneyModalComponent } from '../../../departures/journey/JourneyModalComponent';
-import { LegTag } from '../change-departure/LegTag';
+import { renderDuration } from '../../../core/formatting/durations';
+import { Box } from '../../../design-system/Box';
+import { BicycleOutline24Icon, WalkFill24Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
+import { LegTag } from '../../../travel/itineraries/leg-overview/LegTag';
+import { renderDistance } from '../../../travel/leg-cards/renderDistance';
+import type { Leg } from '../../../travel/legs/Leg';
+import { LegMode } from '../../../travel/legs/LegMode';
+import { isPublicTransportLeg, isTransferLeg } from '../../../travel/legs/legPredicates';
+import { DeparturesOrArrivals } from '../../departures/journey/departuresOrArrivals';
+import { JourneyDetailsComponent } from '../../departures/journey/JourneyDetailsComponent';
+import { JourneyModalComponent } from '../../departures/journey/JourneyModalComponent';
 import { getStopsOfLeg, type LegWithPlaces } from './getStopsOfLeg';
 
 /** Where a leg leads, place by place. */

@@ -1,6 +1,6 @@
-import type { Leg, TransferLeg, UnknownLeg } from '../../../../travel/legs/Leg';
-import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
-import type { ServiceJourneyStop } from '../../../../travel/legs/ServiceJourney';
+import type { Leg, TransferLeg, UnknownLeg } from '../../../travel/legs/Leg';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
 
 export type LegWithPlaces = Exclude<Leg, TransferLeg | UnknownLeg>;
 

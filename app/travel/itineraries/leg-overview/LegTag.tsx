@@ -1,6 +1,6 @@
-import { InfoTagWrapper } from '../../../../travel/itineraries/leg-overview/InfoTagWrapper';
-import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
-import { Submode } from '../../../../travel/legs/Submode';
+import type { PublicTransportLeg } from '../../legs/Leg';
+import { Submode } from '../../legs/Submode';
+import { InfoTagWrapper } from './InfoTagWrapper';
 
 /** A replacement bus keeps its own colour: on the train's, its icon could hardly be seen. */
 export function LegTag({ leg: { mode, submode, line, operator } }: { leg: PublicTransportLeg }) {

@@ -1,0 +1,34 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { MapViewProps } from './mapTypes';
+
+export { MapDisc, MapLine, MapPin, useRedrawPin } from './mapDrawings';
+
+let loaded: ComponentType<MapViewProps> | undefined;
+const UNTIL_NEXT_TRY = 3000;
+
+/** The map itself comes with the first one that is opened; where it is to be, the sea shows. */
+export function MapView(props: MapViewProps) {
+  const [LoadedMap, setLoadedMap] = useState(() => loaded);
+  useEffect(() => {
+    if (LoadedMap) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
+    const load = () =>
+      import('./LeafletMap').then(
+        ({ LeafletMap }) => {
+          loaded = LeafletMap;
+          if (!isGone) setLoadedMap(() => LeafletMap);
+        },
+        () => {
+          if (!isGone) timer = setTimeout(load, UNTIL_NEXT_TRY);
+        },
+      );
+    load();
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, [LoadedMap]);
+  return LoadedMap ? <LoadedMap {...props} /> : <View style={[props.style, { backgroundColor: '#cfe3ec' }]} />;
+}

@@ -1,0 +1,1 @@
+export const isMapAvailable: boolean = true;

@@ -1,0 +1,92 @@
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isAndroid } from '../../../core/device/device';
+import { MapView } from '../../../platform/map/MapView';
+import type { MapStyleRule } from '../../../platform/map/mapTypes';
+import { MAP_STYLE } from '../../../travel/map/drawing/mapDrawings';
+import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
+import {
+  FALLBACK_MAP_REGION,
+  getBoundingBoxWithCenterCoordinate,
+  MAP_INITIAL_REGION_DELTA,
+  MAP_MAX_DELTA,
+  MAP_MIN_DELTA,
+} from '../../../travel/map/region/mapRegion';
+import { useAnimateMapToRegion } from '../../../travel/map/region/useAnimateMapToRegion';
+import { useLocation } from '../../../travel/places/position/useLocation';
+import { PoiMarkers } from './PoiMarkers';
+import type { Poi } from './pois';
+
+export interface MapComponentHandle {
+  animateToMyPosition(): void;
+}
+
+interface MapComponentProps {
+  ref?: Ref<MapComponentHandle>;
+  isSateliteMapEnabled: boolean;
+  onPoiSelected: (poi: Poi) => void;
+}
+
+const STYLE: MapStyleRule[] = [
+  ...MAP_STYLE,
+  { featureType: 'transit', elementType: 'labels.icon', stylers: [{ visibility: 'off' }] },
+];
+
+/** Android's map takes no camera moves right after it says that it is ready. */
+const UNTIL_ANDROID_MOVES = 500;
+
+/** The map of stops. It opens where the traveller is, or over Norway as long as nobody knows that. */
+export function MapComponent({ ref, isSateliteMapEnabled, onPoiSelected }: MapComponentProps) {
+  const { mapRef, animateToRegion, animateToCurrentPosition } = useAnimateMapToRegion();
+  const setCurrentRegion = useSetCurrentRegion();
+  const position = useLocation();
+  const [isReady, setIsReady] = useState(false);
+  const isTaken = useRef(false);
+  const openingRegion = useMemo(
+    () =>
+      position.status === 'success'
+        ? getBoundingBoxWithCenterCoordinate(position.location, MAP_INITIAL_REGION_DELTA)
+        : FALLBACK_MAP_REGION,
+    [position],
+  );
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToMyPosition() {
+        // Without a fix yet, the first one moves the map.
+        isTaken.current = false;
+        animateToCurrentPosition();
+      },
+    }),
+    [animateToCurrentPosition],
+  );
+
+  useEffect(() => {
+    // A late fix doesn't take the map out of the traveller's hands.
+    if (!isReady || isTaken.current) return;
+    setCurrentRegion(openingRegion);
+    const timer = setTimeout(() => animateToRegion(openingRegion, 0), isAndroid() ? UNTIL_ANDROID_MOVES : 0);
+    return () => clearTimeout(timer);
+  }, [isReady, openingRegion, animateToRegion, setCurrentRegion]);
+
+  return (
+    <MapView
+      ref={mapRef}
+      style={StyleSheet.absoluteFill}
+      customMapStyle={STYLE}
+      mapType={isSateliteMapEnabled ? 'satellite' : 'standard'}
+      initialRegion={openingRegion}
+      minDelta={MAP_MIN_DELTA}
+      maxDelta={MAP_MAX_DELTA}
+      isTurnable={false}
+      showsUserLocation={position.status === 'success'}
+      onMapReady={() => setIsReady(true)}
+      onTouchStart={() => {
+        isTaken.current = true;
+      }}
+      onRegionChange={setCurrentRegion}
+    >
+      <PoiMarkers onPoiSelected={onPoiSelected} />
+    </MapView>
+  );
+}

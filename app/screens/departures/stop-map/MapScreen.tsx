@@ -1,0 +1,122 @@
+import { useCallback, useRef, useState } from 'react';
+import { Linking } from 'react-native';
+import { colors } from '../../../components/colors';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { openTab } from '../../../core/navigation/openTab';
+import { DeparturesAndArrivalsStackRoute } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { SearchAndBuyStackRoute } from '../../../core/navigation/routes/SearchAndBuyStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { isPublicTransportLegMode } from '../../../travel/legs/LegMode';
+import { MapOverlay } from '../../../travel/map/buttons/MapOverlay';
+import { BackButtonCircular } from '../../../travel/map/buttons/mapButtons';
+import { OperatorFilter } from '../../../travel/operators/operatorFilter';
+import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
+import { PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
+import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut';
+import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
+import { departuresTexts } from '../departuresTexts';
+import { type TimetablePlace, toStopPlace } from '../search/toStopPlace';
+import { MapBottomSheet } from './MapBottomSheet';
+import { MapComponent, type MapComponentHandle } from './MapComponent';
+import { ActivateMyPositionButton, PositionedMapButtons } from './mapScreenButtons';
+import { mapTexts } from './mapTexts';
+import type { Poi } from './pois';
+
+/** A stop of the map as the timetable takes it. */
+export const toTimetablePlace = ({ name, lat, lon, externalReferences, modes }: Poi): TimetablePlace => ({
+  type: PlaceType.StopPlace,
+  name,
+  position: { latitude: lat, longitude: lon },
+  externalReferences,
+  modes: [...new Set(modes.filter(isPublicTransportLegMode))],
+});
+
+/** Finds a stop on the map; one press opens what leaves there. */
+export function MapScreen() {
+  const navigation = useNavigation();
+  const { navigateBackTo } = useRouteParams<{ navigateBackTo: string }>();
+  const { status, requestLocationPermission } = useLocationAuthorization();
+  const map = useRef<MapComponentHandle>(null);
+  const [isSatelite, setIsSatelite] = useState(false);
+  const [isAskingForSettings, setIsAskingForSettings] = useState(false);
+
+  const handlePoiPressed = useCallback(
+    (poi: Poi) =>
+      navigation.navigate(DeparturesAndArrivalsStackRoute.TIMETABLE, {
+        isBottomDrawer: false,
+        showBackButton: true,
+        stopPlace: toTimetablePlace(poi),
+      }),
+    [navigation],
+  );
+  const handleMyPositionPressed = async () => {
+    if (status === 'denied') setIsAskingForSettings(true);
+    if (status === 'notDetermined' && (await requestLocationPermission()) !== 'authorized') return;
+    if (status !== 'loading') map.current?.animateToMyPosition();
+  };
+  const goBack = () => {
+    const { DEPARTURES_SCREEN } = SearchAndBuyStackRoute;
+    if (navigateBackTo !== DEPARTURES_SCREEN) navigation.goBack();
+    else openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK, DEPARTURES_SCREEN);
+  };
+  return (
+    <ScreenViewV2 backgroundColor={colors.blueGrey05} style={{ paddingTop: 0, paddingBottom: 0, marginBottom: 0 }}>
+      <SpokenTitle>{departuresTexts('departures_and_arrivals')}</SpokenTitle>
+      <MapComponent ref={map} isSateliteMapEnabled={isSatelite} onPoiSelected={handlePoiPressed} />
+      <MapOverlay>
+        <BackButtonCircular onPress={goBack} />
+        {status === 'authorized' ? (
+          <PositionedMapButtons
+            isSatelite={isSatelite}
+            onToggleSatelite={() => setIsSatelite((isEnabled) => !isEnabled)}
+            onMyPositionPressed={handleMyPositionPressed}
+          />
+        ) : (
+          <ActivateMyPositionButton onPress={handleMyPositionPressed} />
+        )}
+      </MapOverlay>
+      {status === 'authorized' ? (
+        <MapBottomSheet>
+          <NearbyStations />
+        </MapBottomSheet>
+      ) : null}
+      <DialogBoxWithTwoButtons
+        isVisible={isAskingForSettings}
+        onClose={() => setIsAskingForSettings(false)}
+        header={mapTexts('action_needed')}
+        text={mapTexts('approve_position_for_device')}
+        primaryButtonText={mapTexts('settings')}
+        onPrimaryButtonPressed={() => {
+          setIsAskingForSettings(false);
+          Linking.openSettings?.().catch(doNothingAndReturnUndefined);
+        }}
+        secondaryButtonText={mapTexts('settings_later')}
+        onSecondaryButtonPressed={() => setIsAskingForSettings(false)}
+      />
+    </ScreenViewV2>
+  );
+}
+
+function NearbyStations() {
+  const navigation = useNavigation();
+  const openTimetable = (place: SelectablePlace) =>
+    navigation.navigate(MainAppRoute.DEPARTURES_STACK, {
+      screen: DeparturesAndArrivalsStackRoute.TIMETABLE,
+      isBottomDrawer: false,
+      params: { showBackButton: true, stopPlace: toStopPlace(place) },
+    });
+  return (
+    <ShortcutSuggestionsContainer
+      horizontalShortcuts={HorizontalShortcut.None}
+      showRecentPlaces={false}
+      operatorFilter={OperatorFilter.ALL}
+      onPlaceSelected={openTimetable}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../components/colors';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { LegMode } from '../../../travel/legs/LegMode';
+import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
+import { BaseMarker } from '../../../travel/map/drawing/BaseMarker';
+import { useMemoCoordinate } from '../../../travel/map/drawing/useMemoCoordinate';
+import { useCurrentRegion, useIsZoomLevelBetween } from '../../../travel/map/region/currentRegion';
+import { fetchGlobalPois, fetchPoiForRegion, type Poi } from './pois';
+
+interface PoiMarkersProps {
+  /** Has to stay the same function, or every marker is drawn anew at each move of the map. */
+  onPoiSelected: (poi: Poi) => void;
+}
+
+/** The stops and stations on the map. */
+export const PoiMarkers = (props: PoiMarkersProps) =>
+  useFeatureFlag('show-poi-markers-in-find-journey-map') ? (
+    <>
+      <GlobalPois {...props} />
+      <PoiMarkersContainer {...props} />
+    </>
+  ) : null;
+
+function GlobalPois({ onPoiSelected }: PoiMarkersProps) {
+  const [pois, setPois] = useState<Poi[]>([]);
+  useEffect(() => {
+    fetchGlobalPois().then(setPois);
+  }, []);
+  return pois.map((poi) => <PoiMarker key={poi.id} poi={poi} onPoiSelected={onPoiSelected} />);
+}
+
+/** Milliseconds in which the map has to rest before its stops are asked for. */
+const REST = 250;
+
+function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {
+  const region = useCurrentRegion();
+  const [pois, setPois] = useState<Poi[]>([]);
+  useEffect(() => {
+    let isLatest = true;
+    const timer = setTimeout(async () => {
+      const found = await fetchPoiForRegion(region);
+      if (isLatest) setPois(found);
+    }, REST);
+    return () => {
+      isLatest = false;
+      clearTimeout(timer);
+    };
+  }, [region]);
+  return pois.map((poi) => <PoiMarker key={poi.id} poi={poi} onPoiSelected={onPoiSelected} />);
+}
+
+const PoiMarker = memo(({ poi, onPoiSelected }: PoiMarkersProps & { poi: Poi }) => {
+  const { id, lat, lon, minLevel, maxLevel, modes } = poi;
+  const coordinate = useMemoCoordinate(lat, lon);
+  if (!useIsZoomLevelBetween(minLevel, maxLevel)) return null;
+  return (
+    <BaseMarker identifier={id} coordinate={coordinate} onPress={() => onPoiSelected(poi)}>
+      <View style={styles.tiles}>
+        {modes.map((mode) => (
+          <ModeIcon key={mode} mode={mode} />
+        ))}
+      </View>
+    </BaseMarker>
+  );
+});
+
+const MODES_WITH_TILE: LegMode[] = [LegMode.TRAIN, LegMode.BUS, LegMode.TRAM, LegMode.METRO, LegMode.WATER];
+
+const ModeIcon = ({ mode }: { mode: LegMode }) =>
+  MODES_WITH_TILE.includes(mode) ? (
+    <View style={styles.tile}>
+      <TransportModeIcon mode={mode} variant="filled-small" color="white" />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', borderRadius: 4, overflow: 'hidden' },
+  tile: {
+    width: 20,
+    padding: 4,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: colors.darkGreen,
+  },
+});

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { FloatingButton } from '../../../components/buttons/FloatingButton';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { PositionFill30Icon, PositionOutline30Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { SatelliteMapButton } from '../../../travel/map/buttons/mapButtons';
+import { mapTexts } from './mapTexts';
+
+interface PositionedMapButtonsProps {
+  isSatelite: boolean;
+  onToggleSatelite: () => void;
+  onMyPositionPressed: () => void;
+}
+
+/** For those whose position the map knows. */
+export const PositionedMapButtons = ({
+  isSatelite,
+  onToggleSatelite,
+  onMyPositionPressed,
+}: PositionedMapButtonsProps) => (
+  <View>
+    <SatelliteMapButton
+      accessibilityLabel={mapTexts('toggle_satellite')(isSatelite)}
+      onPress={onToggleSatelite}
+      style={{ marginTop: 6 }}
+    />
+    <FloatingButton
+      icon={<PositionOutline30Icon />}
+      accessibilityLabel={mapTexts('accessibility_label_location_button')}
+      onPress={onMyPositionPressed}
+      style={{ borderRadius: 20, marginTop: 6 }}
+    />
+  </View>
+);
+
+/** At the lower edge, in the middle of what is left beside the way back. */
+export const ActivateMyPositionButton = ({ onPress }: { onPress: () => void }) => (
+  <Box flex={1} alignSelf="flex-end" alignItems="center" pointerEvents="box-none">
+    <PressArea
+      feedback="dim"
+      accessibilityRole="button"
+      accessibilityLabel={mapTexts('activate_position')}
+      onPress={onPress}
+      style={{ borderRadius: 50 }}
+    >
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap={1}
+        backgroundColor="white"
+        style={{ padding: 6, borderRadius: 50 }}
+      >
+        <PositionFill30Icon />
+        <Text variant="sm" marginRight={1}>
+          {mapTexts('activate_position')}
+        </Text>
+      </Box>
+    </PressArea>
+  </Box>
+);

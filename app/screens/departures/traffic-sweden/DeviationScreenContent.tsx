@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import useSWR from 'swr';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { isNonEmptyArray } from '../../../core/decoding/lists';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
+import { filterData } from './deviationRules';
+import { getDeviationSweden } from './trafficInfo';
+
+/** Waits for the first list; a later one that fails to come leaves the last. */
+export function DeviationScreenContent({ query }: { query: string }) {
+  const { data, mutate } = useSWR(GlobalSWRKeys.DeviationSweden, getDeviationSweden, { suspense: true });
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  useEffect(() => {
+    mutate().catch(doNothingAndReturnUndefined);
+  }, [mutate]);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await mutate().catch(doNothingAndReturnUndefined);
+    setIsRefreshing(false);
+  };
+  const found = filterData(data, query);
+  return (
+    <ScrollView
+      tabIndex={0}
+      contentContainerStyle={{ flexGrow: 1 }}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    >
+      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} flex={1} marginHorizontal={3}>
+        {isNonEmptyArray(found) ? (
+          <DeviationList infoItems={found} query={query} />
+        ) : (
+          <DeviationEmptyIllustrator isEmptySearch={isNonEmptyArray(data)} />
+        )}
+      </SafeAreaBox>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,133 @@
+import { useCallback, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { SpokenTitle } from '../../components/layout/SpokenTitle';
+import { downloadFailureTexts } from '../../components/messages/downloadFailureTexts';
+import { useHasInternet } from '../../core/lifecycle/networkState';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { isMapAvailable } from '../../platform/map/isMapAvailable';
+import { ItineraryDetailsHeader } from '../../travel/itineraries/ItineraryDetailsHeader';
+import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
+import type { Leg } from '../../travel/legs/Leg';
+import { MapOverlay } from '../../travel/map/buttons/MapOverlay';
+import { BackButtonCircular, MapSettingsButton, SatelliteMapButton } from '../../travel/map/buttons/mapButtons';
+import { itineraryMapTexts } from '../../travel/map/itineraryMapTexts';
+import { DisplayRule, useVehiclePositions } from '../../travel/map/vehicles/useVehiclePositions';
+import { VehiclePositionMap } from '../../travel/map/vehicles/VehiclePositionMap';
+import { JourneyModal } from '../departures/journey/JourneyModal';
+import { MapSettingsBottomModal } from './MapSettingsBottomModal';
+import { mapScreenTexts as text } from './mapScreenTexts';
+import { ItineraryStops } from './stops/ItineraryStops';
+import { useTrainGps } from './useTrainGps';
+
+interface ItineraryMapProps {
+  itinerary: ItineraryV2;
+  /** The one that the camera shows first. */
+  selectedLeg: Leg | undefined;
+  onNavigateBack: () => void;
+}
+
+/** Kept clear of the journey: the buttons above it, the card below, and half a label at its sides. */
+const MAP_PADDING = { top: 110, right: 50, bottom: 150, left: 50 };
+
+/** A journey on the whole screen; on phones without maps the list of its stops. */
+export const ItineraryMap = (props: ItineraryMapProps) =>
+  isMapAvailable ? <DrawnItinerary {...props} /> : <ItineraryStops {...props} />;
+
+function DrawnItinerary({ itinerary, selectedLeg: firstLeg, onNavigateBack }: ItineraryMapProps) {
+  const [selectedLeg, setSelectedLeg] = useState(firstLeg);
+  const [isSatelliteMapEnabled, setIsSatelliteMapEnabled] = useState(false);
+  const [areSettingsVisible, setAreSettingsVisible] = useState(false);
+  const [isVehiclePositionsEnabled, setVehiclePositionsEnabled] = useState(false);
+  const vehiclePositions = useVehiclePositions(itinerary);
+  const { trainGpsResponse, hasFailed } = useTrainGps(vehiclePositions.legs, isVehiclePositionsEnabled);
+  // Once more on the same leg leads back to the whole journey.
+  const selectLeg = useCallback(
+    (leg: Leg) => setSelectedLeg((current) => (current?.id === leg.id ? undefined : leg)),
+    [],
+  );
+  const { displayRule } = vehiclePositions;
+  return (
+    <Box flex={1} backgroundColor="white">
+      <SpokenTitle>{text('journey_in_map')}</SpokenTitle>
+      <VehiclePositionMap
+        vehiclePositions={vehiclePositions}
+        itinerary={itinerary}
+        selectedLeg={selectedLeg}
+        setSelectedLeg={selectLeg}
+        isSatelliteMapEnabled={isSatelliteMapEnabled}
+        setIsVehiclePositionsVisible={setVehiclePositionsEnabled}
+        trainGpsResponse={trainGpsResponse}
+        mapPadding={MAP_PADDING}
+      />
+      <MapOverlay>
+        <BackButtonCircular onPress={onNavigateBack} />
+        <PositionsNotice isVisible={isVehiclePositionsEnabled} hasFailed={hasFailed} />
+        <Box gap={1}>
+          {displayRule !== DisplayRule.TOGGLED_BY_USER && (
+            <SatelliteMapButton
+              accessibilityLabel={itineraryMapTexts('toggle_satellite')(isSatelliteMapEnabled)}
+              onPress={() => setIsSatelliteMapEnabled((isEnabled) => !isEnabled)}
+            />
+          )}
+          {displayRule !== DisplayRule.NEVER && (
+            <MapSettingsButton
+              accessibilityLabel={itineraryMapTexts('map_settings')}
+              onPress={() => setAreSettingsVisible((isVisible) => !isVisible)}
+            />
+          )}
+        </Box>
+      </MapOverlay>
+      <JourneyCard itinerary={itinerary} onLegSelected={selectLeg} />
+      <MapSettingsBottomModal
+        isVisible={areSettingsVisible}
+        isSatelliteMapEnabled={isSatelliteMapEnabled}
+        setIsSatelliteMapEnabled={setIsSatelliteMapEnabled}
+        isVehiclePositionsEnabled={isVehiclePositionsEnabled}
+        setVehiclePositionsEnabled={setVehiclePositionsEnabled}
+        onClose={() => setAreSettingsVisible(false)}
+      />
+    </Box>
+  );
+}
+
+/** Why the trains stand still, or are missing. */
+function PositionsNotice({ isVisible, hasFailed }: { isVisible: boolean; hasFailed: boolean }) {
+  const hasInternet = useHasInternet();
+  if (!isVisible || (hasInternet && !hasFailed)) return <Box flex={1} pointerEvents="none" />;
+  return (
+    <Box flex={1} marginHorizontal={2} pointerEvents="none" accessibilityLiveRegion="polite">
+      <StaticAlert variant="info">
+        {hasInternet ? text('no_positions') : downloadFailureTexts('no_internet')}
+      </StaticAlert>
+    </Box>
+  );
+}
+
+/** The lines of the journey, which the map can show one by one, and the way to its stops. */
+function JourneyCard({ itinerary, onLegSelected }: { itinerary: ItineraryV2; onLegSelected: (leg: Leg) => void }) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [areStopsVisible, setAreStopsVisible] = useState(false);
+  return (
+    <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
+      <Box
+        backgroundColor="white"
+        borderTopLeftRadius="lg"
+        borderTopRightRadius="lg"
+        paddingHorizontal={3}
+        paddingTop={2}
+        style={[contentWidth, { paddingBottom: bottom + spacing[2] }]}
+      >
+        <ItineraryDetailsHeader itinerary={itinerary} onLegSelected={onLegSelected} />
+        <Button variant="tertiary" size="sm" marginTop={1} onPress={() => setAreStopsVisible(true)}>
+          {text('show_stops')}
+        </Button>
+      </Box>
+      <JourneyModal itinerary={itinerary} isVisible={areStopsVisible} setIsVisible={setAreStopsVisible} />
+    </Box>
+  );
+}

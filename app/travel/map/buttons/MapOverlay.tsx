@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isNotchPhone } from '../../../core/device/device';
+
+const EDGE = 18;
+
+/** Buttons over a map, pushed to its left and right. Between them the map can be touched. */
+export function MapOverlay({ children }: { children: ReactNode }) {
+  const { left, right } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        StyleSheet.absoluteFill,
+        styles.row,
+        { paddingTop: isNotchPhone() ? 48 : 32, paddingLeft: EDGE + left, paddingRight: EDGE + right },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    zIndex: 100,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    paddingBottom: 32,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { TransportModeIcon } from '../../legs/TransportModeIcon';
+import { getIconX, getIconXOfSeveral, ICON_Y } from './labelGeometry';
+
+/** Icons are views of their own, which lie over the drawing of the label. */
+const MapIcon = ({ mode, x }: { mode: string; x: number }) => (
+  <View style={{ position: 'absolute', left: x, top: ICON_Y }}>
+    <TransportModeIcon mode={mode} variant="filled" color="white" />
+  </View>
+);
+
+export const getTransportModeIcon = (text: string, mode: string) => <MapIcon mode={mode} x={getIconX(text)} />;
+
+export const getMultipleTransportModeIcons = (modes: string[], text: string) =>
+  modes.map((mode, index) => <MapIcon key={mode} mode={mode} x={getIconXOfSeveral(text, index)} />);
+
+/** Before the word of arrival. */
+export const getWalkIconOfArrival = (iconX: number, mode: string) => <MapIcon mode={mode} x={iconX} />;

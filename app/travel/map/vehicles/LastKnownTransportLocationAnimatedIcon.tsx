@@ -1,0 +1,82 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { LineTagIcon } from '../../../design-system/LineTagIcon';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { type LineTagVariant, variantStyling } from '../../../design-system/variantStyling';
+import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+
+interface LastKnownTransportLocationAnimatedIconProps {
+  variant: LineTagVariant;
+  /** Of the line. */
+  colour: string;
+  uncertainTrainPosition: boolean;
+  /** A vehicle that runs west looks west. */
+  isFromEast: boolean;
+}
+
+const HALF_A_BEAT = 2000;
+
+/** A vehicle on the map, with a halo that beats. */
+export function LastKnownTransportLocationAnimatedIcon({
+  variant,
+  colour,
+  uncertainTrainPosition,
+  isFromEast,
+}: LastKnownTransportLocationAnimatedIconProps) {
+  const { colors } = useTheme();
+  const beat = useRef(new Animated.Value(0)).current;
+  const isStill = useIsMotionReduced();
+  useEffect(() => {
+    if (isStill) return;
+    const moveTo = (toValue: number) =>
+      Animated.timing(beat, { toValue, duration: HALF_A_BEAT, useNativeDriver: Platform.OS !== 'web' });
+    const loop = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [beat, isStill]);
+  const scale = beat.interpolate({ inputRange: [0, 1], outputRange: [0.3, -0.3] });
+  return (
+    <View style={isFromEast && { transform: [{ scaleX: -1 }] }}>
+      <Animated.View style={[styles.halo, { transform: [{ scale }] }]} />
+      <View
+        style={[
+          styles.disc,
+          { backgroundColor: colour, borderColor: uncertainTrainPosition ? colors.banana : colour },
+          { shadowColor: colors.darkTeal },
+        ]}
+      >
+        <LineTagIcon
+          variant={variant}
+          size="sm"
+          padding={1}
+          backgroundColor={variantStyling[variant].mainBackgroundColor}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  halo: {
+    position: 'absolute',
+    top: -35,
+    left: -35,
+    width: 100,
+    height: 100,
+    borderRadius: 50,
+    opacity: 0.3,
+    backgroundColor: 'white',
+  },
+  disc: {
+    width: 30,
+    height: 30,
+    borderRadius: 24,
+    borderWidth: 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    shadowOpacity: 0.5,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 1 },
+  },
+});

@@ -1,0 +1,18 @@
+import type { Coordinate } from '../../../platform/map/mapTypes';
+import type { MapPolyline } from '../drawing/mapDrawings';
+
+const isSame = (a: Coordinate, b: Coordinate) => a.latitude === b.latitude && a.longitude === b.longitude;
+
+/** The points before the one where the traveller's own line goes on; undefined where there are none. */
+function editPolylines(whole: MapPolyline, own: MapPolyline): MapPolyline | undefined {
+  // The first point may be the stop itself, a little beside the track.
+  const second = own.coordinates[1];
+  const end = second ? whole.coordinates.findIndex((point) => isSame(point, second)) : -1;
+  return end > 0 ? { coordinates: whole.coordinates.slice(0, end), color: whole.color, dotted: false } : undefined;
+}
+
+/** How each vehicle comes to the stop at which the traveller boards. The lists have a place for each leg. */
+export const createEntireJourney = (whole: (MapPolyline | undefined)[], own: MapPolyline[]): MapPolyline[] =>
+  whole
+    .map((line, index) => (line && own[index] ? editPolylines(line, own[index]) : undefined))
+    .filter((line) => line !== undefined);

@@ -1,0 +1,33 @@
+import { getModes } from '../location/places.ts';
+import type { Routes } from '../router.ts';
+import { getReferences } from '../travel/references.ts';
+import { type Stop, stops } from '../travel/stops.ts';
+import { isLarge } from './drawTile.ts';
+
+/** The zoom levels at which a stop stands on the map: small ones would cover one another from further away. */
+const toPoi = (stop: Stop) => {
+  const modes = getModes(stop);
+  const smallest = modes.includes('TRAIN') ? 9 : 12;
+  return {
+    id: stop.reference.code,
+    name: stop.name,
+    lat: stop.latitude,
+    lon: stop.longitude,
+    minLevel: isLarge(stop) ? 4 : smallest,
+    maxLevel: 20,
+    modes,
+    externalReferences: getReferences(stop).map(({ code, origin }) => ({ id: code, origin })),
+  };
+};
+
+export const poiRoutes: Routes = {
+  'GET /location/poi/v1/global': () => ({ json: { poi: stops.filter(isLarge).map(toPoi) } }),
+
+  'GET /location/poi/v1/region': ({ url }) => {
+    const read = (name: string) => Number(url.searchParams.get(name));
+    const isInside = ({ latitude, longitude }: Stop) =>
+      Math.abs(latitude - read('latitude')) <= read('latitudeDelta') / 2 &&
+      Math.abs(longitude - read('longitude')) <= read('longitudeDelta') / 2;
+    return { json: { poi: stops.filter((stop) => !isLarge(stop) && isInside(stop)).map(toPoi) } };
+  },
+};

@@ -1,0 +1,86 @@
+import { getDistance, type Position, type Stop, stops } from '../travel/stops.ts';
+
+/** Metres from a stop to the edge of what is built around it. */
+export const TOWN_RADIUS = 1100;
+const SAME_TOWN = 9000;
+/** Metres between two streets that run beside each other. */
+const BLOCK = { along: 130, across: 190 };
+
+const NAMES =
+  `Bjørke Kirke Skole Stor Strand Mølle Fjell Elve Rosen Linde Sjø Havne Torg Bru Skog Eng Bakke Lund Ekorn Furu Gran
+Hage Kloster Prest Smed Tog Ugle Vinkel Solbakk Tårn Myr Hassel Rogn Heggeli Kanal Festning Handels Sten Lyng Måke`.split(
+    /\s+/,
+  );
+const ORDERS = ['', 'Nedre ', 'Øvre ', 'Vestre ', 'Østre ', 'Nordre ', 'Søndre ', 'Lille ', 'Gamle ', 'Nye '];
+
+export interface Street {
+  name: string;
+  town: string;
+  from: Position;
+  to: Position;
+}
+
+interface Town {
+  center: Stop;
+  stops: Stop[];
+}
+
+const towns: Town[] = [];
+for (const stop of stops) {
+  const town = towns.find(({ center }) => getDistance(center, stop) < SAME_TOWN);
+  if (town) town.stops.push(stop);
+  else towns.push({ center: stop, stops: [stop] });
+}
+
+const METRES_A_DEGREE = 111_195;
+
+/** Metres east and north of the middle of a town, and back. */
+const toPlane = ({ center }: Town, { latitude, longitude }: Position) => ({
+  x: (longitude - center.longitude) * METRES_A_DEGREE * Math.cos((center.latitude * Math.PI) / 180),
+  y: (latitude - center.latitude) * METRES_A_DEGREE,
+});
+const toPosition = ({ center }: Town, x: number, y: number): Position => ({
+  latitude: center.latitude + y / METRES_A_DEGREE,
+  longitude: center.longitude + x / (METRES_A_DEGREE * Math.cos((center.latitude * Math.PI) / 180)),
+});
+
+/** What a straight street has of the circles around the stops: from where to where it is built. */
+function getBuiltParts(middles: readonly { at: number; along: number }[], offset: number): [number, number][] {
+  const parts = middles
+    .map(({ at, along }) => ({ along, half: Math.sqrt(TOWN_RADIUS ** 2 - (at - offset) ** 2) }))
+    .filter(({ half }) => half > BLOCK.along)
+    .map(({ along, half }): [number, number] => [along - half, along + half])
+    .sort(([a], [b]) => a - b);
+  return parts.reduce<[number, number][]>((joined, [start, end]) => {
+    const last = joined.at(-1);
+    if (last && start <= last[1]) last[1] = Math.max(last[1], end);
+    else joined.push([start, end]);
+    return joined;
+  }, []);
+}
+
+/** Streets run north and roads run east, so that no two have the same name in one town. */
+function buildStreets(town: Town): Street[] {
+  const points = town.stops.map((stop) => toPlane(town, stop));
+  return [true, false].flatMap((isStreet) => {
+    const middles = points.map(({ x, y }) => (isStreet ? { at: x, along: y } : { at: y, along: x }));
+    const step = isStreet ? BLOCK.across : BLOCK.along;
+    const first = Math.ceil((Math.min(...middles.map(({ at }) => at)) - TOWN_RADIUS) / step);
+    const last = Math.floor((Math.max(...middles.map(({ at }) => at)) + TOWN_RADIUS) / step);
+    return Array.from({ length: last - first + 1 }, (_, index) => {
+      // Half a block aside: the station stands between two streets.
+      const offset = (first + index + 0.5) * step;
+      const order = ORDERS[Math.floor(index / NAMES.length) % ORDERS.length] ?? '';
+      const name = `${order}${NAMES[index % NAMES.length]}${isStreet ? 'gata' : 'veien'}`;
+      return getBuiltParts(middles, offset).map(([start, end]) => ({
+        name,
+        town: town.center.name.replace(/ (S|C|stasjon)$/, ''),
+        from: isStreet ? toPosition(town, offset, start) : toPosition(town, start, offset),
+        to: isStreet ? toPosition(town, offset, end) : toPosition(town, end, offset),
+      }));
+    }).flat();
+  });
+}
+
+/** Made-up streets around every stop: what the map shows and what stands in an address. */
+export const streets: readonly Street[] = towns.flatMap(buildStreets);

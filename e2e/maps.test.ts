@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { comeBack, expect, expectUsableByAll, seenText, tab, test, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
+
+const POSITIONS = '/itinerary/api/travel-planner/train-positions';
+
+/** With a train that leaves in some minutes and a metro after it. */
+async function openJourneyInMap(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  for (const [field, typed, name] of [
+    ['Reise fra', 'Dram', 'Drammen stasjon'],
+    ['Reise til', 'Blind', 'Blindern'],
+  ] as const) {
+    await page.getByLabel(field).fill(typed);
+    await button(page, new RegExp(`^${name}. `)).click();
+  }
+  await page
+    .getByRole('button', { name: /Reisetid/ })
+    .first()
+    .click();
+  await button(page, 'Vis i kart').click();
+}
+
+/** What is drawn on the map is hidden from screen readers, and so from roles. */
+const label = (page: Page, text: string) => page.locator('svg text', { hasText: new RegExp(`^${text}$`) });
+const lines = (page: Page) => page.locator('path.leaflet-interactive');
+const train = (page: Page) => page.locator('.leaflet-marker-icon.leaflet-interactive > div');
+
+test('a journey and its train on the map', async ({ page, backend }) => {
+  backend.world.toggles['show-live-map'] = true;
+  await openJourneyInMap(page);
+  await expect(label(page, 'Start')).toBeVisible();
+  await expect(label(page, 'Ankomst')).toBeVisible();
+  await expect(lines(page).first()).toBeAttached();
+  await expectUsableByAll(page);
+
+  await train(page).click();
+  await expect(seenText(page, 'Status')).toBeVisible();
+  await expect(page.getByText(/Sist oppdatert: noen sekunder siden/)).toBeVisible();
+  const getCount = () => backend.world.requests.filter(({ path }) => path === POSITIONS).length;
+  const count = getCount();
+  await expect.poll(getCount).toBeGreaterThan(count);
+  await expect(seenText(page, 'Status')).toBeVisible();
+
+  // A leg alone; the same again, and the whole journey is back.
+  const metro = page.getByRole('button', { name: /T-bane/ });
+  await metro.click();
+  await expect(label(page, 'Bytte')).toBeVisible();
+  await metro.click();
+  await expect(label(page, 'Bytte')).toBeHidden();
+
+  await button(page, 'Kartinnstillinger').click();
+  await expectUsableByAll(page);
+  await page.getByRole('switch', { name: 'Vis hvor toget er' }).click();
+  await button(page, 'Lukk skuff').click();
+  await expect(train(page)).toHaveCount(0);
+  const last = getCount();
+  await page.waitForTimeout(6000);
+  expect(getCount()).toBe(last);
+});
+
+testWithFailures(
+  'a train whose position gets lost stays where it was last seen',
+  async ({ page, backend, context }) => {
+    backend.world.toggles['show-live-map'] = true;
+    await openJourneyInMap(page);
+    await expect(train(page)).toBeVisible();
+    backend.fail({ path: POSITIONS, status: 500 });
+    await expect(seenText(page, 'Vi får ikke hentet hvor toget er akkurat nå.')).toBeVisible();
+    await context.clock.fastForward('06:00');
+    await train(page).click();
+    await expect(seenText(page, 'Usikker posisjon')).toBeVisible();
+  },
+);
+
+test('finds a stop on the map and opens its board', async ({ page, backend, context }) => {
+  backend.world.toggles['show-poi-markers-in-find-journey-map'] = true;
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, /^Avganger og ankomster/).click();
+  await button(page, 'Vis i kart').click();
+  await expect(train(page).first()).toBeVisible();
+  await expectUsableByAll(page);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 59.9112, longitude: 10.7525 });
+  await button(page, 'Aktiver min posisjon').click();
+  await expect(page.getByRole('heading', { name: 'Steder i nærheten' }).last()).toBeVisible();
+  await expectUsableByAll(page);
+  await train(page).first().click();
+  await expect(page.getByRole('heading', { name: 'Oslo S' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Avgang \d\d:\d\d/ }).first()).toBeVisible();
+  await button(page, 'Tilbake').click();
+  await expect(page.getByRole('heading', { name: 'Steder i nærheten' }).last()).toBeVisible();
+});
+
+async function openTrafficInformation(page: Page): Promise<void> {
+  await page.goto('/');
+  await button(page, 'Meny').click();
+  await button(page, 'Innstillinger').click();
+  await button(page, /^Region/).click();
+  await page.getByRole('radio', { name: 'Sverige' }).click();
+  await button(page, /^Lagre og bytt region/).click();
+  await expect(button(page, /^Region.*Sverige/)).toBeVisible();
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, /^Trafikkavvik/).click();
+}
+
+const cards = (page: Page) => page.getByRole('button', { name: /(Kollapset|Utvidet)$/ });
+
+test('reads and searches what is wrong with trains in Sweden', async ({ page }) => {
+  await openTrafficInformation(page);
+  await cards(page).first().click();
+  await expect(page.getByText('Sist oppdatert: kl. 11:00')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Søk').click();
+  await page.getByLabel('Søk stasjon eller tognummer').fill('malmo');
+  await expect(cards(page)).toHaveCount(1);
+  await expectUsableByAll(page);
+  await page.getByLabel('Søk stasjon eller tognummer').fill('malmö x');
+  await expect(seenText(page, 'Vi fant ingen trafikkavvik')).toBeVisible();
+});
+
+testWithFailures('traffic information comes back after a lost connection', async ({ page, backend }) => {
+  backend.fail({ path: '/deviation/', status: 500 });
+  await openTrafficInformation(page);
+  await expect(page.getByText(/midlertidig feil hos oss/)).toBeVisible();
+  backend.world.failures.length = 0;
+  await comeBack(page);
+  await expect(cards(page).first()).toBeVisible();
+});

@@ -1,7 +1,6 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const BookingStack = lazyScreen(() => import('./stack/BookingStack'), 'BookingStack');
-export const MultiModalBookingStack = lazyScreen(
-  () => import('./multimodal/MultiModalBookingStack'),
-  'MultiModalBookingStack',
-);
+const load = () => import('./bookingStacks');
+
+export const BookingStack = lazyScreen(load, 'BookingStack');
+export const MultiModalBookingStack = lazyScreen(load, 'MultiModalBookingStack');

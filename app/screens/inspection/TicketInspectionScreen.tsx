@@ -14,7 +14,6 @@ import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './s
 import { TicketInspectionItem } from './TicketInspectionItem';
 
 // All that draws codes loads as one: what two loads share would load with the app itself.
-export { TicketInspectionContainer } from './older-ticket/TicketInspectionContainer';
 
 /** After a change of trains, the ticket for the first one is of no use any more. */
 export function findFirstValid(validations: TicketValidation[]): number {

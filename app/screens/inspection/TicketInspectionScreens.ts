@@ -1,4 +1,5 @@
-// One piece of code to load: what draws the codes is large, and apart from each other both screens would keep it in the
-// part that every start loads.
+// One piece of code to load: what draws the codes is large, and apart from each other these would keep it in the part
+// that every start loads.
 export { IdTicketInspectionScreen } from './id-ticket/IdTicketInspectionScreen';
+export { TicketInspectionContainer } from './older-ticket/TicketInspectionContainer';
 export { TicketInspectionScreen } from './TicketInspectionScreen';

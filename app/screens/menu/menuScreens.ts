@@ -1,7 +1,9 @@
 import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const ChangeLanguageScreen = lazyScreen(() => import('./settings/ChangeLanguageScreen'), 'ChangeLanguageScreen');
-export const ChangeRegionScreen = lazyScreen(() => import('./settings/ChangeRegionScreen'), 'ChangeRegionScreen');
-export const MenuSettingsScreen = lazyScreen(() => import('./settings/MenuSettingsScreen'), 'MenuSettingsScreen');
+const load = () => import('./settingsScreens');
+
+export const ChangeLanguageScreen = lazyScreen(load, 'ChangeLanguageScreen');
+export const ChangeRegionScreen = lazyScreen(load, 'ChangeRegionScreen');
+export const MenuSettingsScreen = lazyScreen(load, 'MenuSettingsScreen');
 export const DeveloperStack = notBuilt('DeveloperStack');

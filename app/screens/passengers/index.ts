@@ -1,11 +1,7 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const PassengerSelectorStack = lazyScreen(
-  () => import('./selector/PassengerSelectorStack'),
-  'PassengerSelectorStack',
-);
-export const OverviewScreen = lazyScreen(() => import('./saved-travellers/OverviewScreen'), 'OverviewScreen');
-export const AddEditPassengerScreen = lazyScreen(
-  () => import('./saved-travellers/AddEditPassengerScreen'),
-  'AddEditPassengerScreen',
-);
+const load = () => import('./passengerScreens');
+
+export const PassengerSelectorStack = lazyScreen(load, 'PassengerSelectorStack');
+export const OverviewScreen = lazyScreen(load, 'OverviewScreen');
+export const AddEditPassengerScreen = lazyScreen(load, 'AddEditPassengerScreen');

@@ -3,5 +3,7 @@ import { lazyScreen } from '../../core/navigation/lazyScreen';
 export { usePaymentMethodsRefetch } from './methods/paymentMethodsState';
 export { followKeptOrders } from './outcome/followKeptOrders';
 
-export const PaymentScreen = lazyScreen(() => import('./stored-cards/PaymentScreen'), 'PaymentScreen');
-export const NetsTerminal = lazyScreen(() => import('./stored-cards/NetsTerminal'), 'NetsTerminal');
+const load = () => import('./storedCardScreens');
+
+export const PaymentScreen = lazyScreen(load, 'PaymentScreen');
+export const NetsTerminal = lazyScreen(load, 'NetsTerminal');

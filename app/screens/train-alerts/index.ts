@@ -4,6 +4,8 @@ import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { pushSubscriptionTexts as text } from './pushSubscriptionTexts';
 import type { SubscriptionSettingsParams } from './settings/SubscriptionSettingsScreen';
 
+const load = () => import('./alertScreens');
+
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
 type Screens = [route: MenuStackRoute, component: ComponentType<any>, getTitle: (params: any) => string][];
 
@@ -12,19 +14,7 @@ const getSettingsTitle = ({ subscription }: Partial<SubscriptionSettingsParams> 
 
 /** The screens that the menu places among its own. */
 export const NotificationsGroup: Screens = [
-  [
-    MenuStackRoute.NOTIFICATIONS,
-    lazyScreen(() => import('./list/NotificationsScreen'), 'NotificationsScreen'),
-    () => text('notifications'),
-  ],
-  [
-    MenuStackRoute.ADD_SUBSCRIPTION,
-    lazyScreen(() => import('./add/AddSubscriptionScreen'), 'AddSubscriptionScreen'),
-    () => text('add_notification'),
-  ],
-  [
-    MenuStackRoute.SUBSCRIPTION_SETTINGS,
-    lazyScreen(() => import('./settings/SubscriptionSettingsScreen'), 'SubscriptionSettingsScreen'),
-    getSettingsTitle,
-  ],
+  [MenuStackRoute.NOTIFICATIONS, lazyScreen(load, 'NotificationsScreen'), () => text('notifications')],
+  [MenuStackRoute.ADD_SUBSCRIPTION, lazyScreen(load, 'AddSubscriptionScreen'), () => text('add_notification')],
+  [MenuStackRoute.SUBSCRIPTION_SETTINGS, lazyScreen(load, 'SubscriptionSettingsScreen'), getSettingsTitle],
 ];

@@ -12,7 +12,7 @@ import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
-import { TicketInspectionContainer } from '../../inspection/older-ticket/TicketInspectionContainer';
+import { OlderTicketSheet } from '../../inspection/older-ticket/OlderTicketSheet';
 import { TransferTicketModal } from '../move-here/TransferTicketModal';
 import { useTransferTicket } from '../move-here/useTransferTicket';
 import { EmptyList } from '../my-trips/EmptyList';
@@ -90,7 +90,7 @@ export function TicketsContainer({
         }
         contentContainerStyle={[contentWidth, { paddingVertical: 24 }]}
       />
-      <TicketInspectionContainer ticket={inspected} isVisible={inspection.isOpen} onClose={inspection.onClose} />
+      <OlderTicketSheet ticket={inspected} isVisible={inspection.isOpen} onClose={inspection.onClose} />
       <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
     </Box>
   );

@@ -391,4 +391,13 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   Kjøpet: { sv: 'Köpet', en: 'The purchase' },
   Billetten: { sv: 'Biljetten', en: 'The ticket' },
   'Noe annet': { sv: 'Något annat', en: 'Something else' },
+  // Taxis
+  Sen: { sv: 'Sen', en: 'Late' },
+  'Kjørte en omvei': { sv: 'Körde en omväg', en: 'Took a detour' },
+  'Skitten bil': { sv: 'Smutsig bil', en: 'Dirty car' },
+  'Uhyggelig kjøring': { sv: 'Otrygg körning', en: 'Unsafe driving' },
+  Annet: { sv: 'Annat', en: 'Other' },
+  'Tilbudet gjelder ikke deg': { sv: 'Erbjudandet gäller inte dig', en: 'The offer isn’t for you' },
+  'Prisen er for gammel': { sv: 'Priset är för gammalt', en: 'The price is too old' },
+  'Turen finnes ikke': { sv: 'Resan finns inte', en: 'There is no such ride' },
 };

@@ -20,6 +20,7 @@ import { availableLineRoutes } from './push/availableLines.ts';
 import { pushMessageRoutes } from './push/pushMessages.ts';
 import { subscriptionRoutes } from './push/subscriptions.ts';
 import type { Routes } from './router.ts';
+import { taxiRoutes } from './taxi/taxiRoutes.ts';
 import { olderTicketRoutes } from './tickets/olderTicketRoutes.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
 import { refundRoutes } from './tickets/refunds.ts';
@@ -98,4 +99,5 @@ export const routes: Routes = {
   ...poiRoutes,
   ...trainPositionRoutes,
   ...swedishDeviationRoutes,
+  ...taxiRoutes,
 };

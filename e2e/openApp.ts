@@ -4,6 +4,7 @@ import { getSales, isPaid } from '../backend/booking/orderStore.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
+import { getTaxis } from '../backend/taxi/taxis.ts';
 import { knowTheApp } from './knowTheApp.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
@@ -27,6 +28,13 @@ function expectRightCharges({ world }: Backend): void {
   expect(rides).toEqual([...new Set(rides)]);
 }
 
+/** One taxi for each payment that was approved, and no other. */
+function expectRightTaxis({ world }: Backend): void {
+  const { payments, rides } = getTaxis(world);
+  const paid = [...payments.values()].filter(({ status }) => status === 'SUCCESS');
+  expect(rides.map(({ offer }) => offer.id).sort()).toEqual(paid.map(({ offer }) => offer.id).sort());
+}
+
 /**
  * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
  * Browser and backend begin at the same time, whatever the machine's clock says.
@@ -38,6 +46,7 @@ export const test = base.extend<{ backend: Backend; now: string }>({
     await use(backend);
     await backend.stop();
     expectRightCharges(backend);
+    expectRightTaxis(backend);
   },
   context: async ({ context, now }, use) => {
     await context.clock.install({ time: new Date(now) });

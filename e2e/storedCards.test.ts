@@ -12,7 +12,6 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await button(page, 'Mine betalingskort').click();
   await expect(page.getByLabel('VISA, som slutter på 1234. Utløper 08/2028')).toBeVisible();
   await expectUsableByAll(page);
-  await page.screenshot({ path: '/tmp/ps-cards.png' });
   await button(page, 'Legg til nytt kort').click();
   await approve(page);
   await expect(page.getByLabel(/^MASTERCARD, som slutter på 5678/)).toBeVisible();

@@ -15,6 +15,8 @@ function setting(name: string, given: string | undefined, local: string): string
 export const buildSettings = {
   ENV,
   BASE_URL: setting('BASE_URL', process.env.EXPO_PUBLIC_BASE_URL, ownOrigin),
+  /** The taxi service, without a slash at the end. */
+  TAXI_BASE_URL: setting('TAXI_BASE_URL', process.env.EXPO_PUBLIC_TAXI_BASE_URL, ownOrigin),
   APP_LOGGER_URL: setting('APP_LOGGER_URL', process.env.EXPO_PUBLIC_APP_LOGGER_URL, `${ownOrigin}/log`),
   B2C_BASE_URL: setting('B2C_BASE_URL', process.env.EXPO_PUBLIC_B2C_BASE_URL, `${ownOrigin}/identity`),
   B2C_CLIENT_ID: setting('B2C_CLIENT_ID', process.env.EXPO_PUBLIC_B2C_CLIENT_ID, 'tavo-app'),

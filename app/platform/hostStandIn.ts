@@ -6,6 +6,8 @@ import type { Host } from './types';
 
 const USER_ID = 'host.userId';
 const INSTALLATION_ID = 'host.installationId';
+/** What was put into the calendar, each time as title, place, start, end and notes. */
+const CALENDAR = 'host.calendar';
 export const SAVED_LANGUAGE = 'host.language';
 
 interface Settings {
@@ -52,6 +54,11 @@ export function createHostStandIn(settings: Settings): Host {
       clearLoginContext: async () => sessionStore.remove(USER_ID),
     },
     PushBridge: { getPushToken: async () => (isPushAllowed() ? `push-${installationId()}` : null) },
-    CalendarManager: { addCalendarEvent: async () => {} },
+    CalendarManager: {
+      addCalendarEvent: async (...event) => {
+        const events = JSON.parse(settings.get(CALENDAR) ?? '[]');
+        settings.set(CALENDAR, JSON.stringify([...events, event]));
+      },
+    },
   };
 }

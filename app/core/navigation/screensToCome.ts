@@ -24,8 +24,6 @@ export const screensToCome = [
   'SkyssDiscountOverviewScreen',
   'StepfareCompletedTripsScreen',
   'StepfareOverviewScreen',
-  'TaxiRatingScreen',
-  'TaxiStack',
   'VovavCampaignScreen',
 ] as const;
 

@@ -1,9 +1,7 @@
-import { Fragment } from 'react';
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const TaxiStack = notBuilt('TaxiStack');
-export const TaxiRatingScreen = notBuilt('TaxiRatingScreen');
-/** Passes its children through until there is an order to hold. */
-export const TaxiContextProvider = Fragment;
-/** The prompt to rate the last trip, until trips are built. */
-export const UnratedTaxiTripContainer = () => null;
+export { TaxiContextProvider } from './order/TaxiContextProvider';
+export { UnratedTaxiTripContainer } from './rating/UnratedTaxiTripContainer';
+
+export const TaxiStack = lazyScreen(() => import('./TaxiStack'), 'TaxiStack');
+export const TaxiRatingScreen = lazyScreen(() => import('./rating/TaxiRatingScreen'), 'TaxiRatingScreen');

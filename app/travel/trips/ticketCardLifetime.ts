@@ -1,8 +1,8 @@
 import moment, { type Moment } from 'moment-timezone';
+import { isTaxiTripExpiredState } from '../taxi/taxiTripState';
 import { isContractType, isTaxiTripType, isTicketType, isTripSeasonTicket, isTripType } from './itemKinds';
 import type { Ticket } from './olderTicket';
 import { isPeriodTicket } from './olderTicketRules';
-import { isTaxiTripExpiredState } from './taxiTripState';
 import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 

@@ -20,7 +20,7 @@ test.each([
   ['places and a shortcut', { isFavoritesVisible: false }, true, false],
   ['a shortcut alone', { isFavoritesVisible: false, isMyPlacesVisible: false }, true, true],
 ])('with %s on the screen', async (_name, settings, hasCalendar, hasHouse) => {
-  await setHomeScreenUserSettings({ ...initialSettingsState, ...settings });
+  await setHomeScreenUserSettings({ ...initialSettingsState, isTaxiEntranceVisible: false, ...settings });
   await setUserProfileState({ id: '42' } as unknown as UserProfile);
   const { toJSON } = await renderInStack({ Home }, undefined, (store) =>
     store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-christmas-calendar-button': hasCalendar }),

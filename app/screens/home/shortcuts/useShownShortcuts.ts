@@ -5,18 +5,17 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 
 export interface ShortcutsWithScreens {
   /** A shortcut comes with the screens behind it. */
-  hasTaxi?: boolean;
   hasLoyaltyProgram?: boolean;
 }
 
 /** Which shortcuts this traveller sees. */
-export function useShownShortcuts({ hasTaxi = false, hasLoyaltyProgram = false }: ShortcutsWithScreens = {}) {
+export function useShownShortcuts({ hasLoyaltyProgram = false }: ShortcutsWithScreens = {}) {
   const [{ isLoggedIn }] = useLoginState();
   const isInSweden = useIsAppRegionSweden();
   const { settingsState: settings } = useHomeScreenSettingsContext();
   const hasChristmasCalendar = useFeatureFlag('show-christmas-calendar-button');
   const loyaltyProgram = hasLoyaltyProgram && settings.isLoyaltyProgramEntranceVisible && isLoggedIn;
-  const taxi = hasTaxi && settings.isTaxiEntranceVisible && !isInSweden;
+  const taxi = settings.isTaxiEntranceVisible && !isInSweden;
   const calendar = hasChristmasCalendar && settings.isChristmasCalendarEntranceVisible && isLoggedIn;
   return { loyaltyProgram, taxi, calendar, hasAny: loyaltyProgram || taxi || calendar };
 }

@@ -26,7 +26,6 @@ export function DeparturesAndArrivalsButton(props: Omit<BoxProps, 'children'>) {
   const [title, subtitle] = TEXTS[isVariant(variant) ? variant : 'NORMAL'];
   return (
     <EntrancePressableCard
-      isAlone
       icon={variant === 'NORMAL' ? <TimeColorIcon /> : <RealtimeIcon />}
       subtitle={searchAndBuyTexts(subtitle)}
       marginBottom={2}

@@ -4,7 +4,6 @@ import { Box, type BoxProps } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
-import { EntranceWidePressableCard } from './EntranceWidePressableCard';
 
 const analyticsEvents = createAnalyticsEvents('SEARCH_AND_BUY_SCREEN_BUTTON');
 
@@ -16,8 +15,6 @@ interface EntrancePressableCardProps extends Omit<BoxProps, 'children'> {
   icon: ReactElement;
   trackingLabel: string;
   isDisabled?: boolean;
-  /** Without a neighbour it takes the wide form. */
-  isAlone?: boolean;
 }
 
 /** One of two that stand side by side. */
@@ -28,20 +25,12 @@ export function EntrancePressableCard({
   icon,
   trackingLabel,
   isDisabled = false,
-  isAlone = false,
   ...props
 }: EntrancePressableCardProps) {
   const press = () => {
     onPress();
     analyticsEvents.SEARCH_AND_BUY_SCREEN_BUTTON({ label: trackingLabel });
   };
-  if (isAlone) {
-    return (
-      <EntranceWidePressableCard {...props} icon={icon} subtitle={subtitle} onPress={press}>
-        {children}
-      </EntranceWidePressableCard>
-    );
-  }
   return (
     <PressableCard variant="floating" padding={2} {...props} isDisabled={isDisabled} onPress={press}>
       <Box gap={1.5}>

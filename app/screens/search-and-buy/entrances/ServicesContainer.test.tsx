@@ -5,7 +5,7 @@ import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ServicesContainer } from './ServicesContainer';
 
-const Front = () => <ServicesContainer hasTaxi />;
+const Front = () => <ServicesContainer />;
 const Taxi = () => null;
 
 test('the taxi stands beside the departures, and its press is counted where it came from', async () => {

@@ -7,26 +7,19 @@ import { TaxiButton } from './TaxiButton';
 
 const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');
 
-interface ServicesContainerProps {
-  /** The taxi's card comes with the screens behind it. */
-  hasTaxi?: boolean;
-}
-
 /** What helps on the way to and from the train. */
-export const ServicesContainer = ({ hasTaxi = false }: ServicesContainerProps) => (
+export const ServicesContainer = () => (
   <Box>
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
       {expressPurchaseTexts('services')}
     </Badge>
     <Box flexDirection="row">
-      <DeparturesAndArrivalsButton marginRight={hasTaxi ? 1 : 0} />
-      {hasTaxi ? (
-        <TaxiButton
-          sizeVariant="large"
-          marginLeft={1}
-          analytics={() => analyticsEvents.SB_TAXI_BUTTON({ label: 'taxi' })}
-        />
-      ) : null}
+      <DeparturesAndArrivalsButton marginRight={1} />
+      <TaxiButton
+        sizeVariant="large"
+        marginLeft={1}
+        analytics={() => analyticsEvents.SB_TAXI_BUTTON({ label: 'taxi' })}
+      />
     </Box>
   </Box>
 );

@@ -2,8 +2,8 @@ import { EntranceSmallPressableCard } from '../../../components/buttons/Entrance
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
 import type { BoxProps } from '../../../design-system/Box';
-import { navigateToTaxi } from '../../taxi/entrance/navigateToTaxi';
-import { useTaxiEntranceLastUsed } from '../../taxi/entrance/useTaxiEntranceLastUsed';
+import { navigateToTaxi } from '../../../travel/taxi/navigateToTaxi';
+import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { EntrancePressableCard } from './EntrancePressableCard';
 import { EntranceWidePressableCard } from './EntranceWidePressableCard';

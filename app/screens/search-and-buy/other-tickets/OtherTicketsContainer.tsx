@@ -10,7 +10,7 @@ export const OtherTicketsContainer = () => (
       {searchAndBuyTexts('other_tickets')}
     </Badge>
     <Box flexDirection="row">
-      <ZoneTicketButton isAlone />
+      <ZoneTicketButton />
     </Box>
   </Box>
 );

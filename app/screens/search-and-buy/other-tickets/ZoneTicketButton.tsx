@@ -26,13 +26,8 @@ import { getOperatorDescription, type OperatorSources } from './zoneTicketOperat
 
 const analyticsEvents = createAnalyticsEvents('SB_ZONE_TICKET_BUTTON');
 
-interface ZoneTicketButtonProps extends Omit<BoxProps, 'children'> {
-  /** Without a neighbour it takes the whole row. */
-  isAlone?: boolean;
-}
-
 /** The way to zone tickets. */
-export function ZoneTicketButton({ isAlone = false, ...layout }: ZoneTicketButtonProps) {
+export function ZoneTicketButton(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const { startTimer } = useTimer(zoneTicketPurchaseTimer);
   const sources: OperatorSources = [
@@ -48,7 +43,6 @@ export function ZoneTicketButton({ isAlone = false, ...layout }: ZoneTicketButto
   };
   return (
     <EntrancePressableCard
-      isAlone={isAlone}
       icon={<LocalOperatorLogo sources={sources} />}
       subtitle={getOperatorDescription(...sources)}
       trackingLabel="zone-ticket"

@@ -8,10 +8,10 @@ import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ArrowRightOutline18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import { navigateToTaxi } from '../../../travel/taxi/navigateToTaxi';
+import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isValid, isValidLaterToday } from '../../../travel/trips/olderTicketRules';
-import { navigateToTaxi } from '../../taxi/entrance/navigateToTaxi';
-import { useTaxiEntranceLastUsed } from '../../taxi/entrance/useTaxiEntranceLastUsed';
 import { olderListTexts as text } from './olderListTexts';
 import { TicketStatus } from './TicketStatus';
 

@@ -17,7 +17,7 @@ import { isSingleTripType } from '../../../travel/search/journeyState';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
-import { useTaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
+import { useTaxiPitchItinerary } from '../../../travel/taxi/useTaxiPitchItinerary';
 import { ItinerariesLoader } from './ItinerariesLoader';
 import { ItineraryList } from './ItineraryList';
 import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';

@@ -18,7 +18,7 @@ import { earliestReturnSelector } from '../../../travel/search/roundTripSelectio
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
 import { useOpenItinerary } from '../../../travel/search/useOpenItinerary';
-import type { TaxiPitchItinerary } from '../../taxi/pitch/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from '../../../travel/taxi/useTaxiPitchItinerary';
 import { ItineraryListItem } from './card/ItineraryListItem';
 import { ItinerariesSectionHeader } from './ItinerariesSectionHeader';
 import { ItineraryListHeader } from './ItineraryListHeader';

@@ -2,6 +2,7 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetchGet } from '../../../core/http/typedFetch';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { getUserId } from '../../../core/session/userId';
+import { getCompletedTaxiTrips } from '../../taxi/taxiTripLists';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
@@ -34,11 +35,12 @@ export async function fetchCompletedTrips(usePagination?: boolean, cursor?: numb
   if (!userId) return { ...NO_TICKETS_AND_TRIPS, nextCursor: 0 };
   const query = [usePagination && 'usePagination=true', cursor !== undefined && `cursor=${cursor}`].filter(Boolean);
   const url = ticketEndpoints.completedTrips(userId) + (query.length > 0 ? `?${query.join('&')}` : '');
-  const [page, contracts] = await Promise.all([
+  const [page, taxiTrips, contracts] = await Promise.all([
     baseFetchGet(url, CompletedTripsDecoder),
+    cursor ? [] : getCompletedTaxiTrips(userId),
     cursor ? [] : getContracts('fetchCompletedContracts'),
   ]);
-  return { ...sortTicketAndTrips(page, { trips: [] }, contracts), nextCursor: page.nextCursor };
+  return { ...sortTicketAndTrips(page, { trips: taxiTrips }, contracts), nextCursor: page.nextCursor };
 }
 
 export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {

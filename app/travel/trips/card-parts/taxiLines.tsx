@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Text } from '../../../design-system/Text';
-import { isTripActiveState, TaxiTripStatusEnum } from '../taxiTripState';
+import { isTripActiveState, TaxiTripStatusEnum } from '../../taxi/taxiTripState';
 import type { TaxiTrip } from '../ticketListItem';
 import { taxiStatusTexts } from './taxiStatusTexts';
 import { ticketCardTexts } from './ticketCardTexts';

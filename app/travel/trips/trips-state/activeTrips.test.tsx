@@ -208,12 +208,38 @@ test('a code that the backend fails to give is asked for again', async () => {
   const network = fakeNetwork();
   const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD') };
   const answers = [jsonResponse({}, 500), jsonResponse([record])];
-  network.answer = ({ url }) =>
-    url.endsWith('/trips') ? jsonResponse({ tickets: [], trips: [trip] }) : (answers.shift() ?? jsonResponse([]));
+  network.answer = ({ url }) => {
+    if (url.endsWith('/active-trips')) return jsonResponse({ trips: [] });
+    return url.endsWith('/trips')
+      ? jsonResponse({ tickets: [], trips: [trip] })
+      : (answers.shift() ?? jsonResponse([]));
+  };
   await signIn('42');
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(answers).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(await readAllValidationDataFromDatabase()).toHaveLength(1);
   jest.useRealTimers();
+});
+
+test('tickets don’t wait for the taxi service, nor a taxi for the tickets', async () => {
+  const taxi = { tripId: 't1', from: 'A', to: 'B', status: 'ASSIGNED', requestedPickupTime: moment().format() };
+  const { network, answer, fail } = answerLater();
+  const answerTrips = network.answer;
+  const taxis: ((response: Response) => void)[] = [];
+  network.answer = (request) =>
+    request.url.endsWith('/active-trips') ? new Promise((resolve) => taxis.push(resolve)) : answerTrips(request);
+  const { result } = await renderHook(useActiveTrips);
+  const getTaxis = () => (result.current.state === 'hasValue' ? result.current.contents.taxiTrips : undefined);
+  await signIn('43');
+  await answer(0);
+  expect(getTaxis()).toEqual([]);
+  await signIn('44');
+  await fail(1);
+  await act(async () => {
+    taxis[1]?.(jsonResponse({ trips: [taxi] }));
+    taxis[0]?.(jsonResponse({ trips: [{ ...taxi, tripId: 'another traveller’s' }] }));
+    await settle();
+  });
+  expect(getTaxis()).toEqual([taxi]);
 });

@@ -12,19 +12,21 @@ import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import { activeContractsAtom, changeTravellerOfContracts, loadActiveContracts } from './activeContracts';
+import { activeTaxiTripsAtom, changeTravellerOfTaxis, loadActiveTaxiTrips } from './activeTaxiTrips';
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
 const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
 const remoteStateAtom = atom<RemoteState>('hasValue');
 
-/** With the ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
+/** With taxis and ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
 const allActiveAtom = atom((get): Loadable<TicketsAndTrips> => {
   const trips = get(activeTripsAtom);
   const contracts = get(activeContractsAtom);
-  if (contracts.length === 0) return trips;
+  const taxiTrips = get(activeTaxiTripsAtom);
+  if (contracts.length === 0 && taxiTrips.length === 0) return trips;
   const contents = trips.state === 'hasValue' ? trips.contents : NO_TICKETS_AND_TRIPS;
-  return { state: 'hasValue', contents: { ...contents, contracts } };
+  return { state: 'hasValue', contents: { ...contents, contracts, taxiTrips } };
 });
 
 /** The number of the newest load that succeeded. */
@@ -61,6 +63,7 @@ const hasContents = () => appStore.get(activeTripsAtom).state === 'hasValue';
 function load(isForced: boolean): void {
   if (!traveller) return;
   loadActiveContracts(isForced);
+  loadActiveTaxiTrips(isForced);
   const isRunning = newest && appStore.get(remoteStateAtom) === 'loading' && Date.now() - newest.startedAt < JOINED_FOR;
   if (isRunning && !isForced) return;
   count += 1;
@@ -104,6 +107,7 @@ async function changeTraveller(userId: string | null): Promise<void> {
   newest = undefined;
   appStore.set(lastPurchasedTripPlaceholderState, null);
   changeTravellerOfContracts(userId);
+  changeTravellerOfTaxis(userId);
   if (!userId) {
     appStore.set(activeTripsAtom, { state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
     appStore.set(remoteStateAtom, 'hasValue');

@@ -1,15 +1,14 @@
 import { DashedLine } from '../../../../components/layout/DashedLine';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
+import { navigateToTaxi } from '../../../../travel/taxi/navigateToTaxi';
+import { isTaxiTripExpiredState } from '../../../../travel/taxi/taxiTripState';
+import { useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { getLeftSubTextComponent, getRightSubText } from '../../../../travel/trips/card-parts/taxiLines';
-import { isTaxiTripExpiredState } from '../../../../travel/trips/taxiTripState';
 import type { TaxiTrip } from '../../../../travel/trips/ticketListItem';
 import { getFromAndToText } from '../../../../travel/trips/tripTexts';
-import { navigateToTaxi } from '../../../taxi/entrance/navigateToTaxi';
-import { useTaxiEntranceLastUsed } from '../../../taxi/entrance/useTaxiEntranceLastUsed';
 import type { CardProps } from './CardProps';
 
 interface TaxiTripTicketProps extends Pick<CardProps, 'style'> {
@@ -35,7 +34,7 @@ export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
       middle={<DashedLine dashColor={isExpired ? 'steel' : 'blueGreen'} />}
       line={getLeftSubTextComponent(trip)}
       linkText={getRightSubText(trip)}
-      onPress={isToCome('TaxiStack') ? undefined : open}
+      onPress={open}
       style={[style, { backgroundColor: isExpired ? colors.platinum : colors.white }]}
     />
   );

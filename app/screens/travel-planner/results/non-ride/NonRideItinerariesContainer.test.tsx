@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { NonRideItinerariesContainer } from './NonRideItinerariesContainer';
 
 const way = (mode: string, minutes: number) =>

@@ -6,7 +6,7 @@ import { Text } from '../../../../design-system/Text';
 import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
 import { getModalityText } from '../../../../travel/legs/modalityText';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
-import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';
 
 interface TaxiItineraryListItemProps {

@@ -6,7 +6,7 @@ import { Button } from '../../../../design-system/Button';
 import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
-import type { TaxiPitchItinerary } from '../../../taxi/pitch/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';
 
 const analyticsEvents = createAnalyticsEvents(

@@ -1,0 +1,54 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
+import { screenLoader } from '../../components/screenLoader';
+import { TaxiStackRoute as Route } from '../../core/navigation/routes/TaxiStackRoute';
+import { TaxiAddressSelectionScreen } from './addresses/map/TaxiAddressSelectionScreen';
+import { TaxiConfirmationScreen } from './confirmation/TaxiConfirmationScreen';
+import { TaxiOffersScreen } from './offers/TaxiOffersScreen';
+import { TaxiOnboardingScreen } from './onboarding/TaxiOnboardingScreen';
+import { TaxiErrorScreen } from './parts/TaxiErrorScreen';
+import { TaxiVippsPaymentCancelledScreen } from './payment/TaxiVippsPaymentCancelledScreen';
+import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScreen';
+import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoadingScreen';
+import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
+import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
+import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
+import { TaxiTrackingScreen } from './tracking/TaxiTrackingScreen';
+
+const Stack = createStackNavigator();
+
+const screens: [route: Route, component: ComponentType][] = [
+  [Route.TAXI_SELECTION_SCREEN, TaxiSelectionScreen],
+  [Route.TAXI_OFFERS_SCREEN, TaxiOffersScreen],
+  [Route.TAXI_CONFIRMATION, TaxiConfirmationScreen],
+  [Route.TAXI_TRACKING, TaxiTrackingScreen],
+  [Route.TAXI_SUMMARY_SCREEN, TaxiSummaryScreen],
+  [Route.TAXI_ONBOARDING, TaxiOnboardingScreen],
+  [Route.TAXI_ADDRESS_SELECTION_SCREEN, TaxiAddressSelectionScreen],
+  [Route.TAXI_ERROR_SCREEN, TaxiErrorScreen],
+];
+
+/** No swipe leads back out of a payment. */
+const paymentScreens: [route: Route, component: ComponentType][] = [
+  [Route.TAXI_VIPPS_PAYMENT_LOADING, TaxiVippsPaymentLoadingScreen],
+  [Route.TAXI_VIPPS_PAYMENT_SUCCESS, TaxiVippsPaymentSuccessfulScreen],
+  [Route.TAXI_VIPPS_PAYMENT_CANCELLED, TaxiVippsPaymentCancelledScreen],
+  [Route.TAXI_VIPPS_PAYMENT_ERROR, TaxiVippsPaymentErrorScreen],
+];
+
+/** From the order of a taxi to the end of its ride. */
+export const TaxiStack = () => (
+  <Stack.Navigator
+    initialRouteName={Route.TAXI_SELECTION_SCREEN}
+    screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
+    screenLayout={screenLoader}
+  >
+    {screens.map(([route, component]) => (
+      <Stack.Screen key={route} name={route} component={component} />
+    ))}
+    {paymentScreens.map(([route, component]) => (
+      <Stack.Screen key={route} name={route} component={component} options={{ gestureEnabled: false }} />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,44 @@
+import { Box } from '../../../design-system/Box';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
+import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { SwitchDirectionButton } from '../../travel-planner/search/SwitchDirectionButton';
+import { InputFieldContainer } from './InputFieldContainer';
+import type { TaxiAddressSelection, TaxiField } from './taxiAddressSelection';
+
+interface AddressFieldsProps {
+  selections: Record<TaxiField, TaxiAddressSelection>;
+  field: TaxiField;
+  onFocus: (field: TaxiField) => void;
+  onChange: (field: TaxiField, selection: TaxiAddressSelection) => void;
+  onTurnAround: () => void;
+}
+
+const icons = {
+  from: <DepartureFill24Icon color="pine" />,
+  to: <DestinationFill24Icon color="pine" />,
+};
+
+/** Where from and where to, with a way to exchange the two. */
+export const AddressFields = ({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) => (
+  <Box backgroundColor="white" borderRadius="sm" overflow="hidden" {...getBoxShadow('sm')}>
+    {(['from', 'to'] as const).map((name) => (
+      <InputFieldContainer
+        key={name}
+        addressSelection={selections[name]}
+        autofocus={field === name}
+        placeholder={taxiTexts(name)}
+        icon={icons[name]}
+        isTopField={name === 'from'}
+        onFocus={() => onFocus(name)}
+        onChange={(selection) => onChange(name, selection)}
+      />
+    ))}
+    <SwitchDirectionButton
+      onSwitchDirectionPress={onTurnAround}
+      position="absolute"
+      style={{ right: 12, top: 60 * useTextGrowth() - 18 }}
+    />
+  </Box>
+);

@@ -1,0 +1,33 @@
+import { Box } from '../../../design-system/Box';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { PositionOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+/** For who knows the place, but not what it is called. */
+export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (
+  <PressArea
+    accessibilityRole="button"
+    accessibilityLabel={taxiTexts('choose_address_from_map')}
+    onPress={onPress}
+    radius="xl"
+    style={{ alignSelf: 'center' }}
+  >
+    {(isPressed) => (
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap={1}
+        paddingHorizontal={3}
+        paddingVertical={2}
+        borderRadius="xl"
+        backgroundColor={isPressed ? 'lightGrey' : 'mint'}
+        {...getBoxShadow('sm')}
+      >
+        <PositionOutline24Icon />
+        <Text variant="sm">{taxiTexts('choose_address_from_map')}</Text>
+      </Box>
+    )}
+  </PressArea>
+);

@@ -1,0 +1,97 @@
+import { ScrollView } from 'react-native';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Button, type IconElement } from '../../../design-system/Button';
+import { PositionOutline24Icon } from '../../../design-system/icons';
+import { useLocation } from '../../../travel/places/position/useLocation';
+import type { UserPlace } from '../../../travel/places/selectablePlace';
+import { useMyPlaces } from '../../../travel/places/useMyPlaces';
+import { comparePlaces, getMyPlaceTitle, UserPlaceType } from '../../../travel/places/userPlaceTitles';
+import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { PlaceIconOutline24 } from '../../places/illustrations/PlaceIconOutline24';
+import { useAddressLookup } from './useAddressLookup';
+
+const events = createAnalyticsEvents('TAXI_SHORTCUT_MY_PLACE_CLICKED');
+
+interface ShortcutsProps {
+  onAddressSelected: (address: TaxiAddress) => void;
+}
+
+/** Where the traveller is, and the places that they have saved. */
+export const TaxiHorizontalShortcuts = (props: ShortcutsProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    style={{ flexGrow: 0 }}
+    contentContainerStyle={{ alignItems: 'center', gap: 12 }}
+  >
+    <MyPositionAndMyPlacesContainer {...props} />
+  </ScrollView>
+);
+
+function MyPositionAndMyPlacesContainer({ onAddressSelected }: ShortcutsProps) {
+  const places = useMyPlaces();
+  if (places.state !== 'hasValue') return null;
+  return (
+    <>
+      <MyPositionContainer onAddressSelected={onAddressSelected} />
+      {places.contents.toSorted(comparePlaces).map((place) => (
+        <MyPlaceButton key={place.id} place={place} onAddressSelected={onAddressSelected} />
+      ))}
+    </>
+  );
+}
+
+function MyPositionContainer({ onAddressSelected }: ShortcutsProps) {
+  const position = useLocation();
+  const { isLoading, lookUp } = useAddressLookup();
+  if (position.status !== 'success') return null;
+  return (
+    <Shortcut
+      title={taxiTexts('my_position')}
+      icon={<PositionOutline24Icon />}
+      isLoading={isLoading}
+      onPress={() => lookUp(position.location, onAddressSelected)}
+    />
+  );
+}
+
+function MyPlaceButton({ place, onAddressSelected }: ShortcutsProps & { place: UserPlace }) {
+  const { isLoading, lookUp } = useAddressLookup();
+  return (
+    <Shortcut
+      title={getMyPlaceTitle(place)}
+      icon={
+        place.userPlaceType === UserPlaceType.CUSTOM ? undefined : <PlaceIconOutline24 type={place.userPlaceType} />
+      }
+      isLoading={isLoading}
+      onPress={() =>
+        lookUp(place.position, (address) => {
+          events.TAXI_SHORTCUT_MY_PLACE_CLICKED();
+          onAddressSelected(address);
+        })
+      }
+    />
+  );
+}
+
+interface ShortcutProps {
+  title: string;
+  icon?: IconElement | undefined;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+const Shortcut = ({ title, icon, isLoading, onPress }: ShortcutProps) => (
+  <Button
+    variant="tertiary"
+    size="sm"
+    accessibilityLabel={title}
+    leftIcon={icon}
+    isLoading={isLoading}
+    onPress={onPress}
+  >
+    {title}
+  </Button>
+);

@@ -1,0 +1,98 @@
+import { Fragment, type ReactElement, useEffect, useState } from 'react';
+import { Keyboard, ScrollView } from 'react-native';
+import { GreyLine } from '../../../components/layout/GreyLine';
+import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { addressSearchTexts } from './addressSearchTexts';
+import { getRecentSearches } from './recentSearches';
+import { SearchAddressLine, SearchPlaceLine } from './SearchLines';
+import { TaxiHorizontalShortcuts } from './TaxiHorizontalShortcuts';
+import { useAddressLookup } from './useAddressLookup';
+
+interface TaxiPlaceSearchContainerProps {
+  addressSearches: TaxiSearchPlace[];
+  onAddressSelected: (address: TaxiAddress, isUserPlace: boolean) => void;
+  /** Why there are no results, if the traveller has searched. */
+  notice?: string | undefined;
+}
+
+/** What the traveller can choose for the field that they are in. */
+export function TaxiPlaceSearchContainer({
+  addressSearches,
+  onAddressSelected,
+  notice,
+}: TaxiPlaceSearchContainerProps) {
+  const recentSearches = useRecentSearches();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { lookUp } = useAddressLookup();
+  const choose = ({ position: [latitude, longitude] }: TaxiSearchPlace) => {
+    setHasFailed(false);
+    lookUp(
+      { latitude, longitude },
+      (address) => onAddressSelected(address, false),
+      () => setHasFailed(true),
+    );
+  };
+  const message = hasFailed ? addressSearchTexts('address_failed') : notice;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      onScrollBeginDrag={Keyboard.dismiss}
+      contentContainerStyle={{ paddingVertical: 12, gap: 6 }}
+    >
+      <TaxiHorizontalShortcuts onAddressSelected={(address) => onAddressSelected(address, true)} />
+      {message ? (
+        <Box marginTop={2} accessibilityLiveRegion="polite">
+          <StaticAlert variant="warning">{message}</StaticAlert>
+        </Box>
+      ) : null}
+      {addressSearches.length > 0 ? (
+        <Lines>
+          {addressSearches.map((place) => (
+            <SearchPlaceLine key={place.resultType + place.id} place={place} onPress={choose} />
+          ))}
+        </Lines>
+      ) : null}
+      {addressSearches.length === 0 && recentSearches.length > 0 ? (
+        <>
+          <Text variant="xs" fontWeight="bold" marginTop={3} accessibilityRole="header">
+            {taxiTexts('previously_searched')}
+          </Text>
+          <Lines>
+            {recentSearches.map((address) => (
+              <SearchAddressLine
+                key={getStreetAndNumber(address) + address.district}
+                address={address}
+                onPress={() => onAddressSelected(address, false)}
+              />
+            ))}
+          </Lines>
+        </>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const Lines = ({ children }: { children: ReactElement[] }) =>
+  children.map((line, index) => (
+    <Fragment key={line.key}>
+      {index > 0 ? <GreyLine style={{ opacity: 0.4 }} /> : null}
+      {line}
+    </Fragment>
+  ));
+
+function useRecentSearches(): TaxiAddress[] {
+  const [searches, setSearches] = useState<TaxiAddress[]>([]);
+  useEffect(() => {
+    getRecentSearches().then((stored) => {
+      // An order from a door to itself is stored with both.
+      const byDoor = new Map(stored.map((address) => [getStreetAndNumber(address) + address.district, address]));
+      setSearches([...byDoor.values()]);
+    });
+  }, []);
+  return searches;
+}

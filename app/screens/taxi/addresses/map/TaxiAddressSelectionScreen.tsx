@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FloatingButton } from '../../../../components/buttons/FloatingButton';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { ScreenView } from '../../../../components/layout/ScreenView';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { getBoxShadow } from '../../../../design-system/base/getBoxShadow';
+import { PositionOutline30Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
+import type { Coordinate, MapHandle } from '../../../../platform/map/mapTypes';
+import type { LocationState } from '../../../../travel/places/position/useLocation';
+import { getStreetAndNumber, type TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
+import { taxiTexts } from '../../../../travel/taxi/taxiTexts';
+import { BackButtonTaxi } from '../../parts/floatingButtons';
+import { useTopOfButtons } from '../../parts/useTopOfButtons';
+import type { TaxiField } from '../taxiAddressSelection';
+import { TaxiAddressSelectionMap } from './TaxiAddressSelectionMap';
+import { usePointedAddress } from './usePointedAddress';
+
+const events = createAnalyticsEvents('TAXI_CHOOSE_IN_MAP_CONFIRM_ADDRESS');
+
+interface AddressSelectionParams {
+  selectedField: TaxiField;
+  startPosition?: Coordinate;
+  selectAddress: (address: TaxiAddress) => void;
+  locationRequest: LocationState;
+}
+
+const ZOOM = { near: 17, far: 15 };
+/** Milliseconds of a camera move. */
+const AT_ONCE = 1;
+const SLOWLY = 2000;
+
+/** Lets the traveller point at a door. */
+export function TaxiAddressSelectionScreen() {
+  const navigation = useNavigation();
+  const { selectAddress, ...params } = useRouteParams<AddressSelectionParams>();
+  const canAnswer = typeof selectAddress === 'function';
+  // A browser that has been reloaded no longer knows who asked.
+  useEffect(() => {
+    if (!canAnswer) navigation.goBack();
+  }, [canAnswer, navigation]);
+  return canAnswer ? <AddressSelection selectAddress={selectAddress} {...params} /> : null;
+}
+
+function AddressSelection({
+  selectedField,
+  startPosition,
+  selectAddress,
+  locationRequest,
+}: Partial<AddressSelectionParams>) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const top = useTopOfButtons();
+  const [map, setMap] = useState<MapHandle | null>(null);
+  const { address, lastAddress, pointer, ...mapEvents } = usePointedAddress();
+  const here = locationRequest?.status === 'success' ? locationRequest.location : undefined;
+  useOpeningMove(map, startPosition, here);
+
+  const handleSelectAddressButtonClicked = () => {
+    if (!address) return;
+    events.TAXI_CHOOSE_IN_MAP_CONFIRM_ADDRESS();
+    selectAddress?.(address);
+    navigation.goBack();
+  };
+  return (
+    <ScreenView>
+      <TaxiAddressSelectionMap mapRef={setMap} displayAddress={address} pointerLatLng={pointer} {...mapEvents} />
+      <Box
+        pointerEvents="box-none"
+        position="absolute"
+        flexDirection="row"
+        justifyContent="space-between"
+        style={{ top, left: 18, right: 18 }}
+      >
+        <BackButtonTaxi onPress={() => navigation.goBack()} />
+        {here ? (
+          <FloatingButton
+            icon={<PositionOutline30Icon />}
+            accessibilityLabel={taxiTexts('accessibility_label_location_button')}
+            onPress={() => map?.animateToCenter(here, ZOOM.near, SLOWLY)}
+            style={{ borderRadius: 20 }}
+          />
+        ) : null}
+      </Box>
+      <Box pointerEvents="box-none" position="absolute" style={{ left: 18, right: 18, bottom: bottom + 18 }}>
+        <Box style={contentWidth} gap={2}>
+          <Box backgroundColor="white" borderRadius="md" padding={3} {...getBoxShadow('lg')}>
+            <Text isScreenTitle variant="sm" accessibilityRole="header">
+              {taxiTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
+            </Text>
+            <Text
+              variant="lg"
+              fontWeight="bold"
+              textAlign="center"
+              accessibilityLiveRegion="polite"
+              color={address ? 'darkGrey' : 'dimGrey'}
+            >
+              {lastAddress ? getStreetAndNumber(lastAddress) : ' '}
+            </Text>
+          </Box>
+          <Button variant="secondary" size="lg" isDisabled={!address} onPress={handleSelectAddressButtonClicked}>
+            {taxiTexts('confirm_address')}
+          </Button>
+        </Box>
+      </Box>
+    </ScreenView>
+  );
+}
+
+/** To what was found for the text; else to the traveller, from some way off. */
+function useOpeningMove(map: MapHandle | null, startPosition?: Coordinate, here?: Coordinate): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once there is a map
+  useEffect(() => {
+    if (!map) return;
+    if (startPosition) return map.animateToCenter(startPosition, ZOOM.near, AT_ONCE);
+    if (!here) return;
+    map.animateToCenter(here, ZOOM.far, AT_ONCE);
+    const timer = setTimeout(() => map.animateToCenter(here, ZOOM.near, SLOWLY), 250);
+    return () => clearTimeout(timer);
+  }, [map]);
+}

@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { Coordinate, MapRegion } from '../../../../platform/map/mapTypes';
+import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
+import { useTaxiContext } from '../../order/TaxiContextProvider';
+import { useAddressLookup } from '../useAddressLookup';
+
+/** Milliseconds for which the map must rest. */
+const REST = 50;
+
+/** The door under the pin. There is none while the map moves and while the newest place is looked up. */
+export function usePointedAddress() {
+  const { setIsDragging, setIsLoading } = useTaxiContext();
+  const { isLoading, lookUp } = useAddressLookup();
+  const [address, setAddress] = useState<TaxiAddress>();
+  const [pointer, setPointer] = useState<Coordinate>();
+  const [isMoving, setIsMoving] = useState(false);
+  const isTouched = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each place where the map comes to rest
+  useEffect(() => {
+    if (!pointer) return;
+    const settle = (found?: TaxiAddress) => {
+      setAddress(found);
+      setIsMoving(false);
+      setIsDragging(false);
+      setIsLoading(false);
+    };
+    const timer = setTimeout(() => {
+      setIsLoading(true);
+      lookUp(pointer, settle, settle);
+    }, REST);
+    return () => clearTimeout(timer);
+  }, [pointer]);
+
+  useEffect(
+    () => () => {
+      setIsDragging(false);
+      setIsLoading(false);
+    },
+    [setIsDragging, setIsLoading],
+  );
+
+  return {
+    address: isMoving || isLoading ? undefined : address,
+    lastAddress: address,
+    pointer,
+    onTouchStart: () => {
+      isTouched.current = true;
+      Keyboard.dismiss();
+    },
+    // A tap alone moves nothing, and so changes nothing.
+    onRegionChange: () => {
+      if (isMoving) return;
+      setIsMoving(true);
+      if (isTouched.current) setIsDragging(true);
+    },
+    onRegionChangeComplete: ({ latitude, longitude }: MapRegion) => {
+      isTouched.current = false;
+      setPointer({ latitude, longitude });
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSpokenResult } from '../../../components/useSpokenResult';
+import { useLocation } from '../../../travel/places/position/useLocation';
+import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
+import { addressSearchTexts } from './addressSearchTexts';
+
+/** Milliseconds that a traveller pauses between two letters. */
+const PAUSE = 250;
+const SHORTEST_QUERY = 2;
+
+interface Answer {
+  query: string;
+  /** Nothing when the search failed. */
+  places: TaxiSearchPlace[] | undefined;
+}
+
+/** Finds places for what stands in the field, near the traveller if the app knows where that is. */
+export function useAddressSearch(text: string) {
+  const [answer, setAnswer] = useState<Answer>();
+  const position = useLocation();
+  const nearby = useRef<PositionPair>(undefined);
+  nearby.current =
+    position.status === 'success' ? [position.location.latitude, position.location.longitude] : undefined;
+
+  const fetchPlacesFromAPI = useCallback((query: string, latitude?: number, longitude?: number) => {
+    const given: PositionPair | undefined = latitude && longitude ? [latitude, longitude] : undefined;
+    return fetchPlaces(query, given ?? nearby.current);
+  }, []);
+
+  const query = text.trim();
+  const isSearching = query.length >= SHORTEST_QUERY;
+  useEffect(() => {
+    if (!isSearching) return setAnswer(undefined);
+    let isWanted = true;
+    const settle = (places?: TaxiSearchPlace[]) => isWanted && setAnswer({ query, places });
+    const timer = setTimeout(() => fetchPlacesFromAPI(query).then(settle, () => settle()), PAUSE);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [query, isSearching, fetchPlacesFromAPI]);
+
+  const places = answer?.places ?? [];
+  useSpokenResult(places.length > 0 ? addressSearchTexts('places_found')(places.length) : undefined);
+  return { places, notice: getNotice(answer) };
+}
+
+function getNotice(answer: Answer | undefined): string | undefined {
+  if (!answer || (answer.places && answer.places.length > 0)) return undefined;
+  return addressSearchTexts(answer.places ? 'nothing_found' : 'search_failed');
+}

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
+import { fetchEstimatedTravelTime } from '../../../travel/taxi/taxiApi';
+
+/** Seconds by car between two addresses, once both are known and somebody can tell. */
+export function useEstimatedTravelTime(from?: TaxiAddress, to?: TaxiAddress): number | undefined {
+  const [seconds, setSeconds] = useState<number>();
+  useEffect(() => {
+    setSeconds(undefined);
+    if (!from || !to) return;
+    let isWanted = true;
+    fetchEstimatedTravelTime([from.latitude, from.longitude], [to.latitude, to.longitude]).then(
+      (duration) => isWanted && setSeconds(duration),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [from, to]);
+  return seconds;
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { LongTextField } from '../parts/LongTextField';
+
+const MAX_LENGTH = 250;
+
+interface MessageToCarComponentProps {
+  savedMessageToCar: string | undefined;
+  saveMessageToCar: (message: string) => void;
+  showMessageToCarModal: boolean;
+  setShowMessageToCarModal: (isShown: boolean) => void;
+}
+
+/** Lets the traveller tell the driver how to find them. */
+export function MessageToCarComponent({
+  savedMessageToCar = '',
+  saveMessageToCar,
+  showMessageToCarModal,
+  setShowMessageToCarModal,
+}: MessageToCarComponentProps) {
+  const [message, setMessage] = useState(savedMessageToCar);
+  const confirm = () => {
+    saveMessageToCar(message);
+    setShowMessageToCarModal(false);
+  };
+  const cancel = () => {
+    setMessage(savedMessageToCar);
+    setShowMessageToCarModal(false);
+  };
+  return (
+    <Box alignItems="center" maxWidth="100%">
+      <Button
+        variant="tertiary"
+        size="sm"
+        accessibilityLabel={taxiTexts('message_to_car_button_accessibility')}
+        onPress={() => setShowMessageToCarModal(true)}
+      >
+        {taxiTexts('message_to_car_long')}
+      </Button>
+      <DialogBox isVisible={showMessageToCarModal} onClose={cancel}>
+        <Text variant="lg" fontWeight="bold" accessibilityRole="header" marginBottom={2}>
+          {taxiTexts('message_to_car_about_pickup')}
+        </Text>
+        <LongTextField
+          height={150}
+          value={message}
+          onChange={setMessage}
+          maxLength={MAX_LENGTH}
+          placeholder={taxiTexts('write_message')}
+          accessibilityLabel={`${taxiTexts('message_to_car_short')}.`}
+        />
+        <Text variant="xs" color="darkGrey" marginTop={1} marginBottom={3}>
+          {taxiTexts('message_to_car_NB')}
+        </Text>
+        <Button
+          variant="primary"
+          size="lg"
+          accessibilityLabel={`${taxiTexts('confirm_message_to_driver')}: ${message}`}
+          onPress={confirm}
+        >
+          {taxiTexts('confirm')}
+        </Button>
+      </DialogBox>
+    </Box>
+  );
+}

@@ -1,0 +1,44 @@
+import { colors } from '../../../components/colors';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { SpeechBubbleOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+interface MessageToCarTextComponentProps {
+  messageToCar: string;
+  /** Without it the message can't be changed any more. */
+  setShowMessageToCarModal?: (isShown: boolean) => void;
+}
+
+/** The message as it goes to the car. */
+export const MessageToCarTextComponent = ({
+  messageToCar,
+  setShowMessageToCarModal,
+}: MessageToCarTextComponentProps) => (
+  <Box flexDirection="row" gap={2} padding={3} borderRadius="xl" style={{ backgroundColor: colors.lightBlue20 }}>
+    <SpeechBubbleOutline24Icon />
+    <Box flex={1} gap={1}>
+      <Text variant="sm" accessibilityLabel={taxiTexts('message_to_car_short') + messageToCar}>
+        {`"${messageToCar}"`}
+      </Text>
+      {setShowMessageToCarModal ? (
+        <PressArea
+          feedback="dim"
+          accessibilityRole="button"
+          accessibilityLabel={`${taxiTexts('change')} ${taxiTexts('message_to_car_short')}`}
+          onPress={() => setShowMessageToCarModal(true)}
+          hitSlop={6}
+          radius="xl"
+          style={{ alignSelf: 'flex-start' }}
+        >
+          <Box borderWidth={1} borderColor="dimGrey" borderRadius="xl" paddingHorizontal={3} paddingVertical={0.5}>
+            <Text variant="sm" textAlign="center">
+              {taxiTexts('change')}
+            </Text>
+          </Box>
+        </PressArea>
+      ) : null}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,99 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { BottomModal } from '../../../components/dialogs/BottomModal';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
+import { NORWEGIAN_COUNTRY_CODE, validatePhoneNumber } from '../order/phoneNumbers';
+import { PhoneNumberMissingIllustration } from '../parts/taxiIllustrations';
+import { PhoneNumberInputField } from './PhoneNumberInputField';
+
+const text = createTextWithBundle({
+  not_saved: {
+    no: 'Nummeret ble ikke lagret. Prøv igjen.',
+    sv: 'Numret sparades inte. Försök igen.',
+    en: 'The number wasn’t saved. Try again.',
+  },
+});
+
+interface PhoneNumberMissingModalProps {
+  user: UserProfile | undefined;
+  isVisible: boolean;
+  onClose: () => void;
+  updateUserProfile: (profile: UserProfile) => Promise<void>;
+}
+
+/** Asks for the mobile number that the driver calls, and keeps it in the profile. */
+export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserProfile }: PhoneNumberMissingModalProps) {
+  const [nationalNumber, setNationalNumber] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isComplete = nationalNumber.length === 8;
+  const isValid = isComplete && validatePhoneNumber(nationalNumber);
+
+  const updateUserInfo = async () => {
+    if (!user) return;
+    setIsBusy(true);
+    setHasFailed(false);
+    try {
+      await updateUserProfile(await saveNumber(user, nationalNumber));
+      onClose();
+    } catch (error) {
+      remoteLogger.error(LogSource.TAXI, 'Unable to update new phone number', { error });
+      setHasFailed(true);
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <BottomModal isVisible={isVisible} onClose={onClose} hideHeader>
+      <Box alignItems="center" gap={2}>
+        <PhoneNumberMissingIllustration width={60} />
+        <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+          {taxiTexts('addPhoneNumber')}
+        </Text>
+        <Text variant="sm" textAlign="center">
+          {taxiTexts('missing_number')}
+        </Text>
+      </Box>
+      <Box marginVertical={3} gap={2}>
+        <PhoneNumberInputField
+          maxLength={8}
+          value={nationalNumber}
+          onChange={setNationalNumber}
+          defaultCountryCode={NORWEGIAN_COUNTRY_CODE}
+        />
+        {isComplete && !isValid ? <StaticAlert variant="error">{taxiTexts('not_valid_input')}</StaticAlert> : null}
+        {hasFailed ? <StaticAlert variant="error">{text('not_saved')}</StaticAlert> : null}
+      </Box>
+      <Button variant="primary" size="lg" isDisabled={!isValid} isLoading={isBusy} onPress={updateUserInfo}>
+        {taxiTexts('confirm')}
+      </Button>
+    </BottomModal>
+  );
+}
+
+/** All else in the profile stays as it is. */
+function saveNumber(user: UserProfile, nationalNumber: string): Promise<UserProfile> {
+  const { userId, firstName, lastName, email, birthdate, address } = user;
+  return updateUserWithMoreInfo(
+    {
+      userId,
+      firstName,
+      lastName,
+      email,
+      birthdate: birthdate ? moment(birthdate) : undefined,
+      mobileNumber: nationalNumber,
+      phoneNumber: { countryCode: NORWEGIAN_COUNTRY_CODE, nationalNumber },
+      address: { ...(address.zipCode && { zipCode: address.zipCode }), countryCode: 'NOR' },
+    },
+    false,
+  );
+}

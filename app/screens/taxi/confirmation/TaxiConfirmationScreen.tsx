@@ -1,0 +1,150 @@
+import { useIsFocused } from '@react-navigation/native';
+import moment from 'moment-timezone';
+import { useEffect, useState } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useUserProfile } from '../../../core/session/loginState';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
+import { getEstimatedArrivalTime } from '../order/estimatedTimes';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
+import { OkDialog } from '../parts/OkDialog';
+import { paymentTexts } from '../payment/paymentTexts';
+import { AddressComponent } from '../summary/AddressComponent';
+import { PrebookedContent } from '../summary/PaymentComponent';
+import { SummaryHeader } from '../summary/SummaryHeader';
+import { CloseModal } from './CloseModal';
+import { MessageToCarComponent } from './MessageToCarComponent';
+import { MessageToCarTextComponent } from './MessageToCarTextComponent';
+import { PhoneNumberMissingModal } from './PhoneNumberMissingModal';
+import { TaxiAdditionalNeedsInfoContainer } from './TaxiAdditionalNeedsInfoContainer';
+import { TaxiAdminMessage } from './TaxiAdminMessage';
+import { TaxiDeclarationText } from './TaxiDeclarationText';
+import { useStartPayment } from './useStartPayment';
+
+interface ConfirmationParams {
+  route: TaxiRoute;
+  offer: TaxiOffer;
+}
+
+/** The order as a whole, and the way to pay for it. */
+export function TaxiConfirmationScreen() {
+  const { route, offer } = useRouteParams<ConfirmationParams>();
+  return route && offer ? <Confirmation route={route} offer={offer} /> : null;
+}
+
+function Confirmation({ route, offer }: ConfirmationParams) {
+  const navigation = useNavigation();
+  const { resetState } = useTaxiContext();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const payment = useStartPayment({ offer, route });
+  const leave = () => {
+    setIsLeaving(false);
+    resetState();
+    navigationToPreviousStack(navigation);
+  };
+  return (
+    <ScreenView>
+      <NavigationTopBar title={taxiTexts('order_taxi')} onClose={() => setIsLeaving(true)} />
+      <KeyboardSafeScrollView style={[contentWidth, { padding: 18, gap: 18 }]}>
+        <OrderSummary route={route} offer={offer} />
+        <TaxiDeclarationText />
+      </KeyboardSafeScrollView>
+      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingHorizontal={3} paddingVertical={2}>
+        <Box style={contentWidth}>
+          <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
+            {paymentTexts('pay_with_vipps')}
+          </Button>
+        </Box>
+      </SafeAreaBox>
+      <ObstacleDialogs {...payment} />
+      <CloseModal isVisible={isLeaving} onPressButton={leave} onPressCloseModal={() => setIsLeaving(false)} />
+    </ScreenView>
+  );
+}
+
+function OrderSummary({ route, offer }: ConfirmationParams) {
+  const { pickUpTime, messageToCar, setMessageToCar } = useTaxiContext();
+  const [isMessageShown, setIsMessageShown] = useState(false);
+  const [areNeedsShown, setAreNeedsShown] = useState(false);
+  const seconds = useEstimatedTravelTime(route.from, route.to);
+  const { name, phoneNumber, email } = offer.companyDetails;
+  return (
+    <>
+      <SummaryHeader route={route} />
+      <AddressComponent
+        pickUpTime={pickUpTime ?? moment()}
+        companyName={name}
+        estimatedTravelTimeString={pickUpTime && getEstimatedArrivalTime(pickUpTime, true, seconds)}
+      />
+      {offer.message ? <TaxiAdminMessage taxiMessage={offer.message} /> : null}
+      {messageToCar ? (
+        <MessageToCarTextComponent messageToCar={messageToCar} setShowMessageToCarModal={setIsMessageShown} />
+      ) : null}
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2}>
+        <MessageToCarComponent
+          savedMessageToCar={messageToCar}
+          saveMessageToCar={setMessageToCar}
+          showMessageToCarModal={isMessageShown}
+          setShowMessageToCarModal={setIsMessageShown}
+        />
+        <TaxiAdditionalNeedsInfoContainer
+          showAdditionalNeedsModal={areNeedsShown}
+          setShowAdditionalNeedsModal={setAreNeedsShown}
+          companyName={name}
+          phonenumber={phoneNumber}
+          email={email}
+        />
+      </Box>
+      <PrebookedContent priceInOre={offer.amount * 100} />
+    </>
+  );
+}
+
+/** Each dialog tells why the payment didn't start, and leads on. */
+function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStartPayment>) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [user, updateUserProfile] = useUserProfile();
+  const isShown = (one: typeof obstacle) => isFocused && obstacle === one;
+  // What a press has found out is old news after another screen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen is left
+  useEffect(() => {
+    if (!isFocused) clearObstacle();
+  }, [isFocused]);
+  return (
+    <>
+      <OfferExpiredDialogBox
+        isVisible={isShown('expired')}
+        onPress={() => {
+          clearObstacle();
+          navigation.navigate(TaxiStackRoute.TAXI_OFFERS_SCREEN, { renewal: Date.now() }, { pop: true });
+        }}
+      />
+      <OkDialog
+        isVisible={isShown('not-started')}
+        header={taxiTexts('init_payment_error_header')}
+        text={taxiTexts('init_payment_error_body')}
+        onPress={clearObstacle}
+      />
+      <PhoneNumberMissingModal
+        user={user}
+        isVisible={isShown('phone-number')}
+        onClose={clearObstacle}
+        updateUserProfile={updateUserProfile}
+      />
+    </>
+  );
+}

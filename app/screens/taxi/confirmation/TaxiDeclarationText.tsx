@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useIsScreenReaderEnabled } from '../../../components/screenReader';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../design-system/Box';
+import { getPressTraits } from '../../../design-system/base/getPressTraits';
+import { followLink } from '../../../design-system/Link';
+import { Text, type TextProps } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS', 'TAXI_OPEN_PRIVACY_POLICY');
+
+const Conditions = () => (
+  <DeclarationLink
+    text={taxiTexts('conditionsOfCarriage')}
+    href={taxiTexts('bookingConditionLink')}
+    track={events.TAXI_OPEN_TAVO_BOOKING_CONDITIONS}
+  />
+);
+
+const Privacy = () => (
+  <DeclarationLink
+    text={taxiTexts('privacyPolicy')}
+    href={taxiTexts('privacyPolicyLink')}
+    track={events.TAXI_OPEN_PRIVACY_POLICY}
+  />
+);
+
+/** What the traveller accepts by ordering. Screen readers find links only outside a running text. */
+export function TaxiDeclarationText() {
+  const isEnabled = useIsScreenReaderEnabled();
+  const [hasScreenReader] = useState(isEnabled);
+  if (hasScreenReader) {
+    return (
+      <Box>
+        <Text variant="xs" color="dimGrey">
+          {taxiTexts('purchaseDeclaration')}
+        </Text>
+        <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={1}>
+          <Conditions />
+          <Privacy />
+        </Box>
+      </Box>
+    );
+  }
+  return (
+    <Text variant="xs" color="dimGrey">
+      {taxiTexts('purchaseDeclaration')}
+      <Privacy />
+      {taxiTexts('and')}
+      <Conditions />
+      {taxiTexts('conditions_of_no_show')}
+    </Text>
+  );
+}
+
+interface DeclarationLinkProps {
+  text: string;
+  href: string;
+  track: () => void;
+}
+
+const DeclarationLink = ({ text, href, track }: DeclarationLinkProps) => {
+  const onPress = () => {
+    track();
+    followLink({ href });
+  };
+  const traits = getPressTraits({ accessibilityRole: 'link', href, onPress });
+  return (
+    <Text {...(traits as TextProps)} variant="xs" color="dimGrey" textDecorationLine="underline" suppressHighlighting>
+      {text}
+    </Text>
+  );
+};

@@ -1,0 +1,80 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { isDevEnvironment } from '../../../core/device/appVersion';
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { canOpenVipps } from '../../../core/vipps/vippsLinks';
+import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
+import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
+import { showInstallAppAlert } from '../../payment/perform/vippsInstallAlert';
+import { saveRecentSearches } from '../addresses/recentSearches';
+import { validatePhoneNumber } from '../order/phoneNumbers';
+import type { StartedPayment } from '../order/startedPayment';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+import { askPaymentStatus } from '../payment/askPaymentStatus';
+import { useCompletePayment } from '../payment/useCompletePayment';
+import { useNewOrderGuard } from '../payment/useNewOrderGuard';
+
+const events = createAnalyticsEvents('TAXI_PAY_WITH_VIPPS', 'TAXI_DID_MESSAGE_DRIVER');
+
+/** What keeps the payment from starting, and is told in a dialog. */
+export type PaymentObstacle = 'expired' | 'phone-number' | 'not-started';
+
+/** The pay button's routine. */
+export function useStartPayment({ offer, route }: Pick<StartedPayment, 'offer' | 'route'>) {
+  const navigation = useNavigation();
+  const [user] = useUserProfile();
+  const { pickUpTime, messageToCar, setStartedPayment } = useTaxiContext();
+  const { isFreeToOrder } = useNewOrderGuard();
+  const completePayment = useCompletePayment();
+  const [isBusy, setIsBusy] = useState(false);
+  const [obstacle, setObstacle] = useState<PaymentObstacle>();
+
+  const findObstacle = async (): Promise<PaymentObstacle | 'no-vipps' | undefined> => {
+    if (moment(offer.timeOfExpiration).isBefore(moment())) return 'expired';
+    events.TAXI_PAY_WITH_VIPPS();
+    const hasVipps = await canOpenVipps();
+    if (!user?.cellphone || !validatePhoneNumber(user.cellphone)) return 'phone-number';
+    return hasVipps || isDevEnvironment() ? undefined : 'no-vipps';
+  };
+
+  const start = async () => {
+    const payment: StartedPayment = { offer, route, pickUpTime, messageToCar };
+    if (messageToCar) events.TAXI_DID_MESSAGE_DRIVER();
+    setStartedPayment(payment);
+    try {
+      const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
+      await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
+      const started = { ...payment, vippsUrl: redirectUrl };
+      setStartedPayment(started);
+      navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, started);
+    } catch {
+      await handleLostStart(payment);
+    }
+  };
+
+  /** The payment may have begun all the same. Another press goes on with it, as long as somebody can tell how it stands. */
+  const handleLostStart = async (payment: StartedPayment) => {
+    const answer = await askPaymentStatus(offer.id);
+    if (answer?.status === PaymentResponseStatus.SUCCESS) return completePayment(payment, answer);
+    if (!answer) return navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, payment);
+    if (isPaymentOver(answer)) setStartedPayment(undefined);
+    setObstacle('not-started');
+  };
+
+  const pay = async () => {
+    setIsBusy(true);
+    try {
+      const found = await findObstacle();
+      if (found === 'no-vipps') showInstallAppAlert();
+      else if (found) setObstacle(found);
+      else if (await isFreeToOrder(offer.id)) await start();
+    } finally {
+      setIsBusy(false);
+    }
+  };
+
+  return { pay, isBusy, obstacle, clearObstacle: () => setObstacle(undefined) };
+}

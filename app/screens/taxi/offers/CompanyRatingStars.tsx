@@ -1,0 +1,25 @@
+import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { Box } from '../../../design-system/Box';
+import { FavouriteOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+interface CompanyRatingStarsProps {
+  starRating: number;
+  totalRating: number;
+}
+
+/** How many stars a company has, and from how many travellers. */
+export function CompanyRatingStars({ starRating, totalRating }: CompanyRatingStarsProps) {
+  const stars = isUsingEnglishLanguage() ? String(starRating) : String(starRating).replace('.', ',');
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={0.5} marginTop={1}>
+      <FavouriteOutline24Icon color="darkGrey" />
+      <Text variant="xs">
+        {starRating ? <Text fontWeight="bold">{stars}</Text> : null}
+        {starRating ? ` ${taxiTexts('of_five_stars')}` : ''}
+        {totalRating ? ` (${totalRating} ${taxiTexts('number_of_ratings_text')})` : ''}
+      </Text>
+    </Box>
+  );
+}

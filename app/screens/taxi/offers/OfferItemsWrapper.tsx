@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { PersonOutline18Icon } from '../../../design-system/icons';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { BasicOfferItem } from './BasicOfferItem';
+import { OfferPageInfoModalContainer } from './OfferPageInfoModalContainer';
+import { RatingOfferItem } from './RatingOfferItem';
+
+interface OfferItemsWrapperProps {
+  offers: TaxiOffer[];
+  selectedOffer: TaxiOffer | undefined;
+  setSelectedOffer: (offer: TaxiOffer) => void;
+}
+
+export const checkIfOfferHasStatistics = ({ percentageBelowMaxPrice, totalRatings, averageRating }: TaxiOffer) =>
+  typeof percentageBelowMaxPrice === 'number' || Boolean(totalRatings && averageRating);
+
+/** The offers in the order of the answer, and what travellers wonder about. */
+export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: OfferItemsWrapperProps) {
+  const maxNumberOfPassengers = useFeatureFlag('show-max-three-passengers-taxi') ? '3' : '4';
+  const [shownModal, setShownModal] = useState<'passengers' | 'price'>();
+  const close = () => setShownModal(undefined);
+  const passengersText = taxiTexts('more_than_four_travellers_header')(maxNumberOfPassengers);
+  return (
+    <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: 18, gap: 12 }]}>
+      {offers.map((offer) => {
+        const item = { offer, isSelected: selectedOffer?.id === offer.id, onPress: setSelectedOffer };
+        return checkIfOfferHasStatistics(offer) ? (
+          <RatingOfferItem key={offer.id} {...item} maxNumberOfPassengersInTaxi={maxNumberOfPassengers} />
+        ) : (
+          <BasicOfferItem key={offer.id} {...item} />
+        );
+      })}
+      <Box alignItems="center" gap={2} marginTop={2}>
+        <Button
+          variant="tertiary"
+          size="sm"
+          leftIcon={<PersonOutline18Icon />}
+          accessibilityLabel={passengersText}
+          onPress={() => setShownModal('passengers')}
+        >
+          {passengersText}
+        </Button>
+        <Button
+          variant="tertiary"
+          size="sm"
+          accessibilityLabel={taxiTexts('read_more_max_price_button')}
+          onPress={() => setShownModal('price')}
+        >
+          {taxiTexts('read_more_max_price_button')}
+        </Button>
+      </Box>
+      <OfferPageInfoModalContainer
+        maxNumberOfPassengers={maxNumberOfPassengers}
+        showMaxPriceModal={shownModal === 'price'}
+        closeMaxPriceModal={close}
+        showMaxPassengersModal={shownModal === 'passengers'}
+        closeMaxPassengersModal={close}
+      />
+    </ScrollView>
+  );
+}

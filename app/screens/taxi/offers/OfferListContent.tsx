@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { Moment } from 'moment-timezone';
+import { useEffect, useRef, useState } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useLoginState } from '../../../core/session/loginState';
+import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
+import { OfferItemsWrapper } from './OfferItemsWrapper';
+import { OfferListLoader } from './OfferListLoader';
+import { OffersError } from './OffersError';
+import { TaxiLoginModal } from './TaxiLoginModal';
+import { useFetchTaxiOffers } from './useFetchTaxiOffers';
+
+const events = createAnalyticsEvents('TAXI_OPEN_LOGIN', 'TAXI_LOGIN_COMPLETE');
+
+/** Milliseconds for which prices hold. */
+const LIFETIME = 300_000;
+
+interface OfferListContentProps {
+  pickUpAddress: TaxiAddress;
+  dropOffAddress: TaxiAddress;
+  pickupTime: Moment;
+  onPress: (offer: TaxiOffer) => void;
+  onChangeSearch: () => void;
+}
+
+export function OfferListContent({ onPress, onChangeSearch, ...order }: OfferListContentProps) {
+  const isFocused = useIsFocused();
+  const { offers, hasFailed, isLoading, fetchAnew } = useOffersInFront(order, isFocused);
+  const [{ isLoggedIn }] = useLoginState();
+  const [selectedOffer, setSelectedOffer] = useState<TaxiOffer>();
+  const [isLoginShown, setIsLoginShown] = useState(false);
+  const isExpired = useExpiry(isLoading);
+
+  const handleSetSelectedOffer = (offer: TaxiOffer) => {
+    setSelectedOffer(offer);
+    if (isLoggedIn) return onPress(offer);
+    events.TAXI_OPEN_LOGIN();
+    setIsLoginShown(true);
+  };
+  const completeLogin = () => {
+    events.TAXI_LOGIN_COMPLETE();
+    setIsLoginShown(false);
+    fetchAnew();
+  };
+
+  return (
+    <>
+      <Content
+        {...{ offers, selectedOffer, onChangeSearch, hasFailed, isLoading }}
+        setSelectedOffer={handleSetSelectedOffer}
+      />
+      <OfferExpiredDialogBox isVisible={isExpired && isFocused && !hasFailed} onPress={fetchAnew} />
+      <TaxiLoginModal
+        isVisible={isLoginShown && isFocused}
+        onClose={() => setIsLoginShown(false)}
+        onValueConfirmed={completeLogin}
+      />
+    </>
+  );
+}
+
+interface ContentProps {
+  offers: TaxiOffer[];
+  selectedOffer: TaxiOffer | undefined;
+  setSelectedOffer: (offer: TaxiOffer) => void;
+  isLoading: boolean;
+  hasFailed: boolean;
+  onChangeSearch: () => void;
+}
+
+function Content({ offers, isLoading, hasFailed, onChangeSearch, ...items }: ContentProps) {
+  if (isLoading) return <OfferListLoader />;
+  if (hasFailed || offers.length === 0) return <OffersError onChangeSearch={onChangeSearch} />;
+  return <OfferItemsWrapper offers={offers} {...items} />;
+}
+
+/** Asks for prices only while they are what the traveller sees: what lies under other screens stays as it is. */
+function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChangeSearch'>, isFocused: boolean) {
+  const isInFront = useRef(isFocused);
+  isInFront.current = isFocused;
+  const swrConfig = { isPaused: () => !isInFront.current };
+  const { data: offers, error, isValidating: isLoading, mutate } = useFetchTaxiOffers({ ...order, swrConfig });
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    if (!isWanted || !isFocused) return;
+    setIsWanted(false);
+    mutate().catch(() => {}); // told by `error`
+  }, [isWanted, isFocused, mutate]);
+  return { offers, hasFailed: error !== undefined, isLoading, fetchAnew: () => setIsWanted(true) };
+}
+
+/** Turns true once the last prices are too old, and false while others are fetched. */
+function useExpiry(isLoading: boolean): boolean {
+  const [isExpired, setIsExpired] = useState(false);
+  useEffect(() => {
+    setIsExpired(false);
+    if (isLoading) return;
+    const timer = setTimeout(() => setIsExpired(true), LIFETIME);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isExpired;
+}

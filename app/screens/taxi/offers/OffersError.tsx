@@ -1,0 +1,32 @@
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { TextLink } from '../../../design-system/TextLink';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
+
+/** No company can come, or nobody could be asked. */
+export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) => (
+  <ScrollView contentContainerStyle={[contentWidth, { flexGrow: 1, justifyContent: 'center', padding: 24 }]}>
+    <TaxiDeviationIllustration width={160} style={{ alignSelf: 'center' }} />
+    <Text variant="md" fontWeight="bold" marginTop={3} accessibilityRole="header" accessibilityLiveRegion="polite">
+      {taxiTexts('fetching_price_offers_error_header')}
+    </Text>
+    <Text variant="sm" marginTop={2}>
+      {taxiTexts('fetching_price_offers_error_one')}
+    </Text>
+    <Text variant="sm" marginTop={2}>
+      {taxiTexts('fetching_price_offers_error_two')}
+    </Text>
+    <Text variant="sm" marginTop={2} marginBottom={4}>
+      {taxiTexts('fetching_price_offers_error_three')}
+      <TextLink variant="primary" size="sm" href={taxiTexts('fetching_price_offers_error_link')}>
+        {taxiTexts('fetching_price_offers_error_readable_link')}
+      </TextLink>
+    </Text>
+    <Button variant="secondary" size="lg" onPress={onChangeSearch}>
+      {taxiTexts('changeSearch')}
+    </Button>
+  </ScrollView>
+);

@@ -1,0 +1,48 @@
+import { BottomModal } from '../../../components/dialogs/BottomModal';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { isNotchPhone } from '../../../core/device/device';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { ProfileOutline30Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { Login } from '../../user-account/login/Login';
+import { PrivacyLink } from '../../user-account/login/PrivacyLink';
+
+interface TaxiLoginModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Called once somebody is signed in. */
+  onValueConfirmed: () => void;
+}
+
+/** Whoever orders a taxi has a profile, so that the car and the receipt find them. */
+export function TaxiLoginModal({ isVisible, onClose, onValueConfirmed }: TaxiLoginModalProps) {
+  const navigation = useNavigation();
+  const completeProfile = () => {
+    onClose();
+    navigation.navigate(MainAppRoute.NEW_PROFILE_STACK, {
+      screen: NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION,
+      params: { onRegistrationCompleted: onValueConfirmed },
+    });
+  };
+  return (
+    <BottomModal isVisible={isVisible} onClose={onClose} showModalHandle={false}>
+      <KeyboardSafeScrollView extraScrollHeight={isNotchPhone() ? -280 : -220}>
+        <Box alignItems="center" marginBottom={4}>
+          <ProfileOutline30Icon width={60} height={60} />
+          <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={2} accessibilityRole="header">
+            {taxiTexts('login_modal_header')}
+          </Text>
+          <Text variant="sm" textAlign="center" marginTop={1}>
+            {taxiTexts('login_modal_text')}
+          </Text>
+        </Box>
+        <Login showLoginHeader={false} onLoginCompleted={onValueConfirmed} onProfileCreated={completeProfile} />
+        <PrivacyLink />
+      </KeyboardSafeScrollView>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,48 @@
+import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+import { OffersList } from './OffersList';
+
+const events = createAnalyticsEvents('TAXI_GO_TO_PAYMENT');
+
+/** What each company asks for the ride. */
+export function TaxiOffersScreen() {
+  const navigation = useNavigation();
+  /** Changes when an offer was chosen too late: then all prices are fetched anew. */
+  const { renewal } = useRouteParams<{ renewal: number }>();
+  const { pickUpAddress, dropOffAddress, pickUpTime, resetState } = useTaxiContext();
+  if (!pickUpAddress || !dropOffAddress || !pickUpTime) return null;
+
+  const close = () => {
+    resetState();
+    navigationToPreviousStack(navigation);
+  };
+  const selectOffer = (offer: TaxiOffer) => {
+    events.TAXI_GO_TO_PAYMENT();
+    const route = { from: pickUpAddress, to: dropOffAddress };
+    navigation.navigate(TaxiStackRoute.TAXI_CONFIRMATION, { route, offer });
+  };
+  return (
+    <ScreenView style={{ flex: 1 }}>
+      <NavigationTopBar
+        title={`${getStreetAndNumber(pickUpAddress)}-\n${getStreetAndNumber(dropOffAddress)}`}
+        titleSize="sm"
+        onClose={close}
+      />
+      <OffersList
+        key={renewal}
+        pickUpAddress={pickUpAddress}
+        dropOffAddress={dropOffAddress}
+        pickupTime={pickUpTime}
+        onPress={selectOffer}
+      />
+    </ScreenView>
+  );
+}

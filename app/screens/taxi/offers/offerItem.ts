@@ -1,0 +1,13 @@
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+export interface OfferItemProps {
+  offer: TaxiOffer;
+  onPress: (offer: TaxiOffer) => void;
+  isSelected: boolean;
+}
+
+export function getSpokenOffer({ companyDetails, amount }: TaxiOffer, isSelected: boolean): string {
+  const label = taxiTexts(isSelected ? 'selected_offer_label_accessible' : 'offer_label_accessible');
+  return `${label} ${companyDetails.name}. ${taxiTexts('price_offer_list_accessible')(String(amount))}.`;
+}

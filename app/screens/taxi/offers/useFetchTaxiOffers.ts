@@ -1,0 +1,40 @@
+import moment, { type Moment } from 'moment-timezone';
+import useSWR, { type SWRConfiguration } from 'swr';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { getUserId } from '../../../core/session/userId';
+import { getKeyOfRoute, type TaxiAddress, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import { postAnonymousPriceRequest, postPriceRequest } from '../../../travel/taxi/taxiApi';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+
+/** A time that has passed means now, as whoever travels now has chosen it some moments ago. */
+export const getPickupTimeString = (pickupTime?: Moment): string =>
+  (pickupTime && !pickupTime.isBefore(moment()) ? pickupTime : moment()).format();
+
+/** Each route and time have prices of their own. */
+export const getOffersKey = (route: TaxiRoute, pickupTime?: Moment) => [
+  GlobalSWRKeys.TaxiOffers,
+  getKeyOfRoute(route),
+  pickupTime?.valueOf(),
+];
+
+interface TaxiOrderToPrice {
+  pickUpAddress: TaxiAddress;
+  dropOffAddress: TaxiAddress;
+  pickupTime?: Moment | undefined;
+  swrConfig?: SWRConfiguration<TaxiOffer[]>;
+}
+
+/** The prices of all companies. Waits for the first answer, and asks anew at each visit. */
+export function useFetchTaxiOffers({ pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
+  const route = { from: pickUpAddress, to: dropOffAddress };
+  const fetchOffers = () => {
+    const post = getUserId() ? postPriceRequest : postAnonymousPriceRequest;
+    return post(route, getPickupTimeString(pickupTime));
+  };
+  const { data = [], ...others } = useSWR<TaxiOffer[]>(getOffersKey(route, pickupTime), fetchOffers, {
+    ...swrConfig,
+    suspense: true,
+    revalidateOnMount: true,
+  });
+  return { ...others, data };
+}

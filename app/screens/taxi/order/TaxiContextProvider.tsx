@@ -1,0 +1,93 @@
+import type { Moment } from 'moment-timezone';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useUserId } from '../../../core/session/userIdAtom';
+import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
+import type { StartedPayment } from './startedPayment';
+
+interface TaxiOrder {
+  pickUpAddress: TaxiAddress | undefined;
+  dropOffAddress: TaxiAddress | undefined;
+  pickUpTime: Moment | undefined;
+  /** The time came with whoever opened the order, so nobody asks for it. */
+  pickupTimeSetExternaly: boolean;
+  displayAddress: string;
+  textInputActive: boolean;
+  /** The address under the pin of the map is being looked up. */
+  isLoading: boolean;
+  /** The map under the pin is being moved. */
+  isDragging: boolean;
+  showDatePicker: boolean;
+  messageToCar: string | undefined;
+  /** A payment that was begun and whose end nobody has heard of yet. It outlives the order, so that no second one is begun. */
+  startedPayment: StartedPayment | undefined;
+}
+
+const EMPTY: TaxiOrder = {
+  pickUpAddress: undefined,
+  dropOffAddress: undefined,
+  pickUpTime: undefined,
+  pickupTimeSetExternaly: false,
+  displayAddress: '',
+  textInputActive: false,
+  isLoading: false,
+  isDragging: false,
+  showDatePicker: false,
+  messageToCar: undefined,
+  startedPayment: undefined,
+};
+
+function createSetters(set: (change: Partial<TaxiOrder>) => void) {
+  const setter =
+    <Name extends keyof TaxiOrder>(name: Name) =>
+    (value: TaxiOrder[Name]) =>
+      set({ [name]: value });
+  return {
+    setPickUpAddress: setter('pickUpAddress'),
+    setDropOffAddress: setter('dropOffAddress'),
+    setPickUpTime: setter('pickUpTime'),
+    setPickupTimeSetExternaly: setter('pickupTimeSetExternaly'),
+    setDisplayAddress: setter('displayAddress'),
+    setTextInputActive: setter('textInputActive'),
+    setIsLoading: setter('isLoading'),
+    setIsDragging: setter('isDragging'),
+    setShowDatePicker: setter('showDatePicker'),
+    setMessageToCar: setter('messageToCar'),
+    setStartedPayment: setter('startedPayment'),
+  };
+}
+
+type TaxiContextValue = TaxiOrder & ReturnType<typeof createSetters> & { resetState: () => void };
+
+const TaxiContext = createContext<TaxiContextValue | undefined>(undefined);
+
+/** Holds the order that is being prepared, for all screens of the taxi. */
+export function TaxiContextProvider({ children }: { children: ReactNode }) {
+  const [order, setOrder] = useState(EMPTY);
+  const setters = useMemo(() => createSetters((change) => setOrder((last) => ({ ...last, ...change }))), []);
+  const resetState = useCallback(
+    () =>
+      setOrder(({ showDatePicker, startedPayment }) => ({
+        ...EMPTY,
+        showDatePicker,
+        startedPayment,
+      })),
+    [],
+  );
+
+  // The addresses of one traveller are nothing for the next. Whoever signs in to order keeps them.
+  const userId = useUserId();
+  const lastUserId = useRef(userId);
+  useEffect(() => {
+    if (lastUserId.current && lastUserId.current !== userId) setOrder(EMPTY);
+    lastUserId.current = userId;
+  }, [userId]);
+
+  const value = useMemo(() => ({ ...order, ...setters, resetState }), [order, setters, resetState]);
+  return <TaxiContext value={value}>{children}</TaxiContext>;
+}
+
+export function useTaxiContext(): TaxiContextValue {
+  const context = useContext(TaxiContext);
+  if (!context) throw new Error('useTaxiContext must be used within a TaxiContextProvider');
+  return context;
+}

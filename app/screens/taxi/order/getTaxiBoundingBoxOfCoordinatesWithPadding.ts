@@ -1,0 +1,25 @@
+interface Coordinate {
+  latitude: number;
+  longitude: number;
+}
+
+/** What a map shows to have all positions in sight. A padding of 0.5 leaves half their span free on each side. */
+export function getTaxiBoundingBoxOfCoordinatesWithPadding(
+  positions: Coordinate[],
+  latitudePadding: number,
+  longitudePadding: number,
+) {
+  const [latitude, latitudeDelta] = getMiddleAndSpan(positions.map((position) => position.latitude));
+  const [longitude, longitudeDelta] = getMiddleAndSpan(positions.map((position) => position.longitude));
+  return {
+    latitude,
+    latitudeDelta: latitudeDelta + 2 * latitudeDelta * latitudePadding,
+    longitude,
+    longitudeDelta: longitudeDelta + 2 * longitudeDelta * longitudePadding,
+  };
+}
+
+function getMiddleAndSpan(degrees: number[]): [middle: number, span: number] {
+  const [largest, smallest] = [Math.max(...degrees), Math.min(...degrees)];
+  return [(largest + smallest) * 0.5, largest - smallest];
+}

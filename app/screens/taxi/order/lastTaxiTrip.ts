@@ -1,0 +1,33 @@
+import moment, { type Moment } from 'moment-timezone';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+/** When the traveller's last taxi was to come: for two days after it the app asks how the ride was. */
+export const TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP = 'timestampForUsersLastTaxiTrip';
+
+export async function storeTimestampOfLastTrip(pickupTime: Moment): Promise<void> {
+  try {
+    await keyValueStore.setItem(TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP, pickupTime.format());
+  } catch (error) {
+    remoteLogger.error(LogSource.TAXI, 'Could not store timestamp in Async Storage', error);
+  }
+}
+
+export async function deleteTimestampOfLastTrip(): Promise<void> {
+  try {
+    await keyValueStore.removeItem(TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP);
+  } catch (error) {
+    remoteLogger.error(LogSource.TAXI, 'Could not delete timestamp from Async Storage', error);
+  }
+}
+
+export async function hasRecentTaxiTrip(): Promise<boolean> {
+  try {
+    const stored = await keyValueStore.getItem(TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP);
+    return stored !== null && moment(stored, moment.ISO_8601).isAfter(moment().subtract(2, 'days'));
+  } catch (error) {
+    remoteLogger.error(LogSource.TAXI, 'Could not get last taxitrip timestamp from AsyncStorage', error);
+    return false;
+  }
+}

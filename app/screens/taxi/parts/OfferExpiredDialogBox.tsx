@@ -1,0 +1,13 @@
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { OkDialog } from './OkDialog';
+
+interface OfferExpiredDialogBoxProps {
+  isVisible: boolean;
+  /** However the dialog is left. */
+  onPress: () => void;
+  onHide?: () => void;
+}
+
+export const OfferExpiredDialogBox = (props: OfferExpiredDialogBoxProps) => (
+  <OkDialog {...props} header={taxiTexts('expired_offer_header')} text={taxiTexts('expired_offer_text')} />
+);

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ModalLayer } from '../../../components/dialogs/ModalLayer';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { Box } from '../../../design-system/Box';
+import { CloseButton } from '../../../design-system/CloseButton';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { useTopOfButtons } from './useTopOfButtons';
+
+interface TaxiFullScreenModalBasicProps {
+  isVisible: boolean;
+  onClose?: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Where its own button stands: at the right for "exit", at the left for "back". */
+  buttonType?: 'exit' | 'back' | 'none';
+  /** White on a dark ground. */
+  buttonColor?: 'black' | 'white';
+}
+
+/** Covers the whole screen. */
+export const TaxiFullScreenModalBasic = ({
+  isVisible,
+  onClose,
+  children,
+  style,
+  buttonType = 'exit',
+  buttonColor = 'black',
+}: TaxiFullScreenModalBasicProps) => (
+  <ModalLayer
+    isVisible={isVisible}
+    enterFrom={buttonType === 'exit' ? 'bottom' : 'right'}
+    backdropOpacity={0}
+    onBackdropPress={onClose}
+    onBackButtonPress={onClose}
+    useNativeDriver
+  >
+    <ScreenView style={style}>
+      {onClose && buttonType !== 'none' ? (
+        <ModalButton side={buttonType} color={buttonColor} onClose={onClose} />
+      ) : null}
+      {children}
+    </ScreenView>
+  </ModalLayer>
+);
+
+interface ModalButtonProps {
+  side: 'exit' | 'back';
+  color: 'black' | 'white';
+  onClose: () => void;
+}
+
+function ModalButton({ side, color, onClose }: ModalButtonProps) {
+  const top = useTopOfButtons();
+  return (
+    <Box position="absolute" zIndex="docked" style={[{ top }, side === 'exit' ? { right: 24 } : { left: 24 }]}>
+      <CloseButton size="sm" color={color} accessibilityLabel={taxiTexts('close')} onPress={onClose} />
+    </Box>
+  );
+}

@@ -1,0 +1,37 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FloatingButton } from '../../../components/buttons/FloatingButton';
+import { IconButton } from '../../../design-system/IconButton';
+import { ArrowLeftFill24Icon, CloseFill24Icon, PositionOutline30Icon } from '../../../design-system/icons';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+interface FloatingTaxiButtonProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const CloseButtonTaxi = (props: FloatingTaxiButtonProps) => (
+  <IconButton
+    {...props}
+    variant="floating"
+    icon={<CloseFill24Icon />}
+    accessibilityLabel={taxiTexts('accessibilityLabelCloseModalButton')}
+  />
+);
+
+export const BackButtonTaxi = (props: FloatingTaxiButtonProps) => (
+  <IconButton
+    {...props}
+    variant="floating"
+    icon={<ArrowLeftFill24Icon />}
+    accessibilityLabel={taxiTexts('accessibilityLabelforBackButton')}
+  />
+);
+
+export const LocationButtonTaxi = ({ onPress }: Pick<FloatingTaxiButtonProps, 'onPress'>) => (
+  <FloatingButton
+    onPress={onPress}
+    accessibilityLabel={taxiTexts('accessibilityLabelLocationButton')}
+    icon={<PositionOutline30Icon />}
+    style={{ borderRadius: 20 }}
+  />
+);

@@ -1,0 +1,67 @@
+import type { Moment } from 'moment-timezone';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { GreyLine } from '../../../components/layout/GreyLine';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Link } from '../../../design-system/Link';
+import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { MessageToCarTextComponent } from '../confirmation/MessageToCarTextComponent';
+import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
+import { AddressComponent } from '../summary/AddressComponent';
+import { PriceRow } from '../summary/PriceRow';
+import { SummaryHeader } from '../summary/SummaryHeader';
+
+const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS');
+
+interface SummaryModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  route: TaxiRoute;
+  offer: TaxiOffer;
+  messageToCar: string | undefined;
+  pickUpTime: Moment;
+  bookingNumber?: string | undefined;
+}
+
+/** All that was ordered, to look up. */
+export function SummaryModal(props: SummaryModalProps) {
+  const { isVisible, onClose, route, offer, messageToCar, pickUpTime, bookingNumber } = props;
+  const amount = String(offer.amount);
+  return (
+    <TaxiFullScreenModalBasic isVisible={isVisible} buttonType="none">
+      <AppHeader colorScheme="light" onGoBack={onClose}>
+        <AppHeaderTitle variant="sm" colorScheme="light" heading={taxiTexts('travel_details')} />
+      </AppHeader>
+      <ScrollView contentContainerStyle={[contentWidth, { paddingHorizontal: 18, paddingVertical: 24, gap: 18 }]}>
+        <SummaryHeader route={route} />
+        <AddressComponent
+          pickUpTime={pickUpTime}
+          companyName={offer.companyDetails.name}
+          bookingNumber={bookingNumber}
+        />
+        {messageToCar ? <MessageToCarTextComponent messageToCar={messageToCar} /> : null}
+        <GreyLine />
+        <PriceRow
+          label={taxiTexts('max_price')}
+          amount={taxiTexts('price_confirmation_screen')(amount)}
+          accessibilityLabel={taxiTexts('price_offer_list_accessible')(amount)}
+          note={taxiTexts('amount_is_reserved')}
+        />
+        <GreyLine />
+        <Link
+          variant="secondary"
+          size="sm"
+          isExternal
+          href={taxiTexts('bookingConditionLink')}
+          accessibilityLabel={taxiTexts('success_vipps_payment_body_terms_and_conditions')}
+          onPress={events.TAXI_OPEN_TAVO_BOOKING_CONDITIONS}
+        >
+          {taxiTexts('success_vipps_payment_body_terms_and_conditions')}
+        </Link>
+      </ScrollView>
+    </TaxiFullScreenModalBasic>
+  );
+}

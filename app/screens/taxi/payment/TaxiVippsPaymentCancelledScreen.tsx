@@ -1,0 +1,38 @@
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Text } from '../../../design-system/Text';
+import { theme } from '../../../design-system/theme';
+import { buildSettings } from '../../../platform/buildSettings';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { PhoneLink } from './PhoneLink';
+import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
+import { useIgnoredBackButton } from './useIgnoredBackButton';
+import { useNewOrderGuard } from './useNewOrderGuard';
+
+/** The traveller or Vipps has ended the payment. */
+export function TaxiVippsPaymentCancelledScreen() {
+  const navigation = useNavigation();
+  const { header = '' } = useRouteParams<{ header: string }>();
+  const { isFreeToOrder, isAsking } = useNewOrderGuard();
+  useIgnoredBackButton();
+  const searchAnew = async () => {
+    if (await isFreeToOrder()) navigation.navigate(TaxiStackRoute.TAXI_SELECTION_SCREEN, {}, { pop: true });
+  };
+  return (
+    <UnsuccessfulVippsPayment
+      backgroundColor={theme.colors.lightGrey}
+      header={header}
+      buttonText={taxiTexts('vipps_payment_error_cancel_button_text')}
+      isLoading={isAsking}
+      onPress={searchAnew}
+    >
+      <Text variant="sm" textAlign="center">
+        {taxiTexts('paymentErrorBody')}
+        <PhoneLink phoneNumber={buildSettings.CUSTOMER_SERVICE_PHONE} textDecorationLine="underline">
+          {taxiTexts('vipps')}
+        </PhoneLink>
+      </Text>
+    </UnsuccessfulVippsPayment>
+  );
+}

@@ -1,0 +1,61 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Text } from '../../../design-system/Text';
+import { theme } from '../../../design-system/theme';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { formatPhoneNumber } from '../order/phoneNumbers';
+import { PhoneLink } from './PhoneLink';
+import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
+import { useIgnoredBackButton } from './useIgnoredBackButton';
+
+/** The company has no car for the ride after all. */
+export function TaxiVippsPaymentErrorScreen() {
+  const navigation = useNavigation();
+  const { offer } = useRouteParams<{ offer: TaxiOffer }>();
+  const [hasExpired] = useState(() => moment(offer?.timeOfExpiration).isBefore(moment()));
+  useIgnoredBackButton();
+  const handleExitTaxi = () => {
+    forceReloadActiveTrips(); // a taxi that was ordered after all shows at home
+    openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
+  };
+  return (
+    <UnsuccessfulVippsPayment
+      backgroundColor={theme.colors.lightGrey}
+      header={taxiTexts('could_not_accept_trip_header')}
+      buttonText={taxiTexts('could_not_accept_trip_button_text')}
+      onPress={handleExitTaxi}
+    >
+      {hasExpired || !offer ? (
+        <Text variant="sm" textAlign="center">
+          {taxiTexts('offer_timed_out_text')}
+        </Text>
+      ) : (
+        <CallTheCompany {...offer.companyDetails} />
+      )}
+    </UnsuccessfulVippsPayment>
+  );
+}
+
+const CallTheCompany = ({ name, phoneNumber }: TaxiOffer['companyDetails']) => (
+  <>
+    <Text variant="sm" textAlign="center">
+      {taxiTexts('could_not_accept_trip_body_one')}
+    </Text>
+    <Text variant="sm" textAlign="center" marginTop={1}>
+      {taxiTexts('could_not_accept_trip_body_two')}
+      <PhoneLink phoneNumber={phoneNumber}>{name}</PhoneLink>
+      {taxiTexts('at_with_space')}
+      <PhoneLink phoneNumber={phoneNumber}>{formatPhoneNumber(phoneNumber)}</PhoneLink>.
+    </Text>
+    <Text variant="sm" textAlign="center" marginTop={1}>
+      {taxiTexts('could_not_accept_trip_body_three')}
+    </Text>
+  </>
+);

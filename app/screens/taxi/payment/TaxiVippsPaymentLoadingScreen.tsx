@@ -1,0 +1,96 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { isDevEnvironment } from '../../../core/device/appVersion';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Link } from '../../../design-system/Link';
+import { canOpenAddress } from '../../../platform/canOpenAddress';
+import { links } from '../../../platform/links';
+import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
+import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import type { StartedPayment } from '../order/startedPayment';
+import { UnknownPayment } from './UnknownPayment';
+import { useFollowedPayment } from './useFollowedPayment';
+import { useIgnoredBackButton } from './useIgnoredBackButton';
+import { useJudgePayment } from './useJudgePayment';
+
+const events = createAnalyticsEvents('TAXI_VIPPS_PAYMENT_FAILURE');
+
+/** Waits for the end of a payment in the Vipps app. */
+export function TaxiVippsPaymentLoadingScreen() {
+  const payment = useRouteParams<StartedPayment>() as StartedPayment;
+  useIgnoredBackButton();
+  const openVippsApp = useOpenVippsApp(payment);
+  const hasOpenedVipps = useRef(false);
+  const lastJudged = useRef<string>(undefined);
+  const judge = useJudgePayment(payment);
+  // Whoever comes back here has been sent to see how the payment stands now.
+  useFocusEffect(
+    useCallback(() => {
+      lastJudged.current = undefined;
+    }, []),
+  );
+
+  const { isUnknown, isAsking, checkAgain } = useFollowedPayment(
+    payment.offer.id,
+    (answer) => {
+      const isEnded = answer.status === PaymentResponseStatus.SUCCESS || isPaymentOver(answer);
+      if (!hasOpenedVipps.current && !isEnded) {
+        hasOpenedVipps.current = true;
+        openVippsApp();
+      }
+      const key = `${answer.status} ${answer.errorCause}`;
+      if (lastJudged.current !== key) judge(answer);
+      lastJudged.current = key;
+    },
+    (error) => {
+      events.TAXI_VIPPS_PAYMENT_FAILURE();
+      remoteLogger.error(LogSource.TAXI, 'Could not fetch payment status', error);
+    },
+  );
+  return (
+    <ScreenViewV2>
+      {isUnknown ? (
+        <UnknownPayment isAsking={isAsking} onCheckAgain={checkAgain} />
+      ) : (
+        <LoadingVippsPayment openVippsApp={openVippsApp} />
+      )}
+    </ScreenViewV2>
+  );
+}
+
+const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => (
+  <Box flex={1} justifyContent="center" alignItems="center" padding={3} gap={3}>
+    <SpokenTitle>Vipps</SpokenTitle>
+    <ContentLoader>{taxiTexts('performing_vipps_payment')}</ContentLoader>
+    <Box flexDirection="row">
+      <Link variant="primary" size="sm" isExternal onPress={openVippsApp}>
+        {taxiTexts('go_to_vipps_app')}
+      </Link>
+    </Box>
+  </Box>
+);
+
+/** Switches to the payment in the Vipps app. A payment whose start was lost on the way is started again: it stays one. */
+function useOpenVippsApp({ offer, messageToCar, vippsUrl }: StartedPayment) {
+  const url = useRef(vippsUrl);
+  return useCallback(async () => {
+    try {
+      url.current ??= (await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar })).redirectUrl;
+      const canOpen = await canOpenAddress(url.current);
+      if (!canOpen && isDevEnvironment() && url.current.startsWith('vippsmt')) return;
+      await links.open(url.current);
+    } catch (error) {
+      // The system's own text can hold the address, with which anybody could pay.
+      const { name } = error as Error;
+      remoteLogger.error(LogSource.TAXI, 'Could not open Vipps app from Taxi', { name });
+    }
+  }, [offer.id, messageToCar]);
+}

@@ -1,0 +1,119 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { useBackHandler } from '../../../core/navigation/backHandling';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
+import { getEstimatedArrivalTime } from '../order/estimatedTimes';
+import { storeTimestampOfLastTrip } from '../order/lastTaxiTrip';
+import { useGoHome } from '../order/useGoHome';
+import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
+import { AddressComponent } from '../summary/AddressComponent';
+import { IconButtonsContainer } from './IconButtonsContainer';
+import { SummaryModal } from './SummaryModal';
+
+const text = createTextWithBundle({
+  taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
+});
+
+interface SuccessParams {
+  offer: TaxiOffer;
+  route: TaxiRoute;
+  messageToCar?: string | undefined;
+  pickUpTime?: Moment | undefined;
+  tripId?: string | undefined;
+  bookingNumber?: string | undefined;
+}
+
+/** The taxi is paid and booked. */
+export function TaxiVippsPaymentSuccessfulScreen() {
+  const params = useRouteParams<SuccessParams>();
+  return params.offer && params.route ? <OrderedTaxi {...(params as SuccessParams)} /> : null;
+}
+
+function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, bookingNumber }: SuccessParams) {
+  const [pickUpTime] = useState(() => moment(chosen));
+  const [isPrebooking] = useState(() => pickUpTime.isAfter(moment()));
+  const [isSummaryShown, setIsSummaryShown] = useState(false);
+  const seconds = useEstimatedTravelTime(route.from, route.to);
+  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
+  useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
+  const goHome = useGoHome();
+  useHomeByBackButton(goHome);
+  return (
+    <ScreenViewV2>
+      <ScrollView contentContainerStyle={[contentWidth, { padding: 18, paddingBottom: footerHeight }]}>
+        <TaxiSuccessIllustration width={150} style={{ marginTop: 24 }} />
+        <Heading
+          isScreenTitle
+          variant="xl-display"
+          fontWeight="bold"
+          textAlign="center"
+          marginVertical={3}
+          accessibilityLiveRegion="polite"
+        >
+          {text('taxi_is_ordered')}
+        </Heading>
+        <AddressComponent
+          pickUpTime={pickUpTime}
+          companyName={offer.companyDetails.name}
+          estimatedTravelTimeString={getEstimatedArrivalTime(pickUpTime, true, seconds)}
+        />
+        <IconButtonsContainer
+          style={{ marginTop: 18 }}
+          onPressSummaryButton={() => setIsSummaryShown(true)}
+          {...{ isPrebooking, route, pickUpTime, offer }}
+          trip={tripId ? { tripId, offer, route } : undefined}
+        />
+      </ScrollView>
+      <Footer onPress={goHome} onLayout={handleLayoutChanged} />
+      <SummaryModal
+        isVisible={isSummaryShown}
+        onClose={() => setIsSummaryShown(false)}
+        {...{ route, offer, messageToCar, pickUpTime, bookingNumber }}
+      />
+    </ScreenViewV2>
+  );
+}
+
+/** Back leads home as well, since behind the screen lies only the payment. */
+function useHomeByBackButton(goHome: () => void): void {
+  const navigation = useNavigation();
+  useBackHandler(
+    useCallback(() => {
+      if (!navigation.isFocused()) return false;
+      goHome();
+      return true;
+    }, [navigation, goHome]),
+  );
+}
+
+interface FooterProps {
+  onPress: () => void;
+  onLayout: ReturnType<typeof useAbsoluteFooterGradient>['handleLayoutChanged'];
+}
+
+function Footer({ onPress, onLayout }: FooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FooterGradient onLayout={onLayout}>
+      <Box style={[contentWidth, { paddingBottom: bottom + 18 }]} paddingHorizontal={3} paddingTop={4}>
+        <Button variant="primary" size="lg" onPress={onPress}>
+          {taxiTexts('go_to_home_screen')}
+        </Button>
+      </Box>
+    </FooterGradient>
+  );
+}

@@ -1,0 +1,45 @@
+import { CommonActions } from '@react-navigation/native';
+import moment from 'moment-timezone';
+import { useCallback, useRef } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
+import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import type { StartedPayment } from '../order/startedPayment';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+
+const events = createAnalyticsEvents('TAXI_PRE_BOOKED_TRIP', 'TAXI_DIRECT_BOOKING', 'TAXI_VIPPS_PAYMENT_SUCCESS');
+
+/**
+ * Tells of a taxi that is paid and booked. The success screen takes the place of the whole order, so that nothing is left
+ * below it that asks, or that could order another one.
+ */
+export function useCompletePayment() {
+  const navigation = useNavigation();
+  const { taxiEntrance } = useTaxiEntranceLastUsed();
+  const { setStartedPayment } = useTaxiContext();
+  const isDone = useRef(false);
+  return useCallback(
+    (payment: StartedPayment, { tripId, bookingNumber }: TaxiPaymentStatusResponse) => {
+      if (isDone.current) return;
+      isDone.current = true;
+      const isForLater = payment.pickUpTime?.isAfter(moment()) ?? false;
+      if (isForLater) events.TAXI_PRE_BOOKED_TRIP();
+      else events.TAXI_DIRECT_BOOKING();
+      events.TAXI_VIPPS_PAYMENT_SUCCESS();
+      remoteLogger.info(LogSource.TAXI, 'Taxi trip booked', { entrance: taxiEntrance });
+      setStartedPayment(undefined);
+      forceReloadActiveTrips();
+      const { offer, route, messageToCar, pickUpTime } = payment;
+      const params = { offer, route, messageToCar, pickUpTime, tripId, bookingNumber };
+      navigation.dispatch(
+        CommonActions.reset({ index: 0, routes: [{ name: TaxiStackRoute.TAXI_VIPPS_PAYMENT_SUCCESS, params }] }),
+      );
+    },
+    [navigation, taxiEntrance, setStartedPayment],
+  );
+}

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getAppState, useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
+import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
+import { readPaymentStatus, TRIES } from './askPaymentStatus';
+
+const PERIOD = 1000;
+
+/**
+ * Asks how a payment stands every second while the app is in front, and hands over every answer. `isUnknown` once it has
+ * asked several times in vain; it goes on asking then, too.
+ */
+export function useFollowedPayment(
+  offerId: string,
+  onAnswer: (answer: TaxiPaymentStatusResponse) => void,
+  onLost: (error: unknown) => void,
+) {
+  const [isUnknown, setIsUnknown] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [round, setRound] = useState(0);
+  const latest = useRef({ onAnswer, onLost });
+  latest.current = { onAnswer, onLost };
+  const misses = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round begins with a question at once
+  useEffect(() => {
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ask = async () => {
+      if (getAppState() !== 'background') {
+        const answer = await readPaymentStatus(offerId).catch((error) => {
+          if (isOver) return;
+          misses.current += 1;
+          if (misses.current === TRIES) latest.current.onLost(error);
+          if (misses.current >= TRIES) setIsUnknown(true);
+        });
+        if (isOver) return;
+        setIsAsking(false);
+        if (answer) {
+          misses.current = 0;
+          setIsUnknown(false);
+          latest.current.onAnswer(answer);
+        }
+      }
+      if (!isOver) timer = setTimeout(ask, PERIOD);
+    };
+    ask();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [offerId, round]);
+
+  const askNow = useCallback(() => setRound((count) => count + 1), []);
+  useAppBecameActiveEffect(askNow);
+  const checkAgain = () => {
+    setIsAsking(true);
+    askNow();
+  };
+  return { isUnknown, isAsking, checkAgain };
+}

@@ -1,0 +1,23 @@
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+interface ActiveTripModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Goes on with a new order. */
+  goToTaxi: () => void;
+}
+
+/** Says that a taxi is ordered already, so that nobody orders the same one twice. */
+export const ActiveTripModal = ({ isVisible, onClose, goToTaxi }: ActiveTripModalProps) => (
+  <DialogBox isVisible={isVisible} onClose={onClose} header={taxiTexts('active_trip_header')}>
+    <Text variant="sm" textAlign="center" marginTop={1} marginBottom={4}>
+      {taxiTexts('active_trip_subtext')}
+    </Text>
+    <Button variant="primary" size="lg" onPress={goToTaxi}>
+      {taxiTexts('new_order')}
+    </Button>
+  </DialogBox>
+);

@@ -1,0 +1,59 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { DatePicker } from '../../../components/fields/DatePicker';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+
+const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_LATER');
+
+interface PickupTimeBottomModalProps {
+  defaultPickupTime: Moment | undefined;
+  /** Called once a time is chosen. */
+  toggleDatepicker: () => void;
+}
+
+const getEarliest = () => moment().add(1, 'hour');
+
+/** The wheel for a taxi between an hour and a week ahead. */
+export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: PickupTimeBottomModalProps) {
+  const { setPickUpTime } = useTaxiContext();
+  const [selectedTime, setSelectedTime] = useState(() =>
+    defaultPickupTime?.isAfter(getEarliest()) ? defaultPickupTime : getEarliest(),
+  );
+  const [isTooSoon, setIsTooSoon] = useState(false);
+  const turn = (date: Date) => {
+    const time = moment(date);
+    setIsTooSoon(time.isBefore(moment().add(60, 'minutes')));
+    setSelectedTime(time);
+  };
+  const confirm = () => {
+    events.TAXI_CONFIRM_TRAVEL_LATER();
+    setPickUpTime(selectedTime);
+    toggleDatepicker();
+  };
+  return (
+    <Box gap={2}>
+      <Heading isScreenTitle variant="lg" fontWeight="bold" color="darkGrey">
+        {taxiTexts('pickup_time_footer_header')}
+      </Heading>
+      {isTooSoon ? (
+        <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={taxiTexts('preorder_explanation_text')} />
+      ) : null}
+      <DatePicker
+        mode="datetime"
+        date={selectedTime.toDate()}
+        onChange={turn}
+        minimumDate={getEarliest().toDate()}
+        maximumDate={moment().add(7, 'days').toDate()}
+      />
+      <Button variant="primary" size="lg" onPress={confirm}>
+        {taxiTexts('confirmPickupTime')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,69 @@
+import type { Moment } from 'moment-timezone';
+import { useEffect, useState } from 'react';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import { fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
+import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
+import { useTaxiContext } from '../order/TaxiContextProvider';
+import { TaxiMap } from '../order/TaxiMap';
+import { ActiveTripModal } from './ActiveTripModal';
+import { TaxiSelectionScreenOverlay } from './TaxiSelectionScreenOverlay';
+
+interface SelectionParams {
+  route: TaxiRoute;
+  pickupTime: Moment;
+}
+
+/** The first screen of an order: when, from where and to where. */
+export function TaxiSelectionScreen() {
+  const navigation = useNavigation();
+  const isReady = useGivenOrder(useRouteParams<SelectionParams>());
+  const [hasActiveTrip, setHasActiveTrip] = useActiveTripCheck();
+  return (
+    <ScreenView>
+      <TaxiMap />
+      {isReady ? <TaxiSelectionScreenOverlay /> : null}
+      <ActiveTripModal
+        isVisible={hasActiveTrip}
+        goToTaxi={() => setHasActiveTrip(false)}
+        onClose={() => {
+          setHasActiveTrip(false);
+          navigationToPreviousStack(navigation);
+        }}
+      />
+    </ScreenView>
+  );
+}
+
+/** Takes over what the order was opened with, before anything asks for it. */
+function useGivenOrder({ route, pickupTime }: Partial<SelectionParams>): boolean {
+  const { setPickUpAddress, setDropOffAddress, setPickUpTime, setPickupTimeSetExternaly } = useTaxiContext();
+  const [isReady, setIsReady] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is first shown
+  useEffect(() => {
+    if (route) {
+      setPickUpAddress(route.from);
+      setDropOffAddress(route.to);
+    }
+    if (pickupTime) setPickUpTime(pickupTime);
+    setPickupTimeSetExternaly(pickupTime !== undefined);
+    setIsReady(true);
+  }, []);
+  return isReady;
+}
+
+/** Whether a taxi is on its way already. Nobody waits for the answer. */
+function useActiveTripCheck() {
+  const navigation = useNavigation();
+  const [hasActiveTrip, setHasActiveTrip] = useState(false);
+  useEffect(() => {
+    fetchTripStatusForActiveTrip().then(
+      (trip) => trip && navigation.isFocused() && setHasActiveTrip(isTripActiveState(trip.status)),
+      () => {},
+    );
+  }, [navigation]);
+  return [hasActiveTrip, setHasActiveTrip] as const;
+}

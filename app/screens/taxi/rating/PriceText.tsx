@@ -1,0 +1,19 @@
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
+
+/** What the ride cost, and how much less than it could have. */
+export function PriceText({ missingRating }: { missingRating: TaxiRatingDetails }) {
+  const { offerPriceInKroner: highest = 0, finalPriceInKroner: paid = 0 } = missingRating;
+  if (highest <= 0 || paid <= 0) return null;
+  return (
+    <Text variant="sm" color="white" textAlign="center">
+      {`${taxiTexts('you_payed')} `}
+      <Text fontWeight="bold">{`${taxiTexts('price_in_kr')(paid)} `}</Text>
+      {taxiTexts('for_the_trip')}
+      {highest > paid ? ', ' : '.'}
+      {highest > paid ? <Text fontWeight="bold">{taxiTexts('price_in_kr')(highest - paid)}</Text> : null}
+      {highest > paid ? ` ${taxiTexts('under_maxprice')}.` : ''}
+    </Text>
+  );
+}

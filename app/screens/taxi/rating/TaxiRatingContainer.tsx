@@ -1,0 +1,150 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { BackButton } from '../../../design-system/BackButton';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import { postTaxiRatingAndTags } from '../../../travel/taxi/taxiApi';
+import { RatingLoader } from './RatingLoader';
+import { ratingTexts } from './ratingTexts';
+import { TaxiRatingStarContainer } from './TaxiRatingStarContainer';
+import { TaxiRatingSuccessScreen } from './TaxiRatingSuccessScreen';
+import { TaxiRatingTagsContainer } from './TaxiRatingTagsContainer';
+import { useRatingDetails } from './useRatingDetails';
+
+const events = createAnalyticsEvents(
+  'TAXI_SEND_FEEDBACK',
+  'TAXI_USER_GAVE_RATING_ON_STARTUP',
+  'TAXI_USER_GAVE_RATING_AFTER_TRIP',
+);
+
+interface TaxiRatingContainerProps {
+  tripId: string;
+  /** Whether the app asks by itself, instead of after a ride. */
+  openedFromStart: boolean;
+  handleCloseButtonOnPress: () => void;
+  handleOpenAppRating: () => void;
+  isRatingSuccess: boolean;
+  setIsRatingSuccess: (isSuccess: boolean) => void;
+}
+
+/** From the stars, by way of what was wrong, to the thanks. */
+export function TaxiRatingContainer({
+  tripId,
+  openedFromStart,
+  handleCloseButtonOnPress,
+  handleOpenAppRating,
+  isRatingSuccess,
+  setIsRatingSuccess,
+}: TaxiRatingContainerProps) {
+  const { details, tags, hasFailed: hasNoDetails, tryAgain } = useRatingDetails(tripId, openedFromStart);
+  const [starRating, setStarRating] = useState(0);
+  const [message, setMessage] = useState('');
+  const [isStarViewShown, setIsStarViewShown] = useState(true);
+  const [sending, setSending] = useState<'no' | 'yes' | 'failed'>('no');
+  const scrollView = useRef<ScrollViewInstance>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view begins at its top
+  useEffect(() => {
+    scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [starRating, isStarViewShown, isRatingSuccess]);
+
+  const handleOnRatingAndTagsSubmit = async (ratingScore: number, chosenTags: string[]) => {
+    if (!details || ratingScore === 0 || sending === 'yes') return;
+    setSending('yes');
+    events.TAXI_SEND_FEEDBACK();
+    if (openedFromStart) events.TAXI_USER_GAVE_RATING_ON_STARTUP();
+    else events.TAXI_USER_GAVE_RATING_AFTER_TRIP();
+    try {
+      await postTaxiRatingAndTags(details.tripId, { ratingScore, message, tags: chosenTags });
+      setSending('no');
+      setIsRatingSuccess(true);
+    } catch {
+      setSending('failed');
+    }
+  };
+  const chooseStars = (score: number) => {
+    setStarRating(score);
+    setSending('no');
+    if (score < 5) setIsStarViewShown(false);
+    else handleOnRatingAndTagsSubmit(score, []);
+  };
+
+  const getView = () => {
+    if (isRatingSuccess) {
+      const isFull = starRating === 5;
+      return <TaxiRatingSuccessScreen fiveStars={isFull} {...{ handleCloseButtonOnPress, handleOpenAppRating }} />;
+    }
+    if (!details) return hasNoDetails ? <MissingDetails onTryAgain={tryAgain} /> : <RatingLoader />;
+    if (!isStarViewShown) {
+      return (
+        <TaxiRatingTagsContainer
+          {...{ message, setMessage }}
+          ratingTags={tags}
+          ratingScore={starRating}
+          taxiratingDetails={details}
+          handleOnSubmit={(chosenTags) => handleOnRatingAndTagsSubmit(starRating, chosenTags)}
+          isSending={sending === 'yes'}
+          hasFailed={sending === 'failed'}
+        />
+      );
+    }
+    return (
+      <>
+        <TaxiRatingStarContainer
+          taxiratingDetails={details}
+          starRating={starRating}
+          handleStarRatingButtonClicked={chooseStars}
+        />
+        {sending === 'failed' ? (
+          <Box padding={3}>
+            <StaticAlert variant="error">{ratingTexts('not_sent')}</StaticAlert>
+          </Box>
+        ) : null}
+      </>
+    );
+  };
+  const hasBackButton = !isStarViewShown && !isRatingSuccess;
+  return (
+    <Box flex={1}>
+      <ScrollView
+        ref={scrollView}
+        contentContainerStyle={[
+          isRatingSuccess ? undefined : contentWidth,
+          { flexGrow: 1, paddingTop: isRatingSuccess ? 0 : 48 },
+        ]}
+      >
+        {getView()}
+      </ScrollView>
+      {hasBackButton ? (
+        <BackButton
+          size="sm"
+          color="white"
+          onPress={() => setIsStarViewShown(true)}
+          style={{ position: 'absolute', top: 12, left: 18 }}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const MissingDetails = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <Box flexGrow={1} justifyContent="center" padding={3} gap={3}>
+    <Text
+      isScreenTitle
+      variant="lg"
+      fontWeight="bold"
+      color="white"
+      textAlign="center"
+      accessibilityRole="header"
+      accessibilityLiveRegion="polite"
+    >
+      {ratingTexts('not_loaded')}
+    </Text>
+    <Button variant="secondary" size="lg" onPress={onTryAgain}>
+      {ratingTexts('try_again')}
+    </Button>
+  </Box>
+);

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StatusBar } from 'react-native';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { CloseButton } from '../../../design-system/CloseButton';
+import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { getStoreName, useAppRating } from '../../app-rating';
+import { TaxiRatingContainer } from './TaxiRatingContainer';
+
+const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_AFTER_TRIP');
+
+const analyticEvents = {
+  openedFrom: 'APP_RATING_NAVIGATE_FROM_AFTER_TAXI_TRIP',
+  clickedYesSuccess: 'APP_RATING_TAXI_CLICKED_YES_SUCCESS',
+  clickedYesFail: 'APP_RATING_TAXI_CLICKED_YES_FAIL',
+  clickedNo: 'APP_RATING_TAXI_CLICKED_NO',
+};
+
+/** Asks how a ride was that has just ended. */
+export function TaxiRatingScreen() {
+  const navigation = useNavigation();
+  const { tripId = '' } = useRouteParams<{ tripId: string }>();
+  const [isRatingSuccess, setIsRatingSuccess] = useState(false);
+  const { rateWithModal } = useAppRating();
+  const { top, bottom } = useSafeAreaInsetsWithFallback(['top', 'bottom']);
+  const handleCloseButtonOnPress = () => {
+    if (!isRatingSuccess) events.TAXI_USER_IGNORED_RATING_AFTER_TRIP();
+    openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
+  };
+  const handleOpenAppRating = () => {
+    const text = taxiTexts('do_you_want_to_rate_too')(getStoreName());
+    rateWithModal(navigation, { header: taxiTexts('good_trip'), text, analyticEvents });
+  };
+  return (
+    <Box flex={1} backgroundColor="darkTeal" style={{ paddingTop: top, paddingBottom: bottom }}>
+      <StatusBar barStyle="light-content" />
+      <TaxiRatingContainer
+        key={tripId}
+        tripId={tripId}
+        openedFromStart={false}
+        {...{ handleCloseButtonOnPress, handleOpenAppRating, isRatingSuccess, setIsRatingSuccess }}
+      />
+      <CloseButton
+        size="sm"
+        color="white"
+        accessibilityLabel={taxiTexts('close')}
+        onPress={handleCloseButtonOnPress}
+        style={{ position: 'absolute', top: (top ?? 0) + 12, right: 18 }}
+      />
+    </Box>
+  );
+}

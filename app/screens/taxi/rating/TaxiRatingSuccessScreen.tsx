@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { colors } from '../../../components/colors';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
+
+interface TaxiRatingSuccessScreenProps {
+  handleCloseButtonOnPress: () => void;
+  fiveStars: boolean;
+  handleOpenAppRating: () => void;
+}
+
+/** Thanks for a rating, and asks whoever is happy about the app as well. */
+export function TaxiRatingSuccessScreen({
+  handleCloseButtonOnPress,
+  fiveStars,
+  handleOpenAppRating,
+}: TaxiRatingSuccessScreenProps) {
+  const isAskingForApp = useFeatureFlag('show-app-rating-in-taxi') && fiveStars;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as the traveller may be asked
+  useEffect(() => {
+    if (isAskingForApp) handleOpenAppRating();
+  }, [isAskingForApp]);
+  return (
+    <Box flexGrow={1} padding={3} paddingTop={8} style={{ backgroundColor: colors.darkGreenContrast }}>
+      <Box flexGrow={1} justifyContent="center" gap={3}>
+        <TaxiSuccessIllustration width={150} colorScheme="dark" />
+        <Heading
+          isScreenTitle
+          variant="xl-sans"
+          fontWeight="bold"
+          color="white"
+          textAlign="center"
+          accessibilityLiveRegion="polite"
+        >
+          {taxiTexts('thank_you_for_feedback')}
+        </Heading>
+      </Box>
+      <Button
+        variant="secondary"
+        size="lg"
+        accessibilityLabel={taxiTexts('accessibilityLabelCloseModalButton')}
+        onPress={handleCloseButtonOnPress}
+      >
+        {taxiTexts('dismiss_large')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { fetchLastUnratedTrip } from '../../../travel/taxi/taxiApi';
+import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
+import { hasRecentTaxiTrip } from '../order/lastTaxiTrip';
+
+const events = createAnalyticsEvents('TAXI_SHOW_USER_RATING_ON_STARTUP');
+
+const UnratedTaxiTripModal = lazy(() =>
+  import('./UnratedTaxiTripModal').then((file) => ({ default: file.UnratedTaxiTripModal })),
+);
+
+/** At the start of the app: asks whoever has lately taken a taxi how the ride was. */
+export function UnratedTaxiTripContainer() {
+  const userId = useUserId();
+  const [found, setFound] = useState<{ userId: string; missingRating: TaxiRatingDetails }>();
+  const [isChecked, setIsChecked] = useState(false);
+  useEffect(() => {
+    if (!userId || isChecked) return;
+    setIsChecked(true);
+    fetchMissingRating().then((missingRating) => missingRating && setFound({ userId, missingRating }));
+  }, [userId, isChecked]);
+  if (!found || found.userId !== userId) return null;
+  return (
+    <Suspense fallback={null}>
+      <UnratedTaxiTripModal missingRating={found.missingRating} />
+    </Suspense>
+  );
+}
+
+async function fetchMissingRating(): Promise<TaxiRatingDetails | undefined> {
+  if (!(await hasRecentTaxiTrip())) return undefined;
+  const answer = await fetchLastUnratedTrip().catch(() => undefined);
+  if (!answer?.includesUnratedTrip) return undefined;
+  events.TAXI_SHOW_USER_RATING_ON_STARTUP();
+  return answer.tripRatingDetails;
+}

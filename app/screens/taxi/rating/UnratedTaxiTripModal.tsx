@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StatusBar } from 'react-native';
+import { colors } from '../../../components/colors';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../design-system/Box';
+import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
+import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
+import { useAppRating } from '../../app-rating';
+import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
+import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
+import { TaxiRatingContainer } from './TaxiRatingContainer';
+
+const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_ON_STARTUP', 'APP_RATING_NAVIGATE_FROM_UNRATED_TAXI');
+
+/** Asks once: however it is closed, the ride isn't asked for again. */
+export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRatingDetails }) {
+  const [isVisible, setIsVisible] = useState(true);
+  const [isRatingSuccess, setIsRatingSuccess] = useState(false);
+  const { rateOnlyNative } = useAppRating();
+  const { top, bottom } = useSafeAreaInsetsWithFallback(['top', 'bottom']);
+  const closeModal = () => {
+    if (!isRatingSuccess) events.TAXI_USER_IGNORED_RATING_ON_STARTUP();
+    deleteTimestampOfLastTrip();
+    setIsVisible(false);
+  };
+  const handleOpenAppRating = () => {
+    events.APP_RATING_NAVIGATE_FROM_UNRATED_TAXI();
+    rateOnlyNative('APP_RATING_NATIVE_OPENED_FROM_TAXI');
+  };
+  return (
+    <TaxiFullScreenModalBasic isVisible={isVisible} onClose={closeModal} buttonColor="white">
+      {isVisible ? <StatusBar barStyle="light-content" /> : null}
+      <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast, paddingTop: top, paddingBottom: bottom }}>
+        <TaxiRatingContainer
+          openedFromStart
+          tripId={missingRating.tripId}
+          handleCloseButtonOnPress={closeModal}
+          {...{ handleOpenAppRating, isRatingSuccess, setIsRatingSuccess }}
+        />
+      </Box>
+    </TaxiFullScreenModalBasic>
+  );
+}

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import { TaxiRatingContainer } from './TaxiRatingContainer';
+
+const details = { tripId: 'A', companyName: 'Byens Taxi', offerPriceInKroner: 350, finalPriceInKroner: 300 };
+
+function Rating() {
+  const [isRatingSuccess, setIsRatingSuccess] = useState(false);
+  return (
+    <TaxiRatingContainer
+      tripId="1"
+      openedFromStart={false}
+      handleCloseButtonOnPress={() => {}}
+      handleOpenAppRating={() => {}}
+      {...{ isRatingSuccess, setIsRatingSuccess }}
+    />
+  );
+}
+
+/** Answers each question in turn; a rating that is sent needs an answer, too. */
+async function open(...answers: (() => Response | Promise<Response>)[]) {
+  const network = fakeNetwork(({ url }) =>
+    url.includes('rating-tags') ? jsonResponse(['Sen', 'Annet']) : (answers.shift() ?? networkFailure)(),
+  );
+  await renderWithApp(<Rating />);
+  await act(settle);
+  return () =>
+    network.requests.filter(({ method }) => method === 'POST').map(({ url, body }) => [url.slice(-14), body]);
+}
+
+const press = async (name: string | RegExp) => {
+  await fireEvent.press(screen.getByLabelText(name));
+  await act(settle);
+};
+const received = () => new Response(null, { status: 204 });
+
+beforeEach(() => setLanguage('no'));
+
+test('five stars are sent at once, and again after a failure', async () => {
+  const getRatings = await open(() => jsonResponse(details), networkFailure, received);
+  screen.getByText(/300.*for turen, .*50.*under makspris\./);
+  await press('5 stjerner');
+  screen.getByText('Vurderingen ble ikke sendt. Prøv igjen.');
+  await press(/^5 stjerner/);
+  screen.getByText('Takk for tilbakemeldingen');
+  expect(getRatings().at(-1)).toEqual(['trips/A/rating', { ratingScore: 5, message: '', tags: [] }]);
+});
+
+test('fewer stars ask why; what was typed is sent though its tag was taken back', async () => {
+  const getRatings = await open(() => jsonResponse(details), received);
+  await press('2 stjerner');
+  await press('Annet.');
+  await fireEvent.changeText(screen.getByLabelText('Fortell hva som skjedde'), 'Kaldt');
+  await press('Annet. valgt');
+  await press('Sen.');
+  await press('Send inn tilbakemeldingen');
+  expect(getRatings()).toEqual([['trips/A/rating', { ratingScore: 2, message: 'Kaldt', tags: ['Sen'] }]]);
+});
+
+test('nobody is thanked for a rating of a ride that was never found', async () => {
+  const getRatings = await open(networkFailure, () => jsonResponse(details));
+  expect(screen.queryByLabelText('Send inn tilbakemeldingen')).toBeNull();
+  await fireEvent.press(screen.getByText('Prøv igjen'));
+  await act(settle);
+  screen.getByLabelText('1 stjerne');
+  expect(getRatings()).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import moment from 'moment-timezone';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
+import { isTripActiveState, isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { PriceRow } from './PriceRow';
+import { toKronerText } from './toKronerText';
+
+type Ride = Pick<TaxiTripDetails, 'status' | 'requestedPickUpTime' | 'finalPriceInOre' | 'offerPriceInOre'>;
+
+/** What the traveller has paid, or has yet to pay. */
+export function PaymentComponent({ taxiTrip }: { taxiTrip: Ride }) {
+  const { status, requestedPickUpTime, finalPriceInOre, offerPriceInOre } = taxiTrip;
+  // Nobody comes for a booking that failed, so nothing is paid for it either.
+  if (isTripCancledState(status) || status === TaxiTripStatusEnum.BOOKING_SERVICE_FAILED) return <CanceledContent />;
+  if (status === TaxiTripStatusEnum.NO_SHOW) return <NoShowContent finalPriceInOre={finalPriceInOre} />;
+  if (isTripActiveState(status) || moment().isBefore(moment(requestedPickUpTime))) {
+    return <PrebookedContent priceInOre={offerPriceInOre} isBooked />;
+  }
+  return <DefaultContent finalPriceInOre={finalPriceInOre} />;
+}
+
+const DefaultContent = ({ finalPriceInOre }: Pick<Ride, 'finalPriceInOre'>) => (
+  <PaidRow finalPriceInOre={finalPriceInOre} note={taxiTexts('payment_has_been_transfered')} />
+);
+
+const CanceledContent = () => (
+  <PriceRow
+    label={taxiTexts('cancelled')}
+    accessibilityLabel={taxiTexts('cancelled')}
+    note={taxiTexts('reservation_is_cancelled')}
+  />
+);
+
+const NoShowContent = ({ finalPriceInOre }: Pick<Ride, 'finalPriceInOre'>) => (
+  <PaidRow finalPriceInOre={finalPriceInOre} note={finalPriceInOre > 0 ? taxiTexts('no_show_tax_') : undefined} />
+);
+
+const PaidRow = ({ finalPriceInOre, note }: Pick<Ride, 'finalPriceInOre'> & { note: string | undefined }) => (
+  <PriceRow
+    label={taxiTexts('you_payed')}
+    amount={taxiTexts('price_confirmation_screen')(toKronerText(finalPriceInOre))}
+    accessibilityLabel={taxiTexts('you_payed_accessible')(toKronerText(finalPriceInOre))}
+    note={note}
+  />
+);
+
+interface PrebookedContentProps {
+  priceInOre: number;
+  isBooked?: boolean;
+}
+
+/** The highest price of a ride that is yet to come. */
+export const PrebookedContent = ({ priceInOre, isBooked }: PrebookedContentProps) => (
+  <PriceRow
+    label={taxiTexts('max_price_details_screen')}
+    amount={taxiTexts('price_confirmation_screen')(toKronerText(priceInOre))}
+    accessibilityLabel={taxiTexts('price_offer_list_accessible')(toKronerText(priceInOre))}
+    note={isBooked === undefined ? taxiTexts('amount_is_reserved') : undefined}
+  />
+);

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { EMailOutline24Icon } from '../../../design-system/icons';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
+import { resendReceipt } from '../../../travel/taxi/taxiApi';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+const text = createTextWithBundle({
+  not_sent: {
+    no: 'Kvitteringen ble ikke sendt. Prøv igjen.',
+    sv: 'Kvittot skickades inte. Försök igen.',
+    en: 'The receipt wasn’t sent. Try again.',
+  },
+});
+
+/** For whoever needs the receipt once more. */
+export function SendReceipt({ tripId }: { tripId: string }) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <>
+      <PressArea
+        feedback="dim"
+        accessibilityRole="button"
+        accessibilityLabel={taxiTexts('resend_receipt')}
+        onPress={() => setIsVisible(!isVisible)}
+      >
+        <Box flexDirection="row" gap={2} paddingVertical={2}>
+          <EMailOutline24Icon />
+          <Text variant="md" fontWeight="bold" flex={1}>
+            {taxiTexts('resend_receipt')}
+          </Text>
+        </Box>
+      </PressArea>
+      <SendReceiptModalTaxi tripId={tripId} isVisible={isVisible} onClose={() => setIsVisible(false)} />
+    </>
+  );
+}
+
+interface SendReceiptModalTaxiProps {
+  tripId: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+function SendReceiptModalTaxi({ tripId, isVisible, onClose }: SendReceiptModalTaxiProps) {
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const close = () => {
+    setHasFailed(false);
+    onClose();
+  };
+  const send = async () => {
+    setIsSending(true);
+    setHasFailed(false);
+    try {
+      await resendReceipt(tripId);
+      close();
+    } catch (error) {
+      remoteLogger.error(LogSource.TAXI, `Klarte ikke å sende kvittering for trip: ${tripId}.`, error);
+      setHasFailed(true);
+    }
+    setIsSending(false);
+  };
+  return (
+    <DialogBoxWithTwoButtons
+      isVisible={isVisible}
+      onClose={close}
+      header={taxiTexts('resend_receipt')}
+      text={taxiTexts('resend_receipt_description')}
+      primaryButtonText={taxiTexts('agree_button')}
+      onPrimaryButtonPressed={send}
+      primaryButtonIsLoading={isSending}
+      secondaryButtonText={taxiTexts('disagree_button')}
+      onSecondaryButtonPressed={close}
+    >
+      {hasFailed ? (
+        <Box marginTop={2}>
+          <StaticAlert variant="error">{text('not_sent')}</StaticAlert>
+        </Box>
+      ) : null}
+    </DialogBoxWithTwoButtons>
+  );
+}

@@ -1,0 +1,42 @@
+import moment from 'moment-timezone';
+import { Box } from '../../../design-system/Box';
+import { CalendarOutline24Icon } from '../../../design-system/icons';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
+import { isTripActiveState, isTripCancelableState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { IconArrowButton } from '../parts/IconArrowButton';
+import { addToCalendar } from './addToCalendar';
+import { CancelTripComponent } from './CancelTripComponent';
+import { RatingComponent } from './RatingComponent';
+import { SendReceipt } from './SendReceipt';
+
+interface SummaryRowsProps {
+  tripId: string;
+  taxiTrip: TaxiTripDetails;
+  /** Fetches the ride anew once something has changed it. */
+  reload: () => Promise<void>;
+}
+
+/** What can still be done with the ride. */
+export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
+  const { status, requestedPickUpTime } = taxiTrip;
+  const isAhead = isTripActiveState(status) && moment(requestedPickUpTime).isAfter(moment());
+  return (
+    <Box gap={1}>
+      {isTripCancelableState(status) ? (
+        <CancelTripComponent tripId={tripId} requestedPickUpTime={requestedPickUpTime} onCancelled={reload} />
+      ) : null}
+      {isAhead ? <AddTaxiTripToCalenderComponent taxiTrip={taxiTrip} /> : null}
+      {status === TaxiTripStatusEnum.FINISHED ? <SendReceipt tripId={tripId} /> : null}
+      <RatingComponent tripId={tripId} taxiTrip={taxiTrip} />
+    </Box>
+  );
+}
+
+const AddTaxiTripToCalenderComponent = ({ taxiTrip }: Pick<SummaryRowsProps, 'taxiTrip'>) => (
+  <IconArrowButton
+    text={taxiTexts('add_to_calendar_button')}
+    icon={<CalendarOutline24Icon />}
+    onPress={() => addToCalendar({ ...taxiTrip, pickUpTime: taxiTrip.requestedPickUpTime })}
+  />
+);

@@ -1,0 +1,75 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { Button } from '../../../design-system/Button';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
+
+interface TaxiCancelTripModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  isLoading: boolean;
+  onCancelTrip: () => void;
+  /** Dialogs over it. */
+  children?: ReactNode;
+}
+
+const doNothing = () => {};
+
+/** Explains what cancelling means before anything is cancelled. */
+export function TaxiCancelTripModal({
+  isVisible,
+  onClose,
+  isLoading,
+  onCancelTrip,
+  children,
+}: TaxiCancelTripModalProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const cancel = {
+    variant: 'secondary',
+    size: 'lg',
+    accessibilityLabel: taxiTexts('cancellation_trip_button_accessibility'),
+    children: taxiTexts('cancellationTripButton'),
+  } as const;
+  return (
+    <TaxiFullScreenModalBasic isVisible={isVisible} onClose={isLoading ? doNothing : onClose}>
+      <SafeAreaBox safeEdges={['top']} height="100%">
+        <ScrollView contentContainerStyle={[contentWidth, { padding: 24, paddingTop: 66 }]}>
+          <Text variant="md" fontWeight="bold" accessibilityRole="header">
+            {taxiTexts('cancel_or_edit_departure')}
+          </Text>
+          <Section header={taxiTexts('cancel_trip_modal_header')} text={taxiTexts('cancel_trip_modal_info')} />
+          <Section header={taxiTexts('change_pickuptime_header')} text={taxiTexts('change_pickuptime_info')} />
+          <Button {...cancel} marginTop={5} isLoading={isLoading} onPress={() => setIsAsking(true)} />
+        </ScrollView>
+      </SafeAreaBox>
+      <DialogBox isVisible={isAsking} onClose={() => setIsAsking(false)}>
+        <Text variant="sm" fontWeight="bold" textAlign="center" marginBottom={3} accessibilityRole="header">
+          {taxiTexts('cancel_trip_dialogbox_header')}
+        </Text>
+        <Button
+          {...cancel}
+          onPress={() => {
+            setIsAsking(false);
+            onCancelTrip();
+          }}
+        />
+      </DialogBox>
+      {children}
+    </TaxiFullScreenModalBasic>
+  );
+}
+
+const Section = ({ header, text }: { header: string; text: string }) => (
+  <>
+    <Text variant="sm" fontWeight="bold" marginTop={3} accessibilityRole="header">
+      {header}
+    </Text>
+    <Text variant="sm" marginTop={0.5}>
+      {text}
+    </Text>
+  </>
+);

@@ -1,0 +1,112 @@
+import { useIsFocused } from '@react-navigation/native';
+import moment from 'moment-timezone';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import useSWR, { type Key } from 'swr';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
+import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { fetchTaxiTripDetails } from '../../../travel/taxi/taxiApi';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
+import { isTripActiveState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { AddressComponent } from './AddressComponent';
+import { MissingTrip } from './MissingTrip';
+import { PaymentComponent } from './PaymentComponent';
+import { SummaryHeader } from './SummaryHeader';
+import { SummaryRows } from './SummaryRows';
+import { TaxiSummaryStatusBox } from './TaxiSummaryStatusBox';
+
+interface SummaryParams {
+  tripId: string;
+  /** Whoever comes from the map has seen it. */
+  isFollowed?: boolean;
+}
+
+/** One ride that was booked, whatever has become of it. */
+export function TaxiSummaryScreen() {
+  const { tripId = '', isFollowed = false } = useRouteParams<SummaryParams>();
+  const dataKey: Key = [GlobalSWRKeys.TaxiTripSummary, tripId];
+  return (
+    <ScreenView>
+      <NavigationTopBar title={taxiTexts('travel_details')} hideCloseButton />
+      <RemoteDataBoundary dataKey={dataKey} waiting={<Waiting />} failed={<MissingTrip />}>
+        <Summary dataKey={dataKey} tripId={tripId} isFollowed={isFollowed} />
+      </RemoteDataBoundary>
+    </ScreenView>
+  );
+}
+
+const Waiting = () => (
+  <Box flex={1} justifyContent="center" alignItems="center">
+    <ContentLoader />
+  </Box>
+);
+
+function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { dataKey: Key }) {
+  const isFocused = useIsFocused();
+  const fetchDetails = () => fetchTaxiTripDetails(tripId);
+  const { data: taxiTrip, isValidating, mutate } = useSWR(dataKey, fetchDetails, { revalidateOnMount: true });
+  // What has happened on the map or with the rating shows at the return.
+  const [wasLeft, setWasLeft] = useState(false);
+  useEffect(() => {
+    if (!isFocused) setWasLeft(true);
+    else if (wasLeft) {
+      setWasLeft(false);
+      mutate().catch(() => {});
+    }
+  }, [isFocused, wasLeft, mutate]);
+
+  // What an earlier visit has left may be out of date.
+  const isSentOn = useSendOnToMap(tripId, isValidating ? undefined : taxiTrip, isFollowed);
+  if (!taxiTrip || isSentOn) return <Waiting />;
+  return (
+    <ScrollView contentContainerStyle={[contentWidth, { padding: 18, gap: 18 }]}>
+      <TaxiSummaryStatusBox tripStatus={taxiTrip.status} />
+      <SummaryHeader route={taxiTrip.route} />
+      <AddressComponent
+        pickUpTime={moment(taxiTrip.requestedPickUpTime)}
+        companyName={taxiTrip.companyName}
+        companyPhoneNumber={taxiTrip.companyPhoneNumber}
+        companyEmail={taxiTrip.companyEmail}
+        bookingNumber={taxiTrip.bookingNumber}
+      />
+      <PaymentComponent taxiTrip={taxiTrip} />
+      <SummaryRows
+        tripId={tripId}
+        taxiTrip={taxiTrip}
+        reload={async () => {
+          await mutate().catch(() => {});
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+/** A car that is coming or driving is followed on the map; one that is booked for later is looked up here. */
+const isWorthFollowing = ({ status, requestedPickUpTime }: TaxiTripDetails) =>
+  isTripActiveState(status) &&
+  (status !== TaxiTripStatusEnum.UNASSIGNED || moment(requestedPickUpTime).isBefore(moment()));
+
+/** Opens the map once, in place of the first look at the summary. Tells whether the traveller is still to wait for that. */
+function useSendOnToMap(tripId: string, taxiTrip: TaxiTripDetails | undefined, isFollowed: boolean): boolean {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [isDecided, setIsDecided] = useState(isFollowed);
+  useEffect(() => {
+    if (isDecided || !taxiTrip || !isFocused) return;
+    setIsDecided(true);
+    if (!isWorthFollowing(taxiTrip)) return;
+    const { companyName, route } = taxiTrip;
+    const activeTrip = { tripId, offer: { companyDetails: { name: companyName } }, route };
+    navigation.navigate(TaxiStackRoute.TAXI_TRACKING, { activeTrip });
+  }, [isDecided, taxiTrip, isFocused, navigation, tripId]);
+  return !isDecided;
+}

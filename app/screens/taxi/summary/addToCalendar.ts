@@ -1,0 +1,28 @@
+import moment, { type MomentInput } from 'moment-timezone';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { CalendarManager } from '../../../core/device/hostBridge';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { getStreetAndNumber, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+
+const events = createAnalyticsEvents('TAXI_ADD_TO_CALENDAR');
+
+interface TaxiAppointment {
+  companyName: string;
+  pickUpTime: MomentInput;
+  route: TaxiRoute;
+}
+
+/** Reserves half an hour for the ride in the phone's calendar. */
+export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointment): void {
+  events.TAXI_ADD_TO_CALENDAR();
+  const start = moment(pickUpTime);
+  const [from, to] = [getStreetAndNumber(route.from), getStreetAndNumber(route.to)];
+  CalendarManager.addCalendarEvent(
+    `${taxiTexts('taxi_with')} ${companyName}`,
+    from,
+    start.format(),
+    start.clone().add(30, 'minutes').format(),
+    `${taxiTexts('taxi_from')} ${from} ${taxiTexts('to').toLowerCase()} ${to}`,
+  ).catch(doNothingAndReturnUndefined);
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Badge } from '../../../design-system/Badge';
+import { Box } from '../../../design-system/Box';
+import { fetchEstimatedTravelTime, type PositionPair } from '../../../travel/taxi/taxiApi';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { getEstimatedTravelTimeString } from '../order/estimatedTimes';
+
+interface EstimatedWaitingTimeBadgeProps {
+  carPosition: PositionPair;
+  destination: PositionPair;
+  passengerIsInTaxi: boolean;
+}
+
+/** How long the car still drives, by its last known place. */
+export function EstimatedWaitingTimeBadge({
+  carPosition,
+  destination,
+  passengerIsInTaxi,
+}: EstimatedWaitingTimeBadgeProps) {
+  const [time, setTime] = useState<string>();
+  const [from, to] = [carPosition.join(), destination.join()];
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new pairs of the same places ask nothing new
+  useEffect(() => {
+    let isWanted = true;
+    fetchEstimatedTravelTime(carPosition, destination).then(
+      (seconds) => isWanted && setTime(seconds ? getEstimatedTravelTimeString(seconds) : undefined),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [from, to]);
+  if (!time) return null;
+  const label = taxiTexts(passengerIsInTaxi ? 'estimated_travelTime' : 'estimated_arrival');
+  return (
+    <Box
+      accessible
+      role="group"
+      accessibilityLabel={`${label} ${time}`}
+      position="absolute"
+      style={{ top: -15, right: 18 }}
+    >
+      <Badge colorScheme="yellow" size="md">
+        {time}
+      </Badge>
+    </Box>
+  );
+}

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
+import type { Keyframes } from '../../../design-system/base/LoopAnimationProps';
+import { Text } from '../../../design-system/Text';
+import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
+import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { TaxiIllustration } from '../parts/taxiIllustrations';
+
+/** Milliseconds of one round of all five texts. A second is 4 % of it. */
+const ROUND = 25_000;
+
+/** Hidden for a second, 1.5 s to come, a second to read, 1.5 s to go; then the next one. */
+function getKeyframes(index: number): Keyframes {
+  const start = 20 * index;
+  const frames: Keyframes = {
+    [`${start + 4}%`]: { opacity: 0 },
+    [`${start + 10}%`]: { opacity: 1 },
+    [`${start + 14}%`]: { opacity: 1 },
+    [`${start + 20}%`]: { opacity: 0 },
+  };
+  return { '0%': { opacity: 0 }, ...frames, '100%': { opacity: 0 } };
+}
+
+const keyframes = [0, 1, 2, 3, 4].map(getKeyframes);
+
+/** Under the car. */
+const TEXT_TOP = 180;
+
+const DRIVE = {
+  '0%': { transform: [{ translateX: -14 }] },
+  '50%': { transform: [{ translateX: 14 }] },
+  '100%': { transform: [{ translateX: -14 }] },
+};
+
+/** Passes the time until there is a car to follow. */
+export function UnassignedAnimation({ companyName }: { companyName?: string }) {
+  const isMotionReduced = useIsMotionReduced();
+  const isLandscape = useIsLandscape(); // then the map needs the room
+  const texts = [
+    companyName ? `${companyName} ${taxiTexts('animated_unassigned_taxi_one')}` : taxiTexts('fetchingStatus'),
+    taxiTexts('animated_unassigned_taxi_two'),
+    taxiTexts('animated_unassigned_taxi_three'),
+    taxiTexts('animated_unassigned_taxi_four'),
+    taxiTexts('animated_unassigned_taxi_five'),
+  ];
+  return (
+    <View style={{ height: isLandscape ? 90 : 300, width: '100%' }}>
+      {isLandscape ? null : (
+        <View style={{ height: TEXT_TOP, justifyContent: 'center' }}>
+          <LoopAnimation keyframes={DRIVE} duration={6000} easing="ease-in-out">
+            <TaxiIllustration width={160} />
+          </LoopAnimation>
+        </View>
+      )}
+      {isMotionReduced
+        ? texts.slice(0, 1).map((text) => <WaitingText key={text}>{text}</WaitingText>)
+        : texts.map((text, index) => (
+            <AnimatedText key={text} top={isLandscape ? 24 : TEXT_TOP} keyframes={keyframes[index] as Keyframes}>
+              {text}
+            </AnimatedText>
+          ))}
+    </View>
+  );
+}
+
+interface AnimatedTextProps {
+  keyframes: Keyframes;
+  top: number;
+  children: string;
+}
+
+const AnimatedText = ({ keyframes: ownKeyframes, top, children }: AnimatedTextProps) => (
+  <LoopAnimation
+    keyframes={ownKeyframes}
+    duration={ROUND}
+    easing="ease-in-out"
+    style={{ position: 'absolute', top, left: 0, right: 0 }}
+  >
+    <WaitingText>{children}</WaitingText>
+  </LoopAnimation>
+);
+
+const WaitingText = ({ children }: { children: string }) => (
+  <Text variant="md" fontWeight="bold" textAlign="center" allowFontScaling={false} style={{ marginHorizontal: 50 }}>
+    {children}
+  </Text>
+);

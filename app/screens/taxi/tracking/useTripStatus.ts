@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useAppState } from '../../../core/lifecycle/appState';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
+import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
+import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
+
+const PERIOD = 5000;
+/** Milliseconds after which an answer counts as lost. */
+const PATIENCE = 15_000;
+
+/** Follows a ride until it ends, as long as the screen is in front. What is known stays while there is no answer. */
+export function useTripStatus(tripId: string): TaxiTripStatus | undefined {
+  const [trip, setTrip] = useState<TaxiTripStatus>();
+  const [isFocused, appState] = [useIsFocused(), useAppState()];
+  const isInFront = isFocused && appState !== 'background';
+  const isOver = trip !== undefined && !isTripActiveState(trip.status);
+  useEffect(() => {
+    if (!isInFront || isOver) return;
+    let hasLeft = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ask = async () => {
+      const answer = await inTime(fetchTripStatusForActiveTrip(tripId), PATIENCE).catch(() => undefined);
+      if (hasLeft) return;
+      // An answer that says nothing new leaves everything as it is.
+      if (answer) setTrip((last) => (JSON.stringify(last) === JSON.stringify(answer) ? last : answer));
+      timer = setTimeout(ask, PERIOD);
+    };
+    ask();
+    return () => {
+      hasLeft = true;
+      clearTimeout(timer);
+    };
+  }, [tripId, isInFront, isOver]);
+  return trip;
+}

@@ -1,0 +1,82 @@
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
+import { lenientArray } from '../../core/decoding/recovery';
+import { LogSource } from '../../core/logging/LogSource';
+import { TaxiRouteDecoder } from './TaxiAddress';
+
+const { string, number, boolean, optional } = JsonDecoder;
+
+/** A ride in the lists of what a traveller has bought. Statuses that the app doesn't know pass: they count as over. */
+const TaxiTripDecoder = JsonDecoder.object(
+  { tripId: string, from: string, to: string, status: string, requestedPickupTime: string },
+  'TaxiTripDecoder',
+);
+export type ListedTaxiTrip = DecodedValue<typeof TaxiTripDecoder>;
+
+export const TaxiTripListDecoder = JsonDecoder.object(
+  { trips: lenientArray(TaxiTripDecoder, 'TaxiTripsDecoder', LogSource.TAXI) },
+  'TaxiTripListDecoder',
+);
+export type TaxiTripList = DecodedValue<typeof TaxiTripListDecoder>;
+
+const TaxiTrackingStatusDecoder = JsonDecoder.object(
+  { carId: maybe(string), latitude: maybe(number), longitude: maybe(number) },
+  'TaxiTrackingStatusDecoder',
+);
+
+/** How things stand with a booked ride, and where its car is. */
+export const TaxiTripStatusDecoder = JsonDecoder.object(
+  { status: string, trackingStatus: maybe(TaxiTrackingStatusDecoder) },
+  'TaxiTripStatusDecoder',
+);
+export type TaxiTripStatus = DecodedValue<typeof TaxiTripStatusDecoder>;
+
+export const TaxiTripDetailsDecoder = JsonDecoder.object(
+  {
+    status: string,
+    requestedPickUpTime: string,
+    offerPriceInOre: JsonDecoder.failover(0, number),
+    finalPriceInOre: JsonDecoder.failover(0, number),
+    companyName: string,
+    hasRating: JsonDecoder.failover(false, boolean),
+    route: TaxiRouteDecoder,
+    bookingNumber: maybe(string),
+    companyPhoneNumber: maybe(string),
+    companyEmail: maybe(string),
+  },
+  'TaxiTripDetailsDecoder',
+);
+export type TaxiTripDetails = DecodedValue<typeof TaxiTripDetailsDecoder>;
+
+const DestinationDecoder = JsonDecoder.object(
+  { street: string, houseNumber: JsonDecoder.failover('', string) },
+  'DestinationDecoder',
+);
+
+export const TaxiRatingDetailsDecoder = JsonDecoder.object(
+  {
+    tripId: string,
+    companyName: string,
+    to: maybe(DestinationDecoder),
+    offerPriceInKroner: maybe(number),
+    finalPriceInKroner: maybe(number),
+    companyPhoneNumber: maybe(string),
+    companyEmail: maybe(string),
+    bookingNumber: maybe(string),
+  },
+  'TaxiRatingDetailsDecoder',
+);
+/** What the rating of a ride shows. Its prices are whole kroner. */
+export type TaxiRatingDetails = DecodedValue<typeof TaxiRatingDetailsDecoder>;
+
+export const LastUnratedTaxiTripDecoder = JsonDecoder.object(
+  { includesUnratedTrip: boolean, tripRatingDetails: optional(TaxiRatingDetailsDecoder) },
+  'LastUnratedTaxiTripDecoder',
+);
+
+export interface TaxiRatingRequest {
+  /** 1 to 5. */
+  ratingScore: number;
+  message: string;
+  tags: string[];
+}

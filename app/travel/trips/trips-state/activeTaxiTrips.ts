@@ -1,0 +1,33 @@
+import { atom } from 'jotai';
+import { appStore } from '../../../core/state/appStore';
+import { getActiveTaxiTrips } from '../../taxi/taxiTripLists';
+import type { TaxiTrip } from '../ticketListItem';
+
+const NONE: TaxiTrip[] = [];
+
+/** The rides that the signed-in traveller has ordered. They have a service of their own, for which no ticket waits. */
+export const activeTaxiTripsAtom = atom(NONE);
+
+let traveller: string | null = null;
+let newest = 0;
+let isRunning = false;
+
+/** What is shown stays until there is an answer, and when there is none. */
+export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
+  const userId = traveller;
+  if (!userId || (isRunning && !isForced)) return;
+  newest += 1;
+  const own = newest;
+  isRunning = true;
+  const trips = await getActiveTaxiTrips(userId);
+  if (own !== newest) return;
+  isRunning = false;
+  if (trips.length > 0 || appStore.get(activeTaxiTripsAtom).length > 0) appStore.set(activeTaxiTripsAtom, trips);
+}
+
+export function changeTravellerOfTaxis(userId: string | null): void {
+  traveller = userId;
+  newest += 1;
+  isRunning = false;
+  appStore.set(activeTaxiTripsAtom, NONE);
+}

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn } from './openApp.ts';
+import { button } from './purchase.ts';
+
+// The steps of ordering a taxi that several journeys share.
+
+export const HERE = { latitude: 59.9131, longitude: 10.7387 };
+
+/** From the choice of the time to two addresses in Oslo. */
+export async function chooseAddresses(page: Page): Promise<void> {
+  await page.getByLabel('Fra', { exact: true }).fill('Kirkegata 5');
+  await page
+    .getByRole('button', { name: /^Kirkegata 5\. / })
+    .first()
+    .click();
+  await page.getByLabel('Til', { exact: true }).fill('Rosenveien 5');
+  await page
+    .getByRole('button', { name: /^Rosenveien 5\. / })
+    .first()
+    .click();
+}
+
+export const offer = (page: Page) => page.getByRole('button', { name: /Byens Taxi/ }).filter({ visible: true });
+
+/** Opens the order at the address of the taxi, and goes on to a chosen offer. */
+export async function chooseOffer(page: Page): Promise<void> {
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  await chooseAddresses(page);
+  await button(page, 'Bestill taxi').click();
+  await offer(page).click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
+  await offer(page).click();
+  await expect(button(page, 'Betal med Vipps')).toBeVisible();
+}
+
+/** The window of the Vipps app that a press opens. */
+export async function openVipps(page: Page, press = () => button(page, 'Betal med Vipps').click()): Promise<Page> {
+  const opened = page.waitForEvent('popup');
+  await press();
+  const vipps = await opened;
+  await expect(vipps.getByRole('button', { name: 'Godkjenn', exact: true })).toBeVisible();
+  return vipps;
+}
+
+export const approveInVipps = (vipps: Page) => vipps.getByRole('button', { name: 'Godkjenn', exact: true }).click();

@@ -1,0 +1,239 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../backend/startBackend.ts';
+import { moveRide } from '../backend/taxi/taxiRoutes.ts';
+import { approvePayment, getTaxis } from '../backend/taxi/taxis.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  openLogin,
+  restart,
+  seenText,
+  signIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
+import { approveInVipps, chooseAddresses, chooseOffer, HERE, offer, openVipps } from './orderTaxi.ts';
+import { button, findJourneys, getBodies, journeys } from './purchase.ts';
+
+test.use({ permissions: ['geolocation'], geolocation: HERE });
+
+const getPriceRequests = ({ world }: Backend) =>
+  world.requests.filter(({ path }) => path.includes('price-request')).map(({ path }) => path);
+const isOrdered = (page: Page) => expect(seenText(page, 'Taxien er bestilt')).toBeVisible();
+
+test('a taxi now: ordered, followed and rated', async ({ page, backend }) => {
+  await page.goto('/taxi');
+  await expectUsableByAll(page);
+  await button(page, 'Nå').click();
+  await button(page, 'Min posisjon').click();
+  await page.getByLabel('Til', { exact: true }).fill('Rosenveien 5');
+  await page
+    .getByRole('button', { name: /^Rosenveien 5\. / })
+    .first()
+    .click();
+  await expect(page.getByText(/^Reisetid: \d+ - \d+ min$/)).toBeVisible();
+  await expectUsableByAll(page);
+
+  await button(page, 'Bestill taxi').click();
+  await offer(page).click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
+  await expect(offer(page)).toBeVisible();
+  expect(getPriceRequests(backend)).toEqual(['/taxi/price-request/anonymous', '/taxi/price-request/100001']);
+  await expectUsableByAll(page);
+  await offer(page).click();
+  await button(page, 'Skriv en melding til bilen').click();
+  await page.getByLabel('Melding til bilen.').fill('Ring på');
+  await page.getByRole('button', { name: /^Bekreft melding/ }).click();
+  await expectUsableByAll(page);
+
+  const vipps = await openVipps(page);
+  expect(getBodies(backend, '/taxi/payments')).toEqual([{ offerId: 'o3', messageToDriver: 'Ring på' }]);
+  await expect(page.getByText('Gå til Vipps')).toBeVisible();
+  await approveInVipps(vipps);
+  await button(page, 'Følg bilen i kartet').click();
+
+  const car = { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 };
+  moveRide(backend.world, 't1', { status: 'ON_ITS_WAY', car });
+  await expect(seenText(page, 'Bil AB 1234 er på vei til')).toBeVisible();
+  await expectUsableByAll(page);
+  moveRide(backend.world, 't1', { status: 'FINISHED' });
+  await button(page, '3 stjerner').click();
+  await page.getByRole('checkbox', { name: 'Sen.' }).click();
+  await button(page, 'Send inn tilbakemeldingen').click();
+  await expect(seenText(page, 'Takk for tilbakemeldingen')).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getTaxis(backend.world).rides[0]?.rating).toEqual({ ratingScore: 3, message: '', tags: ['Sen'] });
+});
+
+test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({ page }) => {
+  await page.goto('/taxi');
+  await button(page, 'Senere').click();
+  await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+  for (let hour = 12; hour < 14; hour += 1) await page.getByRole('spinbutton', { name: 'Time' }).press('ArrowDown');
+  for (let minute = 0; minute < 30; minute += 5) {
+    await page.getByRole('spinbutton', { name: 'Minutt' }).press('PageDown');
+  }
+  await button(page, 'Bekreft tid').click();
+  await button(page, 'Tilbake').click();
+  await expect(button(page, 'Onsdag, 23. desember, kl. 14:30')).toBeVisible();
+  await button(page, 'Onsdag, 23. desember, kl. 14:30').click();
+  await button(page, 'Bekreft tid').click();
+  await chooseAddresses(page);
+  await button(page, 'Bestill taxi').click();
+  await offer(page).click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
+  await offer(page).click();
+  await approveInVipps(await openVipps(page));
+  await button(page, 'Legg til i kalenderen').click();
+  const calendar = await page.evaluate(() => localStorage.getItem('host.calendar'));
+  expect(JSON.parse(calendar ?? '')[0].slice(0, 4)).toEqual([
+    'Taxi med Byens Taxi',
+    'Kirkegata 5',
+    '2026-12-23T14:30:00+01:00',
+    '2026-12-23T15:00:00+01:00',
+  ]);
+
+  await button(page, 'Gå til hjemskjermen').click();
+  await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
+  await expectUsableByAll(page);
+  await button(page, 'Avbestill eller endre').click();
+  await button(page, 'Avbestill taxituren').click();
+  await button(page, 'Avbestill taxituren').last().click();
+  await expect(page.getByText('Avbestilt', { exact: true })).toBeVisible();
+  await expect(button(page, 'Avbestill eller endre')).toHaveCount(0);
+  await button(page, 'Tilbake').click();
+  await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toHaveCount(0);
+});
+
+testWithFailures('prices that were lost come with the next search', async ({ page, backend }) => {
+  backend.fail({ path: '/taxi/price-request', status: 500, times: 1 });
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  await chooseAddresses(page);
+  await button(page, 'Bestill taxi').click();
+  await expect(page.getByText('Vi fant ingen taxi')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Endre søk').click();
+  await button(page, 'Bestill taxi').click();
+  await expect(offer(page)).toBeVisible();
+});
+
+testWithFailures('too old a price is not paid', async ({ page, backend }) => {
+  await chooseOffer(page);
+  const asked = getPriceRequests(backend).length;
+  await page.clock.fastForward('11:00');
+  await button(page, 'Betal med Vipps').click();
+  await expect(seenText(page, 'Prisene er for gamle').or(page.getByText('Prisene er for gamle')).first()).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(offer(page)).toBeVisible();
+  expect(getPriceRequests(backend).length).toBeGreaterThan(asked);
+  expect(getBodies(backend, '/taxi/payments')).toEqual([]);
+});
+
+testWithFailures('a payment whose start got no answer goes on as the same', async ({ page, backend }) => {
+  await chooseOffer(page);
+  getTaxis(backend.world).areStartsLost = true;
+  await button(page, 'Betal med Vipps').click();
+  await expect(page.getByText('Betalingen kom ikke i gang')).toBeVisible();
+  getTaxis(backend.world).areStartsLost = false;
+  await button(page, 'OK').click();
+  await approveInVipps(await openVipps(page));
+  await isOrdered(page);
+  expect(getTaxis(backend.world).payments.size).toBe(1);
+});
+
+testWithFailures('nobody orders anew before it is known how the payment ended', async ({ page, backend }) => {
+  await chooseOffer(page);
+  backend.fail({ path: '/taxi/payments/', status: 500, times: 2 });
+  const vipps = await openVipps(page);
+  backend.fail({ path: '/taxi/payments/', status: 500 });
+  await expect(page.getByText('Vi vet ikke om taxien ble bestilt.')).toBeVisible();
+  await expectUsableByAll(page);
+  await expect(page.getByRole('button').filter({ visible: true })).toHaveText(['Sjekk igjen']);
+  await button(page, 'Sjekk igjen').click();
+  await approveInVipps(vipps);
+  await expect(page.getByText('Vi vet ikke om taxien ble bestilt.')).toBeVisible();
+  backend.world.failures = [];
+  await isOrdered(page);
+});
+
+testWithFailures('a payment that was cancelled and then approved is a taxi', async ({ page, backend }) => {
+  await chooseOffer(page);
+  const vipps = await openVipps(page);
+  await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
+  await expect(page.getByText('Betalingen ble avbrutt')).toBeVisible();
+  await expectUsableByAll(page);
+  approvePayment(backend.world, [...getTaxis(backend.world).payments.keys()][0]);
+  await isOrdered(page);
+});
+
+testWithFailures('after a cancelled payment another order can be paid', async ({ page, backend }) => {
+  await chooseOffer(page);
+  const vipps = await openVipps(page);
+  await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
+  await button(page, 'Nytt søk').click();
+  await button(page, 'Bestill taxi').click();
+  await offer(page).click();
+  await approveInVipps(await openVipps(page));
+  await isOrdered(page);
+  expect(getTaxis(backend.world).payments.size).toBe(2);
+});
+
+testWithFailures('whose app ends during the payment finds the taxi at home', async ({ page, backend }) => {
+  await chooseOffer(page);
+  const vipps = await openVipps(page);
+  await restart(page);
+  await approveInVipps(vipps);
+  await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
+  await comeBack(page);
+  await tab(page, 'Hjem').click();
+  await expect(page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ })).toBeVisible();
+});
+
+testWithFailures('who misses the taxi is told so, and rates nothing', async ({ page, backend }) => {
+  await chooseOffer(page);
+  await approveInVipps(await openVipps(page));
+  await button(page, 'Følg bilen i kartet').click();
+  moveRide(backend.world, 't1', { status: 'NO_SHOW' });
+  await expect(page.getByRole('heading', { name: 'Du møtte ikke opp' })).toBeVisible();
+  await button(page, 'Gå til hjemskjermen').last().click();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '3 stjerner')).toHaveCount(0);
+});
+
+testWithFailures('without the taxi service trains are found and tickets shown as ever', async ({ page, backend }) => {
+  backend.reset('sampleTickets');
+  backend.fail({ path: '/taxi/', status: 500 });
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+  await expect(page.getByRole('button', { name: /Avgang .*Detaljer/ }).first()).toBeVisible();
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Lillestrøm');
+  await expect(journeys(page).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Taxi/ }).filter({ visible: true })).toHaveCount(0);
+  const suggestions = backend.world.requests.filter(({ path }) => path.startsWith('/taxi/suggestion'));
+  expect(suggestions.length).toBeLessThanOrEqual(2);
+});
+
+test('a first-time traveller is introduced, and points at the door on the map', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('hasSeenTaxiOnboarding', 'false'));
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Taxi/ }).click();
+  await expect(page.getByRole('heading', { name: 'Finn den beste taxien' })).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Bestill taxi').click();
+  await button(page, 'Nå').click();
+  await button(page, 'Velg i kartet').click();
+  const confirm = button(page, 'Bekreft adresse').and(page.locator(':not([aria-disabled=true])'));
+  await expect(confirm).toBeVisible();
+  await expectUsableByAll(page);
+  await confirm.click();
+  await expect(page.getByLabel('Fra', { exact: true })).toHaveValue(/^\D+ \d+$/);
+});

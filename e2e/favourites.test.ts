@@ -50,7 +50,8 @@ test('a route is saved once; from then on its next departures are one press away
   await page.mouse.wheel(600, 0);
   await expect(departure(page, '15:48–17:00')).toBeAttached();
   const searches = getBodies(backend, SEARCH) as { date: string }[];
-  expect(searches.map(({ date }) => date.slice(11, 16))).toEqual(['11:00', '14:49']);
+  // The first is for now, whichever minute a slow machine has come to.
+  expect(searches.map(({ date }) => date.slice(11, 16))).toEqual([expect.stringMatching(/^11:0/), '14:49']);
   expect(searches[1]).toMatchObject({ searchContext: 'FAVORITES', filter: { includeModes: ['TRAIN'] } });
 
   await button(page, 'Se flere avganger').click();

@@ -70,3 +70,18 @@ testWithFailures(
     await expect(journeys(page)).toHaveCount(5);
   },
 );
+
+test('a press on a journey counts, though the list moves on before the finger is up', async ({ page }) => {
+  await searchFromOsloToBergen(page);
+  await journeys(page).first().hover();
+  await page.mouse.down();
+  await journeys(page)
+    .first()
+    .evaluate((card) => {
+      for (const part of document.querySelectorAll<HTMLElement>('*'))
+        if (part !== card && part.scrollHeight > part.clientHeight && part.contains(card))
+          part.style.paddingTop = '300px';
+    });
+  await page.mouse.up();
+  await expect(page.getByRole('heading', { name: 'Reisedetaljer' })).toBeVisible();
+});

@@ -99,6 +99,27 @@ test('a purchase that was left before its payment was known: the ticket is at ho
   await expect(page.getByRole('button', { name: /Avgang .*Detaljer/ }).filter({ visible: true })).toHaveCount(1);
 });
 
+test('whoever went back from the payment to an earlier step comes home once the order turns out to be paid', async ({
+  page,
+  backend,
+}) => {
+  await payWithoutHearing(page, backend);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Velg tillegg' })).toBeVisible();
+  backend.world.failures.length = 0;
+  await expectBought(page, backend, [14900]);
+});
+
+test('a backend that answers again ends the uncertainty without a press', async ({ page, backend }) => {
+  await goToPayment(page);
+  await payByCard(page);
+  backend.fail({ path: '/booking/api/orders', method: 'GET', status: 503 });
+  await approve(page);
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  backend.world.failures.length = 0;
+  await expectBought(page, backend, [14900]);
+});
+
 test('a capture that completes after it was refused as a repetition is never given back', async ({ page, backend }) => {
   getPayments(backend.world).captureDelay = 12_000;
   await goToPayment(page);

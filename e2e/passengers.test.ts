@@ -27,6 +27,7 @@ async function fillInChild(page: Page, name: string): Promise<void> {
 }
 
 async function openSelector(page: Page, selection: string): Promise<void> {
+  await tab(page, 'Søk og kjøp').click(); // a slow phone opens on the other one
   await page.getByLabel('Reise fra').click();
   await page.getByLabel('Reise fra').fill('Os');
   await page.getByRole('button', { name: 'Oslo S. ' }).click();

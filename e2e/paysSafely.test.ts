@@ -3,7 +3,16 @@ import { getSales } from '../backend/booking/orderStore.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
-import { approve, beginNextPurchase, button, chooseCheapestTrain, expectBought, getBodies } from './purchase.ts';
+import {
+  approve,
+  beginNextPurchase,
+  beginPurchase,
+  button,
+  chooseCheapestTrain,
+  expectBought,
+  getBodies,
+  radio,
+} from './purchase.ts';
 
 // Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
 
@@ -128,6 +137,25 @@ test('two presses begin one payment', async ({ page, backend }) => {
   await approve(page);
   await expectBought(page, backend, [14900]);
   expect(countOf(backend, '/initiate-payment')).toBe(1);
+});
+
+test('with every press a double tap, no step is skipped and one order is paid', async ({ page, backend }) => {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  const goOn = async (step: string) => {
+    await button(page, 'Fortsett').and(page.locator(':not([aria-busy=true])')).dblclick();
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+  };
+  await radio(page, 'Lavpris').dblclick();
+  await goOn('Velg plass');
+  await radio(page, 'Sitteplass').dblclick();
+  await goOn('Velg tillegg');
+  await goOn('Oppsummering');
+  await button(page, 'Gå til betaling').dblclick();
+  await button(page, 'Betal med Visa').dblclick();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+  for (const path of ['/book-price-configurations', '/book-itinerary', '/initiate-payment'])
+    expect(countOf(backend, path)).toBe(1);
 });
 
 test('leaving the next purchase never asks to delete the ticket of the last', async ({ page, backend }) => {

@@ -106,3 +106,16 @@ testWithFailures('a trip opens from its card, with live times or as the phone kn
   expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
   expect(countCodeRequests(backend.world)).toBe(1);
 });
+
+testWithFailures('a phone whose clock is a day behind shows the code in a tunnel, too', async ({ page, backend }) => {
+  await buyTrip(backend.world, journey);
+  await fetchTickets(page, backend);
+  backend.fail({ path: '/user', status: 500 });
+  await page.clock.setSystemTime('2026-12-21T10:00:00Z');
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await page.getByRole('button', { name: /Oslo S.*Drammen.*Detaljer/ }).click();
+  await button(page, 'Vis billett').last().click();
+  await expect(page.getByRole('img', { name: 'Billettkontroll' }).first()).toBeVisible();
+  expect((await readCode(page))?.data).toBe('TAVO|900123|2026-12-22');
+});

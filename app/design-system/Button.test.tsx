@@ -100,3 +100,16 @@ test.each<[string, () => React.ReactElement, number]>([
   await renderWithApp(element());
   expect(screen.getByRole('button', { name }).props.hitSlop).toBe(margin);
 });
+
+test.each([
+  ['the rest of a double tap', { pageX: 203, pageY: 700, timestamp: 1150 }, 0],
+  ['a press elsewhere', { pageX: 80, pageY: 700, timestamp: 1150 }, 1],
+  ['a press of its own', { pageX: 203, pageY: 700, timestamp: 1400 }, 1],
+])('on a button that has come under the finger, %s', async (_name, nativeEvent, presses) => {
+  const onPress = jest.fn();
+  const view = await renderWithApp(<Button key="first" onPress={() => {}} />);
+  await fireEvent.press(area(), { nativeEvent: { pageX: 200, pageY: 700, timestamp: 1000 } });
+  await view.rerender(<Button key="next" onPress={onPress} />);
+  await fireEvent.press(area(), { nativeEvent });
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});

@@ -3,7 +3,7 @@ import { View, type ViewInstance } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 
 /**
- * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, no key
+ * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, nothing
  * presses anything in it.
  */
 export function DialogName({ name, isClosing }: { name: string | undefined; isClosing: boolean }) {
@@ -34,6 +34,10 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
   useEffect(() => {
     const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
     dialog?.toggleAttribute('inert', isClosing);
+    // What is seen behind it again can be pressed again: on a slow machine it takes its time to go.
+    let layer = dialog?.parentElement;
+    while (layer && layer.parentElement !== document.body) layer = layer.parentElement;
+    if (layer) layer.style.pointerEvents = isClosing ? 'none' : '';
   }, [isClosing]);
   useEffect(() => () => void setTimeout(focusTitle, 50), []);
   return <View ref={marker} />;

@@ -43,6 +43,15 @@ test('a token that ends within a minute is used while a new one is fetched', asy
   expect(await getAccessToken()).toBe('new');
 });
 
+test('a token that seems to last longer than any has run out behind a clock that was set back', async () => {
+  const accessToken = `.${btoa(JSON.stringify({ iat: 1000, exp: 4600 }))}.`;
+  const login = { accessToken, refreshToken: 'r1', issuer: 'B2C_1A_SIGNIN' };
+  await startLogin({ ...login, accessTokenExpirationDate: inSeconds(3600) });
+  expect(await getAccessToken()).toBe(accessToken);
+  await startLogin({ ...login, accessTokenExpirationDate: inSeconds(3 * 3600) });
+  expect(await getAccessToken()).toBe('new');
+});
+
 test('ten requests with an expired token share one refresh, which keeps the old refresh token', async () => {
   await signIn(inSeconds(-1), 'https://login.example/tenant/B2C_1A_OLD/v2.0/');
   const tokens = await Promise.all(Array.from({ length: 10 }, getAccessToken));

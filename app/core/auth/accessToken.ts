@@ -49,11 +49,19 @@ async function getOrRenewAccessToken(generation: number): Promise<string | undef
   const { accessToken, accessTokenExpirationDate, issuer } = loginInfo;
   // Without a readable date this is not a number, and no comparison with it holds.
   const timeLeft = Date.parse(accessTokenExpirationDate ?? '') - Date.now();
-  if (timeLeft <= 0 || !accessToken) return renewAccessToken(loginInfo, generation);
+  if (timeLeft <= 0 || !accessToken || timeLeft > getLongestLife(accessToken)) {
+    return renewAccessToken(loginInfo, generation);
+  }
   if (timeLeft <= EXPIRES_SOON) {
     refreshToken(issuer, loginInfo.refreshToken, generation).catch(doNothingAndReturnUndefined);
   }
   return accessToken;
+}
+
+/** Milliseconds. A token with more time left than that has run out: the phone's clock was set back since it came. */
+function getLongestLife(accessToken: string): number {
+  const { iat, exp } = parseJwt(accessToken) ?? {};
+  return (Number(exp) - Number(iat)) * 1000 + EXPIRES_SOON;
 }
 
 async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promise<string | undefined> {

@@ -3,6 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type
 import { useTheme } from '../OrbelProvider';
 import type { Theme } from '../theme';
 import { getPressTraits } from './getPressTraits';
+import { isSecondTap } from './isSecondTap';
 import { TouchMargin } from './TouchMargin';
 import { useKeptFocus } from './useKeptFocus';
 
@@ -58,7 +59,12 @@ export function PressArea({
     accessibilityRole,
     accessibilityState,
     href,
-    onPress: isDisabled ? undefined : onPress,
+    onPress:
+      isDisabled || !onPress
+        ? undefined
+        : (event) => {
+            if (!isSecondTap(area.current, event)) onPress();
+          },
   });
 
   return (

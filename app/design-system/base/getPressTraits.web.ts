@@ -1,5 +1,6 @@
 import type { AccessibilityState, GestureResponderEvent, Role } from 'react-native';
 import { theme } from '../theme';
+import './pressesOnWhatMoves.web';
 import type { PressTraits } from './types';
 
 // The browser's own ring is lost on dark grounds: this one has a white gap. Text fields show focus by their border.
@@ -41,7 +42,7 @@ export function getPressTraits({ accessible, accessibilityRole, accessibilitySta
   };
   const press = (event: GestureResponderEvent) => {
     if (href) event.preventDefault(); // the caller opens the address
-    onPress?.();
+    onPress?.(event);
   };
   return {
     ...(role && { role: role as Role }),

@@ -1,4 +1,4 @@
-import type { AccessibilityRole, AccessibilityState } from 'react-native';
+import type { AccessibilityRole, AccessibilityState, GestureResponderEvent } from 'react-native';
 
 /** What the keyboard and assistive technology must know of a pressable element. */
 export interface PressTraits {
@@ -8,5 +8,6 @@ export interface PressTraits {
   accessible?: boolean | undefined;
   /** Makes the element a real link in the browser: it can be copied and opened in a new tab. */
   href: string | undefined;
-  onPress: (() => void) | undefined;
+  /** Without an event when a key was pressed. */
+  onPress: ((event?: GestureResponderEvent) => void) | undefined;
 }

@@ -38,7 +38,10 @@ const KeptOrderDecoder = object(
   'KeptOrderDecoder',
 );
 
-/** An order of which a payment was begun: it may be paid without the app knowing. */
+/**
+ * An order of which a payment was begun: it may be paid without the app knowing. It waits for its traveller, who may be
+ * signed out meanwhile, and is nobody else's business.
+ */
 export type KeptOrder = DecodedValue<typeof KeptOrderDecoder>;
 
 export type OrderToPay = Pick<KeptOrder, 'orderId' | 'kind' | 'travelTimes'>;
@@ -110,10 +113,6 @@ export function deleteUnpaidOrder(orderId: string): void {
   if (isOrderKept(orderId)) change(orderId, { isGivenUp: true });
   else if (!settledOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
 }
-
-/** Signing out ends all that the app remembers of a traveller's orders. */
-export const forgetOrdersOf = (user: string): void =>
-  appStore.set(keptOrdersAtom, (orders) => orders.filter(({ userId }) => userId !== user));
 
 const overlaps = (one: OrderToPay, other: OrderToPay): boolean =>
   one.travelTimes.some((first) =>

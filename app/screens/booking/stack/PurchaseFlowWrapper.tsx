@@ -8,6 +8,7 @@ import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingStackTexts } from './bookingStackTexts';
 import { OrderSummaryModal } from './order-summary/OrderSummaryModal';
+import { useGoHomeWhenPaid } from './useGoHomeWhenPaid';
 
 interface PurchaseFlowWrapperProps {
   headingText: string;
@@ -44,6 +45,7 @@ export function PurchaseFlowWrapper({
   children,
 }: PurchaseFlowWrapperProps) {
   const summary = useDisclosure();
+  useGoHomeWhenPaid();
   return (
     <Box flex={1} backgroundColor="white">
       <AppHeader onGoBack={onGoBack} onClose={onClose} showDividerLine={false}>

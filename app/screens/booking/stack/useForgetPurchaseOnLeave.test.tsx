@@ -75,3 +75,7 @@ test('a purchase begun while the last one slides away has its own choices and no
   const atoms: Atom<unknown>[] = [offersAtom, orderStateAtom, addonAtom, legToUpdateAddonsAtom];
   expect(atoms.map(store.get)).toEqual([nextOffers, { type: 'creating' }, [], undefined]);
 });
+
+test('an order that is just being changed is given back, too', async () => {
+  await leave(Purchase, ({ set }) => set(orderStateAtom, { type: 'updating', order }));
+});

@@ -25,7 +25,7 @@ export function useForgetPurchaseOnLeave(): void {
     const stopListening = navigation.addListener('beforeRemove' as never, () => {
       const state = store.get(orderStateAtom);
       orderIdAtExit = getHeldOrder(state)?.id;
-      if (state.type === 'present') deleteUnpaidOrder(state.order.id);
+      if (orderIdAtExit) deleteUnpaidOrder(orderIdAtExit);
       // One that still comes is deleted by who asked for it.
       if (state.type === 'creating') store.set(orderStateAtom, { type: 'none' });
       valuesAtExit = new Map([...purchaseAtoms].map((atom) => [atom, store.get(atom)]));

@@ -62,3 +62,14 @@ test('the code appears by itself when the network is back, and stays when it goe
   await setInternet(true);
   expect(result.current.state).toBe('hasValue');
 });
+
+test('a phone whose clock is a day behind still shows the code in a tunnel, without the picture of the other day', async () => {
+  fakeNetwork(networkFailure);
+  const tomorrow = moment().add(1, 'day').format('YYYY-MM-DD');
+  await table.writeValidationDataToDatabase([
+    { ...record, validationDataValidDate: tomorrow, validationImage: 'picture' },
+  ]);
+  const { result } = await show();
+  const content = { ...record, validationDataValidDate: tomorrow, qrCode: btoa('code') };
+  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content }));
+});

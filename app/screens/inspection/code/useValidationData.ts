@@ -6,7 +6,10 @@ import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchValidationDataForTokens, getOperatingDay } from '../../../travel/trips/api/validationDataApi';
-import { readSingleValidationDataFromDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
+import {
+  readAllValidationDataFromDatabase,
+  readSingleValidationDataFromDatabase,
+} from '../../../travel/trips/on-this-phone/validationDataTable';
 import type { TicketValidation } from '../../../travel/trips/trip';
 import { isSameTicket, type ValidationData } from '../../../travel/trips/ValidationData';
 
@@ -38,7 +41,9 @@ export function useValidationData(
       try {
         const content = await search({ ticketId, offset, token, fetchReason });
         // An earlier try helps as long as the later ones have found nothing.
-        setLoadable((shown) => (own === attempts.current || !hasValue(shown) ? { state: 'hasValue', content } : shown));
+        const isBetter = (shown: ValidationData) =>
+          own === attempts.current && Boolean(content.validationImage || !shown.validationImage);
+        setLoadable((shown) => (!hasValue(shown) || isBetter(shown.content) ? { state: 'hasValue', content } : shown));
       } catch (error) {
         showUnlessShown({ state: 'hasError', content: error });
       }
@@ -92,6 +97,27 @@ async function readRecord({ ticketId, offset }: Search): Promise<ValidationData>
   throw new Error('Nothing is stored');
 }
 
+/**
+ * The code of another day: a phone whose clock is wrong finds none of today. Without the picture, which may be that of the
+ * wrong day.
+ */
+async function readCodeOfOtherDay(ticketId: string): Promise<ValidationData> {
+  const records = await readAllValidationDataFromDatabase();
+  const stored = records.findLast((record) => isSameTicket(record.ticketId, ticketId) && record.qrCode);
+  if (!stored) throw new Error('Nothing is stored');
+  const { validationImage, qrCode = '', ...record } = stored;
+  // Only a code that comes without a picture is in base64.
+  return { ...record, qrCode: validationImage ? btoa(qrCode) : qrCode };
+}
+
+/** Milliseconds for which a traveller without today's record waits for the backend. */
+const TIME_TO_FETCH = 6000;
+
+async function orCodeOfOtherDay(found: Promise<ValidationData>, ticketId: string): Promise<ValidationData> {
+  const record = await inTime(found, TIME_TO_FETCH).catch(doNothingAndReturnUndefined);
+  return record ?? readCodeOfOtherDay(ticketId).catch(() => found);
+}
+
 /** A phone whose database can't be read, or hangs, still has the backend. */
 async function find(search: Search): Promise<ValidationData> {
   const reading = readRecord(search);
@@ -99,10 +125,15 @@ async function find(search: Search): Promise<ValidationData> {
   if (stored) return stored;
   const fetching = fetchRecord(search);
   // Whichever succeeds first; one that fails leaves it to the other.
-  return Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
+  const found = Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
+  return orCodeOfOtherDay(found, search.ticketId);
 }
 
-const findAnew: typeof find = (search) => fetchRecord(search).catch(() => readRecord(search));
+const findAnew: typeof find = (search) =>
+  orCodeOfOtherDay(
+    fetchRecord(search).catch(() => readRecord(search)),
+    search.ticketId,
+  );
 
 async function fetchRecord({ ticketId, offset, token, fetchReason }: Search): Promise<ValidationData> {
   const records = (await fetchValidationDataForTokens([token], fetchReason)).filter(

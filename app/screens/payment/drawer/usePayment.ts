@@ -1,9 +1,8 @@
-import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { appStore } from '../../../core/state/appStore';
-import { keptOrdersAtom, type OrderToPay } from '../../../travel/orders/keptOrders';
+import type { OrderToPay } from '../../../travel/orders/keptOrders';
+import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { createPayment, type PaymentPhase } from '../outcome/createPayment';
 import type { WayOfPaying } from '../outcome/WayOfPaying';
 
@@ -29,9 +28,7 @@ export function usePayment<Details, Action, Result = never>({
   );
   useEffect(() => payment.stop, [payment]);
 
-  const isFoundPaid = useAtomValue(keptOrdersAtom, { store: appStore }).some(
-    ({ orderId, isFoundPaid }) => orderId === order.orderId && isFoundPaid,
-  );
+  const isFoundPaid = useIsOrderFoundPaid(order.orderId);
   useEffect(() => {
     if (isVisible || isFoundPaid) payment.lookIntoEarlierPayment();
     if (isVisible) payment.checkAgain();

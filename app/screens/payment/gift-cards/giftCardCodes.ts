@@ -1,22 +1,45 @@
-import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { type Decoder, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { getUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = '@giftcards:autoSaveGiftCard';
+const OWNERS_KEY = '@giftcards:owners';
 
-const GiftCardCodesDecoder = JsonDecoder.array(JsonDecoder.string, 'GiftCardCodesDecoder');
+const { array, object, string } = JsonDecoder;
+const GiftCardCodesDecoder = array(string, 'GiftCardCodesDecoder');
+const OwnersDecoder = array(object({ code: string, userId: string }, 'OwnerDecoder'), 'OwnersDecoder');
 
-/** The codes that were entered on this phone, the oldest first. */
-export async function getGiftCardCodes(): Promise<string[]> {
+async function read<Value>(key: string, decoder: Decoder<Value[]>): Promise<Value[]> {
   try {
-    const stored = await keyValueStore.getItem(KEY);
-    const codes = stored === null ? [] : await GiftCardCodesDecoder.decodeToPromise(JSON.parse(stored));
-    return codes.filter(Boolean);
+    const stored = await keyValueStore.getItem(key);
+    return stored === null ? [] : await decoder.decodeToPromise(JSON.parse(stored));
   } catch (error) {
     remoteLogger.error(LogSource.PAYMENT, 'Failed to get giftcard codes', error);
     return [];
   }
+}
+
+const readCodes = async () => (await read(KEY, GiftCardCodesDecoder)).filter(Boolean);
+
+/**
+ * The codes that the traveller has entered on this phone, the oldest first: a code is money. One of which nobody knows
+ * whose it is, from an earlier version, is taken over by who is there.
+ */
+export async function getGiftCardCodes(): Promise<string[]> {
+  const owners = await read(OWNERS_KEY, OwnersDecoder);
+  return (await readCodes()).filter((code) => {
+    const ofCode = owners.filter((owner) => owner.code === code);
+    return ofCode.length === 0 || ofCode.some(({ userId }) => userId === getUserId());
+  });
+}
+
+async function saveOwner(code: string): Promise<void> {
+  const userId = getUserId();
+  const owners = await read(OWNERS_KEY, OwnersDecoder);
+  if (userId === null || owners.some((owner) => owner.code === code && owner.userId === userId)) return;
+  await keyValueStore.setItem(OWNERS_KEY, JSON.stringify([...owners, { code, userId }]));
 }
 
 let lastSave: Promise<unknown> = Promise.resolve();
@@ -25,7 +48,8 @@ let lastSave: Promise<unknown> = Promise.resolve();
 export function saveGiftCardCode(code: string): Promise<string> {
   const save = async () => {
     try {
-      const others = (await getGiftCardCodes()).filter((other) => other !== code);
+      await saveOwner(code);
+      const others = (await readCodes()).filter((other) => other !== code);
       await keyValueStore.setItem(KEY, JSON.stringify([...others, code]));
       return code;
     } catch (error) {

@@ -1,3 +1,4 @@
+import { clearUserId, setUserId } from '../../../core/session/userId';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import type { GiftCard } from '../api/paymentRecords';
@@ -52,4 +53,18 @@ test('codes that are saved at once are all kept, each once; what can’t be read
   expect(await getGiftCardCodes()).toEqual([]);
   await settle();
   expect(logs).toMatchObject([{ message: 'Failed to get giftcard codes' }]);
+});
+
+test('nobody sees the gift cards of who was signed in before; old ones go to the first who comes', async () => {
+  await keyValueStore.setItem(KEY, '["OLD"]');
+  setUserId('kari');
+  await saveGiftCardCode('OLD');
+  await saveGiftCardCode('SHARED');
+  setUserId('sven');
+  expect(await getGiftCardCodes()).toEqual([]);
+  await saveGiftCardCode('SHARED');
+  expect(await getGiftCardCodes()).toEqual(['SHARED']);
+  setUserId('kari');
+  expect(await getGiftCardCodes()).toEqual(['OLD', 'SHARED']);
+  clearUserId();
 });

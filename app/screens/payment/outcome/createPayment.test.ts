@@ -118,6 +118,28 @@ test('without an answer nobody can pay again until the order has been asked', as
   expect(sent('/initiate-payment')).toHaveLength(1);
 });
 
+test('a backend that answers again ends the uncertainty without a press', async () => {
+  const { payment, phase, setStatuses, onPaid } = begin([null]);
+  await payment.pay(BODY);
+  payment.report('unclear');
+  await pass(60_000);
+  expect(phase()).toMatchObject({ name: 'unknown' });
+  setStatuses(['PAID']);
+  await pass(30_000);
+  expect(onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('whoever returns to a reported success that never came can pay again', async () => {
+  const { payment, phase } = begin(['NEW']);
+  await payment.pay(BODY);
+  payment.report('success');
+  await pass(60_000);
+  expect(payment.close()).toBe(true);
+  payment.lookIntoEarlierPayment();
+  await pass(7500);
+  expect(phase()).toMatchObject({ name: 'choosing' });
+});
+
 test('before a second payment the order is asked, and a first one that came late counts', async () => {
   const { payment, phase, sent, setStatuses } = begin(['NEW']);
   await payment.pay(BODY);

@@ -38,6 +38,10 @@ interface PaymentOptions<Details, Action, Result> {
 /** In all others the order is left to those who follow it. */
 const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
 
+/** Milliseconds between the questions to an order that gives no answer. */
+const FIRST_DELAY = 4000;
+const LONGEST_DELAY = 30_000;
+
 const getMessage = (error: unknown) => getMessageFromErrorIfPresent(error) || paymentTexts('payment_failed_message');
 
 /**
@@ -66,8 +70,22 @@ export function createPayment<Details, Action, Result = never>({
     return () => own === step;
   }
 
+  /** Nobody hears that a backend answers again, as one hears of the network: so it is asked, ever more seldom. */
+  async function waitForAnswer(end: PaymentEnd, message?: string): Promise<void> {
+    const isCurrent = enter({ name: 'unknown', end, message });
+    for (let delay = FIRST_DELAY; ; delay = Math.min(delay * 1.5, LONGEST_DELAY)) {
+      await new Promise<void>((resolve) => {
+        setTimeout(resolve, delay);
+      });
+      if (!isCurrent()) return;
+      const answer = await askOrder(orderId);
+      if (!isCurrent()) return;
+      if (answer !== null) return void settle(end, message);
+    }
+  }
+
   function conclude(outcome: PaymentOutcome, end: PaymentEnd, message?: string): void {
-    if (outcome === 'unknown') return void enter({ name: 'unknown', end, message });
+    if (outcome === 'unknown') return void waitForAnswer(end, message);
     if (outcome === 'unpaid') {
       if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
       return void enter({ name: 'choosing', message });
@@ -158,6 +176,8 @@ export function createPayment<Details, Action, Result = never>({
 
     /** The traveller comes back to an order whose payment was begun before: nothing may be paid until it was asked. */
     async lookIntoEarlierPayment(): Promise<void> {
+      // A success that was reported, but never came: whoever returns to it may try again after a while.
+      if (phase.name === 'completing' && !phase.isSending) return settle('unclear');
       if (phase.name !== 'choosing' || !isOrderKept(orderId)) return;
       const { message } = phase;
       const isCurrent = enter({ name: 'starting', isSent: false });

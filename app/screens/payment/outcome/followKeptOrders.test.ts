@@ -122,15 +122,17 @@ test('a payment on the screen asks for itself; once it goes, the order is follow
   expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1' });
 });
 
-test('signing out ends it, and another traveller’s orders are nobody’s business', async () => {
+test('an order waits for its traveller to sign in again, and is nobody else’s business', async () => {
   const { network } = follow({ N1: 'PAID' });
+  const getAsked = () => network.requests.filter(({ url }) => url.includes('N1')).length;
   attendOrder('N1', true);
   keepOrder(toOrder('N1'));
   appStore.set(userIdAtom, '8');
   attendOrder('N1', false);
   await pass(60_000);
-  expect(network.requests.filter(({ url }) => url.includes('N1'))).toEqual([]);
-  expect(isOrderKept('N1')).toBe(false);
+  expect([getAsked(), await findEarlierPurchase(toOrder('N2'))]).toEqual([0, undefined]);
+  appStore.set(userIdAtom, '7');
+  expect(await findEarlierPurchase(toOrder('N2'))).toBe('paid');
 });
 
 test('a ticket that is found while its traveller signs out is not shown to the next one', async () => {

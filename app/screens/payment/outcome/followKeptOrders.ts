@@ -4,7 +4,6 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import {
-  forgetOrdersOf,
   getKeptOrdersLike,
   type KeptOrder,
   keptOrdersAtom,
@@ -84,14 +83,8 @@ export function followKeptOrders(): () => void {
     look();
   };
 
-  let traveller = appStore.get(userIdAtom);
   const stops = [
     appStore.sub(followedIdsAtom, lookNow),
-    appStore.sub(userIdAtom, () => {
-      const previous = traveller;
-      traveller = appStore.get(userIdAtom);
-      if (previous && previous !== traveller) forgetOrdersOf(previous);
-    }),
     appStore.sub(hasUserInternetAtom, () => {
       if (appStore.get(hasUserInternetAtom)) lookNow();
     }),

@@ -4,6 +4,7 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
+import { settleOrder } from '../../orders/keptOrders';
 import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
@@ -142,13 +143,15 @@ export function followActiveTrips(): () => void {
  * Takes away a trip that was cancelled, also from what the phone remembers: nobody may show its ticket, even when no load
  * succeeds. Answers that are under way may still hold it. Without an itinerary, all trips of the order go.
  */
-export const removeActiveTrip = (orderId: string, itineraryId: string | undefined): void =>
+export function removeActiveTrip(orderId: string, itineraryId: string | undefined): void {
+  settleOrder(orderId); // to buy the same journey again is no mistake now
   takeAway(({ trips, ...others }) => ({
     ...others,
     trips: trips.filter(
       (trip) => trip.orderId !== orderId || (itineraryId !== undefined && trip.itinerary?.id !== itineraryId),
     ),
   }));
+}
 
 /** The same for a ticket of the older kind. */
 export const removeActiveTicket = (ticketId: string): void =>

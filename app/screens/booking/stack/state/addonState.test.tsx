@@ -94,3 +94,12 @@ test('one leg is changed at a time; a failed save goes back to what the order ho
   await save('train');
   expect(store.get(legToUpdateAddonsAtom)).toBe('train'); // by now the next purchase's
 });
+
+test('whoever goes on while a change is on its way waits for it', async () => {
+  const { network, state } = await start({ legs: [train] });
+  const [addon] = state().addonState;
+  await act(async () => addon && state().updateAddonState({ ...addon, quantity: 1 }));
+  const sent = network.requests.length;
+  const outcomes = await act(async () => Promise.all([state().settleAddons(), state().settleAddons()]));
+  expect([outcomes, network.requests.length - sent]).toEqual([[true, true], 1]);
+});

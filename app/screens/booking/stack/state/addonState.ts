@@ -41,6 +41,9 @@ export const legToUpdateAddonsAtom = createPurchaseAtom<string | undefined>({
   default: undefined,
 });
 
+/** The newest change on its way to the order, with whether it went well. */
+const savingAtom = createPurchaseAtom<{ done?: Promise<boolean> }>({ key: 'AddonSaving', default: {} });
+
 export const getAddonFromAddonList = (list: AddonState[], { legId, addonId }: AddonState): AddonState | undefined =>
   list.find((addon) => addon.legId === legId && addon.addonId === addonId);
 
@@ -96,7 +99,7 @@ export function useAddonState() {
     const isHeld = ({ id }: BookingDetails) => getHeldOrder(store.get(orderStateAtom))?.id === id;
 
     /** Puts a leg's add-ons on the order in place of those before; gives whether that went well. */
-    const addUpdatedAddonsToOrder = async (order: BookingDetails, addons: AddonState[], legId: string) => {
+    const save = async (order: BookingDetails, addons: AddonState[], legId: string) => {
       const wanted = addons
         .filter((addon) => addon.legId === legId && addon.quantity > 0)
         .map(({ addonId: id, name, quantity, price, type }) => ({ id, name, quantity, price, type }));
@@ -115,6 +118,14 @@ export function useAddonState() {
         showOrderFailure(error, addonStateTexts('error_alert'), restore);
         return false;
       }
+    };
+
+    const addUpdatedAddonsToOrder = (order: BookingDetails, addons: AddonState[], legId: string) => {
+      const done = save(order, addons, legId).finally(() => {
+        if (store.get(savingAtom).done === done) store.set(savingAtom, {});
+      });
+      store.set(savingAtom, { done });
+      return done;
     };
 
     return {
@@ -141,6 +152,8 @@ export function useAddonState() {
       },
       /** Saves a change that still waits. Gives whether the order holds all that the screen shows. */
       async settleAddons(): Promise<boolean> {
+        const { done } = store.get(savingAtom);
+        if (done && !(await done)) return false;
         const legId = store.get(legToUpdateAddonsAtom);
         if (legId === undefined) return true;
         const order = getLoadedOrder();

@@ -1,11 +1,21 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
-import { isOrderGone } from '../../../../travel/orders/isOrderGone';
+import { markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
+import { getOrderStatus } from '../../../../travel/orders/orderApi';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
 
-/** Tells that a change of the order has failed. When the order has run out of time, closing that leads back to the journey. */
+const getStatus = (orderId: string) =>
+  getOrderStatus(orderId).then(
+    ({ status }) => status,
+    () => undefined,
+  );
+
+/**
+ * Tells that a change of the order has failed. Closing that leads back to the journey when the order has run out of time,
+ * and home when a payment of it has gone through after all.
+ */
 export function useOrderFailure() {
   const { showAlert } = useAlertState();
   const store = useStore();
@@ -15,13 +25,16 @@ export function useOrderFailure() {
       const getOrderId = () => getHeldOrder(store.get(orderStateAtom))?.id;
       const orderId = getOrderId();
       if (orderId === undefined) return; // the traveller has left the purchase
-      const isGone = isOrderGone(orderId);
+      const asked = getStatus(orderId);
       showAlert({
         defaultText,
         error,
         onClose: async () => {
           onClose?.();
-          if ((await isGone) && getOrderId() === orderId) store.set(orderStateAtom, { type: 'expired' });
+          const status = await asked;
+          if (getOrderId() !== orderId) return;
+          if (status === 'DELETED' || status === 'EXPIRED') store.set(orderStateAtom, { type: 'expired' });
+          if (status === 'PAID' || status === 'COMPLETED') markOrderFoundPaid(orderId);
         },
       });
     },

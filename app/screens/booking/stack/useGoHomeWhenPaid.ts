@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
+import { getHeldOrder, orderStateAtom } from './state/orderState';
+import { useExitBooking } from './useExitBooking';
+
+/** A payment can go through when the traveller has gone back from it: then there is nothing left to choose. */
+export function useGoHomeWhenPaid(): void {
+  const isFocused = useIsFocused();
+  const isPaid = useIsOrderFoundPaid(getHeldOrder(useAtomValue(orderStateAtom))?.id);
+  const { resetBookingAndNavigateToHome } = useExitBooking();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (isFocused && isPaid) resetBookingAndNavigateToHome(() => {});
+  }, [isFocused, isPaid]);
+}

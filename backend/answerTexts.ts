@@ -400,4 +400,26 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Tilbudet gjelder ikke deg': { sv: 'Erbjudandet gäller inte dig', en: 'The offer isn’t for you' },
   'Prisen er for gammel': { sv: 'Priset är för gammalt', en: 'The price is too old' },
   'Turen finnes ikke': { sv: 'Resan finns inte', en: 'There is no such ride' },
+
+  // Season tickets
+  '{}-dagersbillett': { sv: '{}-dagarsbiljett', en: '{}-day ticket' },
+  'Under 30 år': { sv: 'Under 30 år', en: 'Under 30 years' },
+  'Studenter under 30 år med gyldig studentbevis.': {
+    sv: 'Studenter under 30 år med giltigt studentkort.',
+    en: 'Students under 30 with a valid student card.',
+  },
+  'Ansatt i Tavo': { sv: 'Anställd i Tavo', en: 'Employed by Tavo' },
+  'For ansatte i Tavo.': { sv: 'För anställda i Tavo.', en: 'For employees of Tavo.' },
+  'Fast sete på toget': { sv: 'Fast plats på tåget', en: 'A fixed seat on the train' },
+  'Gjelder bare på toget': { sv: 'Gäller bara på tåget', en: 'Valid on the train only' },
+  'Reiser du videre med buss, trikk eller T-bane, trenger du en egen billett for det.': {
+    sv: 'Reser du vidare med buss, spårvagn eller tunnelbana behöver du en egen biljett för det.',
+    en: 'If you travel on by bus, tram or metro, you need a ticket of its own for that.',
+  },
+  'Gjelder i {}': { sv: 'Gäller i {}', en: 'Valid in {}' },
+  'Du kan reise så mye du vil i disse sonene så lenge billetten er gyldig.': {
+    sv: 'Du kan resa så mycket du vill i de här zonerna så länge biljetten gäller.',
+    en: 'You can travel as much as you like in these zones while the ticket is valid.',
+  },
+  'Holdeplassen finnes ikke': { sv: 'Hållplatsen finns inte', en: 'There is no such stop' },
 };

@@ -1,5 +1,6 @@
 import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
+import { seasonTicketRoutes } from './booking/seasonTickets.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
@@ -77,6 +78,7 @@ export const routes: Routes = {
   ...orderRoutes,
   ...seatRoutes,
   ...zoneTicketRoutes,
+  ...seasonTicketRoutes,
   ...zoneRoutes,
   ...agreementRoutes, // before the pages of other payments
   ...checkoutRoutes,

@@ -20,6 +20,7 @@ import { PassengerSelectorStack } from '../screens/passengers';
 import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../screens/period-discounts';
 import {
   FlexTicketStack,
+  OperatorSelectionScreen,
   RenewTicketStack,
   RepeatPurchaseScreen,
   SeasonTicketBusStack,
@@ -35,7 +36,7 @@ import { TicketsStack } from '../screens/tickets';
 import { TravelPlannerStack } from '../screens/travel-planner';
 import { TripStack } from '../screens/trip';
 import { NewProfileStack } from '../screens/user-account';
-import { ExtraZonesModalStack, OperatorSelectionScreen, ZoneTicketModalStack } from '../screens/zone-tickets';
+import { ExtraZonesModalStack, ZoneTicketModalStack } from '../screens/zone-tickets';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
 const text = createTextWithBundle({
@@ -84,7 +85,7 @@ export const mainStackScreens: [route: MainAppRoute, component: ComponentType<an
   [MainAppRoute.LOYALTY_PROGRAM_STACK, LoyaltyProgramStack],
   [MainAppRoute.APP_RATING_SCREEN, AppRatingScreen],
   [MainAppRoute.MENU_STACK, MenuStack],
-  [MainAppRoute.OPERATOR_SELECTION, OperatorSelectionScreen, () => withHeader({ title: '' })],
+  [MainAppRoute.OPERATOR_SELECTION, OperatorSelectionScreen],
   [MainAppRoute.REPEAT_PURCHASE, RepeatPurchaseScreen, () => withHeader({ title: text('repeat_purchase') })],
   [MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, RepeatSingleTicketPurchaseScreen],
   [MainAppRoute.DISCOUNT_AGREEMENTS_STACK, DiscountAgreementsStack],

@@ -123,7 +123,7 @@ export function describeOrder(world: World, order: Order) {
   const { id, userId, status, value, currency, journeys, travellers, period } = order;
   const segments = journeys.flat();
   const { firstName, lastName, email, phoneNumber } = world.profiles.get(userId) ?? {};
-  const isBus = segments.some(({ ticket }) => isOwnBus(ticket.ride));
+  const isBus = segments.some(({ ticket }) => isOwnBus(ticket.ride)) || period?.product.operator === 'TAVO_BUSS';
   return {
     id,
     status,

@@ -2,6 +2,7 @@ import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
 import { getSales, type Order } from './orderStore.ts';
 import { createId } from './orders.ts';
+import { getSum } from './tickets.ts';
 
 const MINUTES_TO_PAY = 20;
 
@@ -13,6 +14,13 @@ export interface PricedPassenger {
   discountInfos: null;
 }
 
+/** What is bought along with a season ticket. */
+export interface Supplement {
+  supplementType: 'SEAT_RESERVATION' | 'ZONE_SUPPLEMENT';
+  description: string;
+  price: number;
+}
+
 /** A zone or period ticket as offers and orders name it. */
 export interface PeriodProduct {
   id: string;
@@ -20,8 +28,11 @@ export interface PeriodProduct {
   operatorName: string;
   description: string;
   validFrom: string;
+  durationDetails?: { duration: string; durationInMinutes: number };
   zoneData: { description: string; from: string; to: string; fromId: string; toId: string };
   priceOptions: { amountInOere: number; details: PricedPassenger[] }[];
+  /** On offer, or in an order those that are part of it. */
+  supplementProducts?: (Supplement & { id: string })[];
   [more: string]: unknown;
 }
 
@@ -54,22 +65,36 @@ export function offerProduct(world: World, offer: Omit<PeriodPurchase, 'ticketId
   return offer.product;
 }
 
+interface SeasonChoice {
+  /** Season tickets are told their start with the order. */
+  validFrom?: string;
+  /** Ids. */
+  supplementProducts?: string[];
+}
+
 /** An order like those of journeys, with a product in their place. Nobody has to sign in for it. */
-export function createPeriodOrder(world: World, productId: unknown, userId = ''): Order {
+export function createPeriodOrder(
+  world: World,
+  productId: unknown,
+  userId = '',
+  { validFrom, supplementProducts: wanted = [] }: SeasonChoice = {},
+): Order {
   const { offers, surcharge } = getPeriodSales(world);
   const offer = offers.get(String(productId));
   if (!offer) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');
   const [option] = offer.product.priceOptions;
+  const supplementProducts = (offer.product.supplementProducts ?? []).filter(({ id }) => wanted.includes(id));
+  const product = { ...offer.product, validFrom: validFrom ?? offer.product.validFrom, supplementProducts };
   const order: Order = {
     id: createId(),
     userId,
     status: 'NEW',
     expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
-    value: (option?.amountInOere ?? 0) + surcharge,
+    value: (option?.amountInOere ?? 0) + getSum(supplementProducts.map(({ price }) => price)) + surcharge,
     currency: 'NOK',
     journeys: [],
     travellers: [],
-    period: { ...offer, ticketId: createId() },
+    period: { ...offer, product, ticketId: createId() },
   };
   getSales(world).orders.set(order.id, order);
   return order;

@@ -4,7 +4,8 @@ import { type Call, HttpError, type Routes } from '../router.ts';
 import { createPeriodOrder, offerProduct, type PricedPassenger } from './periodSales.ts';
 import { getSum, ORE } from './tickets.ts';
 
-const operators = [
+/** They sell season tickets, too. */
+export const localOperators = [
   {
     ...{ id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo og Akershus' },
     longDescription: 'Buss, trikk, T-bane, båt og tog i Oslo og Akershus.',
@@ -92,7 +93,7 @@ function priceTicket(search: Search, zones: number): PricedPassenger[] {
 
 function searchSingleTicket({ world, body }: Call) {
   const search = body as Search;
-  const operator = operators.find(({ id }) => id === search.operator);
+  const operator = localOperators.find(({ id }) => id === search.operator);
   if (!operator) throw new HttpError(400, 'Selskapet selger ingen billetter her');
   const way = findZones(search);
   const details = priceTicket(search, way?.covered.length ?? 1);
@@ -134,7 +135,7 @@ const LOCAL_OPERATORS = '/booking/api/local-operators';
 
 export const zoneTicketRoutes: Routes = {
   [`GET ${LOCAL_OPERATORS}/active-operators`]: () => ({
-    json: { operatorSelectionInfoMessage: 'Velg selskapet du skal reise med.', operators },
+    json: { operatorSelectionInfoMessage: 'Velg selskapet du skal reise med.', operators: localOperators },
   }),
   [`POST ${LOCAL_OPERATORS}/search/single-ticket`]: (call) => ({ json: searchSingleTicket(call) }),
   [`POST ${LOCAL_OPERATORS}/create-order`]: ({ world, body, userId }) => ({

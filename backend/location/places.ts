@@ -52,9 +52,19 @@ const readPosition = (text: string | null): Position | undefined => {
   return latitude && longitude ? { latitude, longitude } : undefined;
 };
 
+/** Where season tickets for trains and for the operator's own buses can begin. */
+const isServed: Record<string, (place: (typeof places)[number]) => boolean> = {
+  GENERIC_TRAIN_NORWAY: ({ shortDescription, categories }) =>
+    shortDescription === 'Norge' && categories.some(({ id }) => id === CATEGORIES.TRAIN),
+  GENERIC_BUS_NORWAY: ({ shortDescription, externalReferences }) =>
+    shortDescription === 'Norge' && externalReferences.some(({ origin }) => origin === 'TURNIT'),
+};
+
 /** The places that an operator serves, each with its zone. */
 function getPlacesOf(filter: string | null) {
   if (!filter) return places;
+  const serves = isServed[filter];
+  if (serves) return places.filter(serves);
   return places.flatMap((place) => {
     const zone = findZoneOf(filter, place.position);
     if (zone === 'any') return place;

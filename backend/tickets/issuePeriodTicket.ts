@@ -21,10 +21,12 @@ export function issuePeriodTicket(
 ): BoughtTrip {
   const now = world.now().getTime();
   const start = Math.max(now, Date.parse(`${product.validFrom}${getOffset(product.validFrom)}`));
-  const [validFrom, validTo] = [toIso(start), toIso(start + minutes * 60_000)];
+  const [validFrom, validTo] = [toIso(start), toIso(getEnd(start, minutes))];
   const details = product.priceOptions[0]?.details ?? [];
   const { operator, operatorName, description, zoneData } = product;
-  const zones = zoneData.description.split(', ');
+  const zones = zoneData.description ? zoneData.description.split(', ') : [];
+  const isSeasonTicket = product.durationDetails?.duration !== 'HOUR';
+  const [from, to] = [zoneData.from, zoneData.to];
   return {
     orderId: ticketId,
     buyerUserId: order.userId,
@@ -35,8 +37,11 @@ export function issuePeriodTicket(
     externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
     totalPrice: { value: order.value, currency: order.currency },
     seasonAndZoneTicketInformation: {
-      type: 'SINGLE_TICKET_ZONE_BASED',
-      zones,
+      ...(isSeasonTicket
+        ? { type: `SEASON_TICKET_${zones.length > 0 ? 'ZONE' : 'STATION'}_BASED`, ticketDescription: description }
+        : { type: 'SINGLE_TICKET_ZONE_BASED' }),
+      ...(zones.length > 0 ? { zones } : { from, to }),
+      ...(isSeasonTicket && operator === 'VOVAV' && { isEligibleForExtraZones: true }),
       passengerDescription: describePassengers(details.map(({ passengerCategory }) => passengerCategory)),
       operator: operatorName,
       ...(isForOthers && { sendToOthersType: 'TRANSFERABLE' }),
@@ -47,16 +52,28 @@ export function issuePeriodTicket(
       passengerDescription: passengerCategory,
       productName: description,
       operator: { id: operator, displayName: operatorName },
-      journey: { from: zoneData.from, to: zoneData.to, journeyType: 'ZONE', zones },
+      journey: { from, to, journeyType: isSeasonTicket ? 'SEASON_STATION' : 'ZONE', zones },
       belongsTo: { belongsOn: 'CURRENT_DEVICE' },
       distributionReference: { id: `${ticketId}-${index + 1}` },
       validationFetchInfo: {
         token: `${order.id}-${index + 1}`,
         ...{ fetchFrom: validFrom, fetchTo: validTo },
-        operatingTimeOffsetInMinutes: 0,
+        operatingTimeOffsetInMinutes: isSeasonTicket ? 240 : 0,
       },
     })),
   };
+}
+
+const DAY = 24 * 60;
+const getHour = (time: number): number =>
+  Number(new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', hour: 'numeric', hourCycle: 'h23' }).format(time));
+
+/** Whole days end at the hour at which they began, also when summer time begins between. */
+function getEnd(start: number, minutes: number): number {
+  const end = start + minutes * 60_000;
+  if (minutes % DAY > 0) return end;
+  const hoursTooLate = ((getHour(end) - getHour(start) + 36) % 24) - 12;
+  return end - hoursTooLate * 3_600_000;
 }
 
 /** Of a local time in Oslo that tells none. */

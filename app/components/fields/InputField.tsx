@@ -50,6 +50,8 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
   onBlur?: () => void;
   autofocus?: boolean;
   accessibilityLabel?: string;
+  /** A line below the value, for the eye only. */
+  description?: string | undefined;
   isInvalid?: boolean;
   /** The upper one of a pair: a line parts it from the field below. */
   isTopField?: boolean;
@@ -60,6 +62,7 @@ export interface InputFieldProps extends Pick<TextInputProps, PassedOn> {
 
 const HEIGHT = 60;
 const BORDER = 2;
+const DESCRIPTION = 18;
 /** Of the label in its full size. */
 const LABEL_LINE = 30;
 
@@ -75,6 +78,7 @@ export function InputField({
   autofocus = false,
   accessibilityLabel = placeholder,
   accessibilityRole = 'search',
+  description,
   isTopField = false,
   style,
   textRef,
@@ -85,7 +89,7 @@ export function InputField({
   const { hasFocus, field, clearButton, focus, begin, blur } = useFieldFocus({ onFocus, onBlur });
   useImperativeHandle(textRef, () => field.current as TextInputInstance, [field]);
   const given = StyleSheet.flatten(style) ?? {};
-  const height = typeof given.height === 'number' ? given.height : HEIGHT;
+  const height = (typeof given.height === 'number' ? given.height : HEIGHT) + (description ? DESCRIPTION : 0);
   const border = useBorderColor(hasFocus, given.borderColor ?? colors.white, colors.pine);
   const bottomBorder = useBorderColor(
     hasFocus,
@@ -119,6 +123,11 @@ export function InputField({
           onBlur={blur}
           style={{ flex: 1, fontSize: 20, paddingTop: spacing[2] * growth, color: colors.black }}
         />
+        {description ? (
+          <Text variant="xs" color="darkGrey" numberOfLines={1} marginBottom={0.5} aria-hidden>
+            {description}
+          </Text>
+        ) : null}
       </Box>
       {value !== '' && onClear && hasFocus ? (
         <View ref={clearButton} {...leavesFocusInField} onBlur={blur}>

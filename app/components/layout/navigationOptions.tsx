@@ -46,6 +46,11 @@ const ScreenTitle = (props: ComponentProps<typeof HeaderTitle>) => (
   <HeaderTitle {...props} {...{ ref: useFocusOnArrival() }} />
 );
 
+/** For a title that is longer than one line on a narrow phone. */
+export const longTitle: StackNavigationOptions = {
+  headerTitle: (props) => <ScreenTitle {...props} {...{ numberOfLines: 2 }} />,
+};
+
 /** Completes a stack's screen options with the app's defaults; what the stack gives wins. */
 export const navigationOptionsWithDefaults = ({
   headerBackTitleVisible = false,

@@ -1,9 +1,20 @@
 import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export const RenewTicketStack = notBuilt('RenewTicketStack');
-export const SeasonTicketLocalOperatorsStack = notBuilt('SeasonTicketLocalOperatorsStack');
-export const SeasonTicketTrainStack = notBuilt('SeasonTicketTrainStack');
-export const SeasonTicketBusStack = notBuilt('SeasonTicketBusStack');
+export const OperatorSelectionScreen = lazyScreen(
+  () => import('./type/OperatorSelectionScreen'),
+  'OperatorSelectionScreen',
+);
+export const SeasonTicketLocalOperatorsStack = lazyScreen(
+  () => import('./local/SeasonTicketLocalOperatorsStack'),
+  'SeasonTicketLocalOperatorsStack',
+);
+export const SeasonTicketTrainStack = lazyScreen(
+  () => import('./train/SeasonTicketTrainStack'),
+  'SeasonTicketTrainStack',
+);
+export const SeasonTicketBusStack = lazyScreen(() => import('./bus/SeasonTicketBusStack'), 'SeasonTicketBusStack');
 export const SeasonTicketTrainSwedenStack = notBuilt('SeasonTicketTrainSwedenStack');
 export const FlexTicketStack = notBuilt('FlexTicketStack');
 export const FlexTicketOverviewScreen = notBuilt('FlexTicketOverviewScreen');

@@ -9,9 +9,14 @@ import { getBoxShadow } from '../../design-system/base/getBoxShadow';
 import { CloseButton } from '../../design-system/CloseButton';
 import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
+import { isZone } from '../../travel/period-products/seasonStops';
 import { useLocationAuthorization } from '../../travel/places/position/locationPermission';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
-import { getDisplayTextPlaceInputSelection, isSelectedPlace } from '../../travel/search/placeInputSelection';
+import {
+  getDisplayTextPlaceInputSelection,
+  isSelectedPlace,
+  type PlaceInputSelection,
+} from '../../travel/search/placeInputSelection';
 import { GeolocationRefetchAtom } from '../local-operators/localOperatorSources';
 import { useNearbyPlacesLoadable } from '../places/nearby/useNearbyPlaces';
 import { fieldCorners } from '../travel-planner/search/fieldCorners';
@@ -35,6 +40,8 @@ export interface SearchContainerProps {
   showMyPosition?: boolean | undefined;
   /** Of season tickets: nothing asks for the fields by itself. */
   isLocalOperator?: boolean | undefined;
+  /** Tells below each stop in which zone it lies. */
+  showZoneInfo?: boolean | undefined;
   /** The position fills in the first field only. */
   isExtraZones?: boolean | undefined;
   /** Nothing is filled in any more: what the fields hold is being paid. */
@@ -53,6 +60,7 @@ function StopSearch({
   shouldOpenOnMount = false,
   showMyPosition = true,
   isLocalOperator = false,
+  showZoneInfo = false,
   isExtraZones = false,
   isFixed = false,
   style,
@@ -88,6 +96,7 @@ function StopSearch({
       <InputField
         textRef={fields.inputs[field]}
         value={shownText}
+        description={showZoneInfo && !isOpen ? getZoneInfo(selections[field]) : undefined}
         placeholder={placeholder}
         accessibilityLabel={shownText ? `${placeholder}, ${shownText}` : placeholder}
         icon={getFromIcon(shownText, field === 'to')}
@@ -141,6 +150,12 @@ function StopSearch({
       ) : null}
     </Box>
   );
+}
+
+/** Nothing for a zone, which has said it already. */
+function getZoneInfo(selection: PlaceInputSelection): string | undefined {
+  const place = isSelectedPlace(selection) ? selection.value : undefined;
+  return place && !isZone(place) && 'shortDescription' in place ? place.shortDescription : undefined;
 }
 
 const NO_PLACES = { state: 'hasNoValue' } as const;

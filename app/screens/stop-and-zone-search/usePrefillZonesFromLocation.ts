@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { hasNoValue, hasValue, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { NearbyPlace } from '../../travel/places/selectablePlace';
-import { stopSearchTexts } from './stopSearchTexts';
+import { toMyPosition } from './stopPlaces';
 import { findZoneIn, mapFromZoneToAutosuggestPlace, type TariffZone } from './tariffZones';
 import type { StopFields } from './useStopFields';
 
@@ -39,7 +39,7 @@ export function usePrefillZonesFromLocation({
     }
     const [nearest] = hasValue(nearby) ? nearby.content : [];
     if (!nearest || !hasValue(zones)) return;
-    const from = { ...nearest, name: stopSearchTexts('my_position') };
+    const from = toMyPosition(nearest);
     const zone = isExtraZones ? undefined : findZoneIn(nearest.shortDescription, zones.content);
     if (!fields.fillIn({ from, to: zone && mapFromZoneToAutosuggestPlace(zone) })) ask('to');
   };

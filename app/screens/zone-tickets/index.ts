@@ -5,4 +5,3 @@ export { useReloadGeoLocation } from '../local-operators/localOperatorSources';
 
 export const ZoneTicketModalStack = lazyScreen(() => import('./ZoneTicketModalStack'), 'ZoneTicketModalStack');
 export const ExtraZonesModalStack = notBuilt('ExtraZonesModalStack');
-export const OperatorSelectionScreen = notBuilt('OperatorSelectionScreen');

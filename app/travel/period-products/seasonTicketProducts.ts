@@ -24,6 +24,7 @@ export const SupplementProductDecoder = object(
     description: string,
     /** In øre, on top of the product's own. */
     price: number,
+    infoMessage: optional(string),
   },
   'SupplementProductDecoder',
 );
@@ -38,6 +39,7 @@ const SeasonTicketProductRecordDecoder = object(
     passengerType: string,
     passengerTypeName: string,
     passengerTypeDescription: string,
+    passengerTypeShortDescription: optional(string),
     description: string,
     duration: DurationDecoder,
     supplementProducts: optional(array(SupplementProductDecoder, 'SupplementProductsDecoder')),

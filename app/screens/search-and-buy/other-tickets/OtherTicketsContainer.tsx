@@ -1,6 +1,7 @@
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
+import { SeasonTicketButton } from './SeasonTicketButton';
 import { ZoneTicketButton } from './ZoneTicketButton';
 
 /** Tickets that aren't bought for one journey. */
@@ -9,8 +10,9 @@ export const OtherTicketsContainer = () => (
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
       {searchAndBuyTexts('other_tickets')}
     </Badge>
-    <Box flexDirection="row">
-      <ZoneTicketButton />
+    <Box flexDirection="row" gap={2}>
+      <ZoneTicketButton flexGrow={1} />
+      <SeasonTicketButton flexGrow={1} />
     </Box>
   </Box>
 );

@@ -1,0 +1,83 @@
+import { atom, useAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { useUserProfile } from '../../../core/session/loginState';
+import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
+import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
+import { getProfileFields, toProfileUpdate } from '../../user-account/profile/profileForm';
+import { isValidPhoneNumber } from '../../user-account/profile/profileValidators';
+import { toPhoneNumber } from '../../user-account/profile/toPhoneNumber';
+
+export interface ContactEntries {
+  firstName: string;
+  lastName: string;
+  phoneNumber: PhoneNumber;
+}
+
+export type ContactField = keyof ContactEntries;
+
+/** Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own. */
+const typedContactAtom = atom<{ userId: string; entries: ContactEntries } | null>(null);
+
+const getKnownEntries = (user: UserProfile | undefined): ContactEntries => ({
+  firstName: user?.firstName ?? '',
+  lastName: user?.lastName ?? '',
+  phoneNumber: user?.phoneNumber ?? {},
+});
+
+/** Who buys, and how to reach them. No order carries that by itself: it goes by the profile. */
+export function useContactInfo() {
+  const [user, setUserProfile] = useUserProfile();
+  const isSweden = useIsAppRegionSweden();
+  const [typed, setTyped] = useAtom(typedContactAtom);
+  const [invalidFields, setInvalidFields] = useState<ContactField[]>([]);
+  const [known] = useState(() => getKnownEntries(user));
+  const userId = user?.userId ?? '';
+  const entries = typed?.userId === userId ? typed.entries : known;
+  // A sign-in within the payment changes whose profile it is before the order is made anew.
+  const latestUser = useRef(user);
+  useEffect(() => {
+    latestUser.current = user;
+  }, [user]);
+
+  const phoneNumber = toPhoneNumber(
+    entries.phoneNumber.nationalNumber ?? '',
+    entries.phoneNumber.countryCode || getDefaultCallingCode(isSweden),
+  );
+  const [firstName, lastName] = [entries.firstName.trim(), entries.lastName.trim()];
+
+  return {
+    email: user?.email ?? '',
+    entries,
+    invalidFields,
+    change(changed: Partial<ContactEntries>) {
+      setTyped({ userId, entries: { ...entries, ...changed } });
+      setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
+    },
+    /** Marks what is missing; gives whether all is there. */
+    check(): boolean {
+      const invalid: ContactField[] = [];
+      if (!firstName) invalid.push('firstName');
+      if (!lastName) invalid.push('lastName');
+      if (!phoneNumber || !isValidPhoneNumber(phoneNumber)) invalid.push('phoneNumber');
+      setInvalidFields(invalid);
+      return invalid.length === 0;
+    },
+    async save(): Promise<void> {
+      const owner = latestUser.current;
+      if (!owner || !phoneNumber) return;
+      const stored = getProfileFields(owner);
+      const isKnown =
+        stored.firstName === firstName &&
+        stored.lastName === lastName &&
+        stored.phoneNumber.nationalNumber === phoneNumber.nationalNumber &&
+        stored.phoneNumber.countryCode === phoneNumber.countryCode;
+      if (isKnown) return;
+      const update = toProfileUpdate({ ...stored, firstName, lastName, phoneNumber }, owner, isSweden);
+      await setUserProfile(await updateUserWithMoreInfo(update));
+    },
+  };
+}
+
+export type ContactInfo = ReturnType<typeof useContactInfo>;

@@ -1,0 +1,121 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
+import { getTotalPriceOfProduct } from '../../../travel/period-products/seasonTicketList';
+import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
+import { bookingStackTexts } from '../../booking/stack/bookingStackTexts';
+import type { PurchaseState } from '../order/usePurchase';
+import { PassengerSelectorModal } from '../passengers/PassengerSelectorModal';
+import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
+import { PassengerPriceFooter } from './PassengerPriceFooter';
+import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
+import { PriceDetailsModal } from './SeasonTicketPriceDetails';
+import { useFooterModals } from './useFooterModals';
+
+const analyticsEvents = createAnalyticsEvents(
+  'PASSENGER_SELECTOR_LOCAL_OPERATOR',
+  'PASSENGER_SELECTOR_SEASON_TRAIN',
+  'PASSENGER_SELECTOR_SEASON_BUS',
+);
+
+/** How the purchases that share this footer are told apart in the events. */
+const kinds = {
+  local: {
+    origin: PriceDetailsButtonOrigin.SEASON_TICKET_LOCAL_OPERATOR,
+    logPassengerSelector: analyticsEvents.PASSENGER_SELECTOR_LOCAL_OPERATOR,
+  },
+  train: {
+    origin: PriceDetailsButtonOrigin.SEASON_TICKET_TRAIN,
+    logPassengerSelector: analyticsEvents.PASSENGER_SELECTOR_SEASON_TRAIN,
+  },
+  bus: {
+    origin: PriceDetailsButtonOrigin.SEASON_TICKET_BUS,
+    logPassengerSelector: analyticsEvents.PASSENGER_SELECTOR_SEASON_BUS,
+  },
+} as const;
+
+export type SeasonTicketKind = keyof typeof kinds;
+
+interface SeasonTicketFooterProps {
+  kind: SeasonTicketKind;
+  selectedProduct: AvailableSeasonTicket | undefined;
+  selectedSupplementProducts?: SupplementProduct[];
+  /** With its setter, where the traveller can still be changed. */
+  passengerChoice?: {
+    availablePassengers: SeasonTicketPassenger[];
+    selectedPassenger: SeasonTicketPassenger;
+    setSelectedPassenger: (passenger: SeasonTicketPassenger) => void;
+  };
+  primaryButtonText: string;
+  onPressPrimaryButton: () => void;
+  /** Where the footer pays. */
+  purchase?: PurchaseState;
+}
+
+/** Who travels, what it costs, and the way on. Without a product there is still the way to another traveller. */
+export function SeasonTicketFooter({
+  kind,
+  selectedProduct,
+  selectedSupplementProducts = [],
+  passengerChoice,
+  primaryButtonText,
+  onPressPrimaryButton,
+  purchase,
+}: SeasonTicketFooterProps) {
+  const modals = useFooterModals();
+  const isSweden = useIsAppRegionSweden();
+  const { origin, logPassengerSelector } = kinds[kind];
+  const currency = kind === 'train' ? selectedProduct?.currency : undefined;
+  const foundPrice = selectedProduct && getTotalPriceOfProduct(selectedProduct, selectedSupplementProducts);
+  const price = foundPrice !== undefined && purchase ? purchase.getPrice(foundPrice) : foundPrice;
+  const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price, currency);
+  const isBusy = purchase?.isBusy ?? false;
+  return (
+    <>
+      {foundPrice !== undefined && priceText && purchase?.hasPriceChanged(foundPrice) ? (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {bookingStackTexts('price_changed')(priceText)}
+        </StaticAlert>
+      ) : null}
+      <PassengerPriceFooter
+        passengerButtonText={`1 ${selectedProduct?.passengerTypeName.toLowerCase() ?? text('passenger')}`}
+        passengerButtonDisabled={!passengerChoice}
+        onPressPassengerButton={() => {
+          modals.onPassengerSelectorOpen();
+          logPassengerSelector();
+        }}
+        priceButtonText={priceText}
+        priceButtonDisabled={isBusy}
+        onPressPriceButton={modals.onPriceDetailsOpen}
+        priceDetailsTrackingObject={getPriceDetailsButtonTrackingObject(
+          kind === 'train' && isSweden ? PriceDetailsButtonOrigin.SEASON_TICKET_TRAIN_SWEDEN : origin,
+        )}
+        primaryButtonText={primaryButtonText}
+        primaryButtonLoading={isBusy}
+        primaryButtonDisabled={!selectedProduct}
+        onPressPrimaryButton={onPressPrimaryButton}
+      />
+      {selectedProduct && price !== undefined ? (
+        <PriceDetailsModal
+          selectedProduct={selectedProduct}
+          selectedSupplementProducts={selectedSupplementProducts}
+          total={price}
+          currency={currency}
+          isVisible={modals.isPriceDetailsOpen}
+          onClose={modals.onClose}
+        />
+      ) : null}
+      {passengerChoice ? (
+        <PassengerSelectorModal
+          isVisible={modals.isPassengerSelectorOpen}
+          onClose={modals.onClose}
+          passengerTypes={passengerChoice.availablePassengers}
+          defaultSelected={passengerChoice.selectedPassenger}
+          onPassengerSelected={passengerChoice.setSelectedPassenger}
+        />
+      ) : null}
+    </>
+  );
+}

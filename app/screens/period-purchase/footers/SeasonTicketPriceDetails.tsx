@@ -1,0 +1,120 @@
+import type { ReactElement } from 'react';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { GreyLine } from '../../../components/layout/GreyLine';
+import type { Currency } from '../../../core/formatting/Currency';
+import { getAmountFromOereWithCurrency, toFormattedAmountString } from '../../../core/formatting/money';
+import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
+import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
+import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
+
+/** What it would cost everybody else; nothing without a discount. Both in øre. */
+export function getPriceWithoutDiscountString(total: number, discount: number | undefined): string | null {
+  if (!discount) return null;
+  const number = toFormattedAmountString(String((total + discount) / 100));
+  return isUsingEnglishLanguage() ? number : `${number},–`;
+}
+
+/** Tickets that take the journey further are those of local companies. */
+export function getSupplementProductLogo({ description }: SupplementProduct): ReactElement | null {
+  const name = description.toLowerCase();
+  return getOperatorLogo(['VOVAV', 'BRAKAR'].find((operator) => name.includes(operator.toLowerCase())));
+}
+
+interface PriceDetailsModalProps {
+  selectedProduct: AvailableSeasonTicket;
+  selectedSupplementProducts?: SupplementProduct[];
+  /** In øre: the order may cost something else than its parts. */
+  total: number;
+  /** Of the product. */
+  currency: Currency | undefined;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** What the price is made of. */
+export function PriceDetailsModal({
+  selectedProduct,
+  selectedSupplementProducts: supplements = [],
+  total,
+  currency,
+  isVisible,
+  onClose,
+}: PriceDetailsModalProps) {
+  const { passengerTypeName, operator, description, totalPrice, discountAmount } = selectedProduct;
+  const totalText = getAmountFromOereWithCurrency(total, currency);
+  return (
+    <BottomDrawer isVisible={isVisible} onClose={onClose}>
+      <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
+      <DrawerFooter style={{ marginTop: 0 }}>
+        {supplements.map((supplement) => (
+          <PriceLine
+            key={supplement.id}
+            passengerTypeName={passengerTypeName}
+            logo={getSupplementProductLogo(supplement)}
+            description={supplement.description}
+            price={getAmountFromOereWithCurrency(supplement.price)}
+          />
+        ))}
+        <PriceLine
+          passengerTypeName={passengerTypeName}
+          logo={getOperatorLogo(operator.id)}
+          description={description}
+          priceWithoutDiscount={getPriceWithoutDiscountString(total, discountAmount)}
+          price={supplements.length > 0 ? getAmountFromOereWithCurrency(totalPrice, currency) : undefined}
+        />
+        <Box
+          flexDirection="row"
+          justifyContent="space-between"
+          marginTop={3}
+          accessible
+          accessibilityLabel={`${text('total_amount')}: ${totalText}`}
+        >
+          <Text variant="lg" fontWeight="bold">
+            {text('total_amount')}
+          </Text>
+          <Text variant="lg" fontWeight="bold">
+            {totalText}
+          </Text>
+        </Box>
+      </DrawerFooter>
+    </BottomDrawer>
+  );
+}
+
+interface PriceLineProps {
+  passengerTypeName: string;
+  logo: ReactElement | null;
+  description: string;
+  priceWithoutDiscount?: string | null;
+  price: string | undefined;
+}
+
+const PriceLine = ({ passengerTypeName, logo, description, priceWithoutDiscount, price }: PriceLineProps) => (
+  <Box>
+    <Text variant="xs" color="dimGrey" marginTop={2}>
+      {passengerTypeName}
+    </Text>
+    <Box flexDirection="row" alignItems="center" gap={1}>
+      {logo}
+      <Text variant="sm" flex={1}>
+        {description}
+      </Text>
+      {priceWithoutDiscount ? (
+        <Text variant="sm" color="dimGrey" textDecorationLine="line-through">
+          {priceWithoutDiscount}
+        </Text>
+      ) : null}
+      {price ? (
+        <Text variant="sm" fontWeight="bold">
+          {price}
+        </Text>
+      ) : null}
+    </Box>
+    <GreyLine />
+  </Box>
+);

@@ -1,0 +1,62 @@
+import { Box } from '../../../design-system/Box';
+import { SuccessOutline24Icon } from '../../../design-system/icons';
+import { RadioCard } from '../../../design-system/RadioCard';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
+import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
+import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
+
+interface PassengerSelectorProps {
+  items: SeasonTicketPassenger[];
+  selectedItem: SeasonTicketPassenger | undefined;
+  onSelected: (passenger: SeasonTicketPassenger) => void;
+  /** Of the group. */
+  name: string;
+}
+
+const getContractId = ({ personnelTicketRight }: SeasonTicketPassenger) =>
+  personnelTicketRight?.contractsForUser[0]?.uuid;
+
+/** Staff differ by their contracts, all others by their kind. */
+const isSame = (item: SeasonTicketPassenger, selected: SeasonTicketPassenger): boolean =>
+  getContractId(selected) ? getContractId(item) === getContractId(selected) : item.type === selected.type;
+
+export const PassengerSelector = ({ items, selectedItem, onSelected, name }: PassengerSelectorProps) => (
+  <Stack spacing={1} role="radiogroup" accessibilityLabel={name}>
+    {items.map((item) => (
+      <Box key={getContractId(item) ?? item.type}>
+        <PassengerSelectorButton
+          passenger={item}
+          isSelected={selectedItem !== undefined && isSame(item, selectedItem)}
+          onSelected={onSelected}
+        />
+      </Box>
+    ))}
+  </Stack>
+);
+
+interface PassengerSelectorButtonProps {
+  passenger: SeasonTicketPassenger;
+  isSelected: boolean;
+  onSelected: (passenger: SeasonTicketPassenger) => void;
+}
+
+function PassengerSelectorButton({ passenger, isSelected, onSelected }: PassengerSelectorButtonProps) {
+  const { typeName = seasonTicketPurchaseTexts('unknown'), shortDescription } = passenger;
+  return (
+    <RadioCard
+      padding={2}
+      isSelected={isSelected}
+      accessibilityLabel={shortDescription ? `${typeName}. ${shortDescription}` : typeName}
+      onChange={() => onSelected(passenger)}
+    >
+      <Box flexDirection="row" alignItems="center" gap={1}>
+        {isSelected ? <SuccessOutline24Icon color="pine" /> : null}
+        <Text variant="md" fontWeight={isSelected ? 'bold' : 'normal'} flexShrink={1}>
+          {typeName}
+        </Text>
+      </Box>
+      {isSelected && shortDescription ? <Text variant="sm">{shortDescription}</Text> : null}
+    </RadioCard>
+  );
+}

@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { settle } from '../../../testing/settle';
+import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { useSeasonTicketChoice } from './useSeasonTicketChoice';
+
+const toPlace = (name: string) => ({ type: 'autosuggest-place', id: name, name }) as unknown as SelectablePlace;
+const [oslo, ski, moss] = [toPlace('Oslo'), toPlace('Ski'), toPlace('Moss')];
+
+const products = ['ADULT', 'STUDENT'].flatMap((passengerType) =>
+  [30, 7].map((validFor) => ({
+    id: `${passengerType} ${validFor}`,
+    passengerType,
+    duration: { validFor, validForTimeUnit: 'DAYS' },
+  })),
+) as AvailableSeasonTicket[];
+const availableViaZones = [{ zoneId: '2', displayName: 'Sone 2', description: '' }];
+
+async function choose(noReference?: SelectablePlace) {
+  const search = jest.fn(async () => ({ products, availableViaZones }));
+  const { result, rerender } = await renderHook(
+    ({ operatorId }: { operatorId: string }) =>
+      useSeasonTicketChoice({
+        operatorId,
+        getStopPlace: (place) => (place === noReference ? undefined : { id: (place as { id: string }).id }),
+        search,
+        isStartSearched: true,
+        noProductsText: 'Ingen billetter',
+      }),
+    { initialProps: { operatorId: 'VOVAV' } },
+  );
+  const change = async (step: (choice: typeof result.current) => void) => {
+    await act(async () => step(result.current));
+    await settle();
+  };
+  await change(({ selectStops }) => selectStops(oslo, ski));
+  return { result, rerender, change, search };
+}
+
+test('another passenger needs no search, and keeps the duration', async () => {
+  const { result, change, search } = await choose();
+  expect(result.current.selectedProduct?.id).toBe('ADULT 30');
+  await change(({ setSelectedProduct }) => setSelectedProduct(products[1] as AvailableSeasonTicket));
+  await change(({ setSelectedPassenger }) => setSelectedPassenger({ type: 'STUDENT' }));
+  expect(result.current.selectedProduct?.id).toBe('STUDENT 7');
+  expect(search).toHaveBeenCalledTimes(1);
+  await change(({ setSelectedPassenger }) => setSelectedPassenger({ type: 'SENIOR' }));
+  expect(result.current.selectedProduct).toBeUndefined();
+  expect(result.current.availablePassengers).toHaveLength(2);
+});
+
+test('a zone on the way is searched for, and forgotten with the next way', async () => {
+  const { change, search } = await choose();
+  await change(({ viaZones }) => viaZones.setSelectedViaZoneIds(['2']));
+  expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ selectedViaZoneIds: ['2'] }));
+  await change(({ selectStops }) => selectStops(oslo, moss));
+  expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ selectedViaZoneIds: [], to: { id: 'Moss' } }));
+});
+
+test('another company begins without stops', async () => {
+  const { result, rerender } = await choose();
+  await rerender({ operatorId: 'SKYSS' });
+  expect(result.current.productsDataLoadable).toEqual({ state: 'hasNoValue' });
+  expect(result.current.viaZones.available).toBeUndefined();
+});
+
+test('a place that nobody sells a ticket to says so', async () => {
+  const { result, search } = await choose(ski);
+  expect(result.current.productsDataLoadable).toMatchObject({ content: { json: { message: 'Ingen billetter' } } });
+  expect(search).not.toHaveBeenCalled();
+});

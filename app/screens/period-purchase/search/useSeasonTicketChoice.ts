@@ -1,0 +1,126 @@
+import type { Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { getTavoErrorMessageOrDefaultText, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import type { AvailableViaZone } from '../../../travel/period-products/AvailableViaZone';
+import {
+  getPassengersFromProducts,
+  mapSelectedTicketToPassenger,
+  type SeasonTicketPassenger,
+} from '../../../travel/period-products/SeasonTicketPassenger';
+import type { SeasonTicketStopPlace } from '../../../travel/period-products/seasonTicketApi';
+import { filterTickets, getInitialProduct } from '../../../travel/period-products/seasonTicketList';
+import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
+import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { getStopName } from '../../stop-and-zone-search/stopPlaces';
+import { useStartTime } from '../start-time/useStartTime';
+import { useProductSearch } from './useProductSearch';
+
+interface SeasonTicketSearch {
+  from: SeasonTicketStopPlace;
+  to: SeasonTicketStopPlace;
+  validFrom: Moment;
+  selectedViaZoneIds: string[];
+  /** Of whoever travels on staff terms. */
+  discountContractId: string | undefined;
+}
+
+interface SeasonTicketAnswer {
+  products: AvailableSeasonTicket[];
+  availableViaZones?: AvailableViaZone[] | undefined;
+}
+
+interface SeasonTicketChoiceOptions {
+  /** Stops of another operator mean nothing to this one. */
+  operatorId: string | undefined;
+  /** What the sale calls a place. */
+  getStopPlace: (place: SelectablePlace) => SeasonTicketStopPlace | undefined;
+  search: (search: SeasonTicketSearch) => Promise<SeasonTicketAnswer>;
+  /** The products depend on when they begin. */
+  isStartSearched: boolean;
+  noProductsText: string;
+}
+
+/** What a search has found, as the chosen passenger sees it. */
+export interface SeasonTicketProductsData {
+  filteredProducts: AvailableSeasonTicket[];
+  allProducts: AvailableSeasonTicket[];
+}
+
+interface Stops {
+  operatorId: string | undefined;
+  from: SelectablePlace;
+  to: SelectablePlace;
+}
+
+/** All that the traveller chooses about a season ticket, and the products for it. */
+export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
+  const { operatorId, getStopPlace, search, isStartSearched, noProductsText } = options;
+  const [stops, setStops] = useState<Stops>();
+  const [availableViaZones, setAvailableViaZones] = useState<AvailableViaZone[]>([]);
+  const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
+  const [selectedPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(mapSelectedTicketToPassenger);
+  const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
+  const start = useStartTime();
+
+  const current = stops?.operatorId === operatorId ? stops : undefined;
+  const [from, to] = [current && getStopPlace(current.from), current && getStopPlace(current.to)];
+  const discountContractId = selectedPassenger.selectedDiscountContract?.uuid;
+  const found = useProductSearch({
+    query:
+      from && to && operatorId
+        ? JSON.stringify({
+            ...{ from: from.id, to: to.id, operatorId, selectedViaZoneIds, discountContractId },
+            start: isStartSearched && !start.isNow ? start.startTime : 'any',
+          })
+        : undefined,
+    async search() {
+      if (!from || !to) throw new Error('There is nothing to search for');
+      return search({ from, to, validFrom: start.getStartTime(), selectedViaZoneIds, discountContractId });
+    },
+    hasProducts: ({ products }) => products.length > 0,
+    noProductsText,
+    onAnswer: ({ availableViaZones: zones = [] }) => {
+      if (zones.length > 0) setAvailableViaZones(zones);
+    },
+  });
+
+  const getProducts = (): LocalLoadable<SeasonTicketProductsData> => {
+    if (current && !(from && to)) return { state: 'hasError', content: { json: { message: noProductsText } } };
+    if (!hasValue(found.loadable)) return found.loadable;
+    const allProducts = found.loadable.content.products;
+    const filteredProducts = filterTickets(allProducts, selectedPassenger);
+    return { state: 'hasValue', content: { filteredProducts, allProducts } };
+  };
+  const productsDataLoadable = getProducts();
+  const isNothingFound = getTavoErrorMessageOrDefaultText(productsDataLoadable) === noProductsText;
+  const filtered = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
+
+  return {
+    selectStops(nextFrom: SelectablePlace, nextTo: SelectablePlace) {
+      const isSame = current && getStopPlace(nextFrom)?.id === from?.id && getStopPlace(nextTo)?.id === to?.id;
+      if (!isSame) {
+        setAvailableViaZones([]);
+        setSelectedViaZoneIds([]);
+      }
+      setStops({ operatorId, from: nextFrom, to: nextTo });
+    },
+    /** Tells this way from others. */
+    stopsKey: `${operatorId} ${from?.id} ${to?.id}`,
+    fromName: current ? getStopName(current.from) : '',
+    toName: current ? getStopName(current.to) : '',
+    start,
+    viaZones: { available: current ? availableViaZones[0] : undefined, selectedViaZoneIds, setSelectedViaZoneIds },
+    productsDataLoadable,
+    /** Where that can help: the same search would find as little again. */
+    searchAgain: isNothingFound ? undefined : found.searchAgain,
+    /** Stay while the next answer loads. */
+    availablePassengers: getPassengersFromProducts(found.latestAnswer?.products ?? []),
+    selectedPassenger,
+    setSelectedPassenger,
+    selectedProduct:
+      filtered.find(({ id }) => id === chosenProduct?.id) ?? getInitialProduct(filtered, chosenProduct?.duration),
+    setSelectedProduct: setChosenProduct,
+  };
+}
+
+export type SeasonTicketChoice = ReturnType<typeof useSeasonTicketChoice>;

@@ -1,0 +1,108 @@
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { LogSource } from '../../core/logging/LogSource';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { OrderKind } from '../../travel/orders/keptOrders';
+import { createSeasonTicketOrder } from '../../travel/period-products/seasonTicketApi';
+import { getTotalPriceOfProduct } from '../../travel/period-products/seasonTicketList';
+import { SeasonTicketFooter } from '../period-purchase/footers/SeasonTicketFooter';
+import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { seasonTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
+import { usePurchase } from '../period-purchase/order/usePurchase';
+import { useTimer } from '../period-purchase/order/useTimer';
+import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
+import { OrderSummary } from '../period-purchase/summary/OrderSummary';
+import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage';
+import { orderSeasonTicket } from './orderSeasonTicket';
+import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
+import { SummaryPage } from './SummaryPage';
+
+const analyticsEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
+
+/** What the log says of orders that couldn't be made. */
+const failures = {
+  local: [LogSource.ZONE_TICKET, 'Failed to create order for season ticket local operator'],
+  train: [LogSource.SEASON_TICKET, 'Failed to create order for season ticket train'],
+} as const;
+
+interface PaySeasonTicketPageProps {
+  kind: keyof typeof failures;
+  /** What the timer calls the purchase. */
+  timerLabel: string;
+}
+
+/** The last look at a season ticket, and the way to pay for it. */
+export function PaySeasonTicketPage(props: PaySeasonTicketPageProps) {
+  const params = useRouteParams<SeasonTicketOrderParams>();
+  return params.selectedProduct ? <PaySeasonTicket {...props} {...(params as SeasonTicketOrderParams)} /> : null;
+}
+
+function PaySeasonTicket({
+  kind,
+  timerLabel,
+  selectedProduct,
+  selectedSupplementProducts: supplements = [],
+  departureDate,
+  fromName,
+  toName,
+  stopsKey,
+  zonesInfoMessage,
+}: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
+  const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
+  const purchase = usePurchase({ onBought: () => stopTimer(timerLabel) });
+  const { id, description, passengerTypeName, passengerType, operator, infoMessage, totalPrice } = selectedProduct;
+
+  const [source, failure] = failures[kind];
+  const pay = () => {
+    logTimerCheckpoint('toPaymentPress', timerLabel);
+    analyticsEvents.TO_PAYMENT_BUTTON();
+    purchase.pay({
+      kind: OrderKind.SEASON_TICKET,
+      stops: stopsKey,
+      price: getTotalPriceOfProduct(selectedProduct, supplements),
+      createOrder: () =>
+        orderSeasonTicket(
+          () =>
+            createSeasonTicketOrder(
+              id,
+              departureDate,
+              supplements.length > 0 ? { supplementProducts: supplements.map((one) => one.id) } : {},
+            ),
+          source,
+          failure,
+        ),
+    });
+  };
+  return (
+    <>
+      <SummaryPage
+        isBusy={purchase.isBusy}
+        footer={
+          <SeasonTicketFooter
+            kind={kind}
+            selectedProduct={selectedProduct}
+            selectedSupplementProducts={supplements}
+            primaryButtonText={text(totalPrice === 0 ? 'order' : 'go_to_payment')}
+            onPressPrimaryButton={pay}
+            purchase={purchase}
+          />
+        }
+      >
+        <OrderSummary
+          productDescription={description}
+          passengerDescription={passengerTypeName}
+          passengerType={passengerType}
+          operatorId={operator.id}
+          operatorName={operator.name}
+          operatorModes={operator.modes}
+          infoMessage={infoMessage}
+          departureDate={departureDate}
+          from={fromName}
+          to={toName}
+          supplementProducts={supplements}
+        />
+        {zonesInfoMessage ? <StaticInfoMessage zonesInfoMessage={zonesInfoMessage} /> : null}
+      </SummaryPage>
+      <PurchaseDrawer drawer={purchase.drawer} />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Moment } from 'moment-timezone';
+import type { AvailableSeasonTicket, SupplementProduct } from '../../travel/period-products/seasonTicketProducts';
+
+/** What the search hands to the steps after it. */
+export interface SeasonTicketOrderParams {
+  selectedProduct: AvailableSeasonTicket;
+  departureDate: Moment;
+  fromName: string;
+  toName: string;
+  /** Tells this way from others. */
+  stopsKey: string;
+  zonesInfoMessage?: AvailableSeasonTicket['zonesInfoMessage'];
+  selectedSupplementProducts?: SupplementProduct[];
+}

@@ -1,0 +1,131 @@
+import { type ReactNode, useState } from 'react';
+import { MessageBoxType } from '../../components/messages/MessageBoxType';
+import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
+import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
+import { Box } from '../../design-system/Box';
+import { Heading } from '../../design-system/Heading';
+import type { SeasonTicketPassenger } from '../../travel/period-products/SeasonTicketPassenger';
+import { SeasonPassengerType } from '../../travel/period-products/seasonTicketProducts';
+import { EmployeeInfoBox } from '../../travel/trips/card-parts/EmployeeInfoBox';
+import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
+import { SeasonTicketProductSelector } from '../period-purchase/search/SeasonTicketProductSelector';
+import type { SeasonTicketChoice } from '../period-purchase/search/useSeasonTicketChoice';
+import { ZonesInfoMessage } from '../period-purchase/search/ZonesInfoMessage';
+import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
+import { DateSelection } from '../period-purchase/start-time/DateSelection';
+import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
+import { SearchContainer, type SearchContainerProps } from '../stop-and-zone-search/SearchContainer';
+import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
+import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
+
+interface SeasonTicketSearchPageProps {
+  kind: SeasonTicketKind;
+  choice: SeasonTicketChoice;
+  originForTracking: string;
+  /** How stops are searched for; there is nothing to search without an operator. */
+  stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onSearchIsOpened'> | undefined;
+  above?: ReactNode;
+  /** Those who travel on staff terms. */
+  staffPassengers?: SeasonTicketPassenger[];
+  onContinue: (params: SeasonTicketOrderParams) => void;
+}
+
+/** Where, from when, for how long and for whom: the first step of every season ticket. */
+export function SeasonTicketSearchPage({
+  kind,
+  choice,
+  originForTracking,
+  stopSearch,
+  above,
+  staffPassengers = [],
+  onContinue,
+}: SeasonTicketSearchPageProps) {
+  const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
+  const [isFixed, setIsFixed] = useState(false);
+  const isEmployee = selectedPassenger.type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
+  const goOn = () => {
+    if (!selectedProduct) return;
+    setIsFixed(true);
+    const [first] = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
+    onContinue({
+      selectedProduct,
+      departureDate: start.getStartTime().clone(),
+      fromName: choice.fromName,
+      toName: choice.toName,
+      stopsKey: choice.stopsKey,
+      zonesInfoMessage: isEmployee ? undefined : first?.zonesInfoMessage,
+    });
+  };
+  // Whoever finds nothing on staff terms must get back to another passenger.
+  const hasFooter = hasValue(productsDataLoadable) || isEmployee;
+  return (
+    <PageWithStopSearch
+      above={
+        <Box gap={3}>
+          {above}
+          {stopSearch ? (
+            <Heading variant="sm" fontWeight="bold">
+              {text('travel_between')}
+            </Heading>
+          ) : null}
+        </Box>
+      }
+      renderSearch={(onSearchIsOpened) =>
+        stopSearch ? (
+          <SearchContainer
+            {...stopSearch}
+            isFixed={isFixed}
+            onToAndFromSelected={choice.selectStops}
+            onSearchIsOpened={onSearchIsOpened}
+          />
+        ) : null
+      }
+      below={
+        stopSearch ? (
+          <>
+            {viaZones.available ? (
+              <ViaZoneBox
+                availableViaZone={viaZones.available}
+                selectedViaZoneIds={viaZones.selectedViaZoneIds}
+                setSelectedViaZoneIds={viaZones.setSelectedViaZoneIds}
+                isLoading={isLoading(productsDataLoadable)}
+              />
+            ) : null}
+            <TickerMessageForDestination destination="checkout" marginHorizontal={0} />
+            <DateSelection
+              selectedTime={start.startTime}
+              onDatetimeChanged={start.setStartTime}
+              originForTracking={originForTracking}
+            />
+            {isEmployee ? (
+              <EmployeeInfoBox type={MessageBoxType.INFO} />
+            ) : (
+              <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
+            )}
+            <SeasonTicketProductSelector
+              productsDataLoadable={productsDataLoadable}
+              selectedProduct={selectedProduct}
+              onSelectProduct={choice.setSelectedProduct}
+              onTryAgain={choice.searchAgain}
+            />
+          </>
+        ) : null
+      }
+      footer={
+        hasFooter ? (
+          <SeasonTicketFooter
+            kind={kind}
+            selectedProduct={selectedProduct}
+            passengerChoice={{
+              availablePassengers: [...choice.availablePassengers, ...staffPassengers],
+              selectedPassenger,
+              setSelectedPassenger: choice.setSelectedPassenger,
+            }}
+            primaryButtonText={text('continue')}
+            onPressPrimaryButton={goOn}
+          />
+        ) : null
+      }
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
+import { screenLoader } from '../../../components/screenLoader';
+import { SeasonTicketBusStackRoute } from '../../../core/navigation/routes/SeasonTicketBusStackRoute';
+import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
+import { ContactInfoScreen } from './ContactInfoScreen';
+import { OrderSummaryScreen } from './OrderSummaryScreen';
+import { SearchScreen } from './SearchScreen';
+import { seasonTicketBusTexts } from './seasonTicketBusTexts';
+
+const Stack = createStackNavigator();
+
+/** Buying a season ticket for the operator's own buses. */
+export const SeasonTicketBusStack = () => (
+  <Stack.Navigator
+    screenOptions={navigationOptionsWithDefaults({ headerStyle: blueGreyHeaderStyle, headerMode: 'float' })}
+    screenLayout={screenLoader}
+  >
+    <Stack.Screen
+      name={SeasonTicketBusStackRoute.SEARCH_SCREEN}
+      component={SearchScreen}
+      options={{ title: seasonTicketBusTexts('search_screen_title') }}
+    />
+    <Stack.Screen
+      name={SeasonTicketBusStackRoute.ORDER_SUMMARY_SCREEN}
+      component={OrderSummaryScreen}
+      options={{ title: seasonTicketPurchaseTexts('summary_screen_title') }}
+    />
+    <Stack.Screen
+      name={SeasonTicketBusStackRoute.CONTACT_INFO_SCREEN}
+      component={ContactInfoScreen}
+      options={{ title: seasonTicketPurchaseTexts('contact_info_screen_title') }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,13 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+/** What the shared parts of the purchase call it in their events. */
+export const ORIGIN = 'season-ticket-bus';
+
+export const seasonTicketBusTexts = createTextWithBundle({
+  search_screen_title: { no: 'Periodebillett for buss', sv: 'Periodbiljett för buss', en: 'Season ticket for bus' },
+  no_products_found: {
+    no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn holdeplassene på nytt.',
+    sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in hållplatserna igen.',
+    en: 'No tickets match your search. Try again by re-entering the stops.',
+  },
+});

@@ -1,0 +1,35 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import {
+  blueGreyHeaderStyle,
+  longTitle,
+  navigationOptionsWithDefaults,
+} from '../../../components/layout/navigationOptions';
+import { screenLoader } from '../../../components/screenLoader';
+import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/routes/SeasonTicketLocalOperatorsStackRoute';
+import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
+import { PaySeasonTicketPage } from '../PaySeasonTicketPage';
+import { SearchScreen } from './SearchScreen';
+import { ORIGIN, seasonTicketLocalOperatorsTexts } from './seasonTicketLocalOperatorsTexts';
+
+const Stack = createStackNavigator();
+
+const OrderSummaryScreen = () => <PaySeasonTicketPage kind="local" timerLabel={ORIGIN} />;
+
+/** Buying a season ticket of a local company. */
+export const SeasonTicketLocalOperatorsStack = () => (
+  <Stack.Navigator
+    screenOptions={navigationOptionsWithDefaults({ headerStyle: blueGreyHeaderStyle, headerMode: 'float' })}
+    screenLayout={screenLoader}
+  >
+    <Stack.Screen
+      name={SeasonTicketLocalOperatorsStackRoute.SEARCH_SCREEN}
+      component={SearchScreen}
+      options={{ ...longTitle, title: seasonTicketLocalOperatorsTexts('search_screen_title') }}
+    />
+    <Stack.Screen
+      name={SeasonTicketLocalOperatorsStackRoute.ORDER_SUMMARY_SCREEN}
+      component={OrderSummaryScreen}
+      options={{ title: seasonTicketPurchaseTexts('summary_screen_title') }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,19 @@
+import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
+import type { LogSource } from '../../core/logging/LogSource';
+import { remoteLogger } from '../../core/logging/remoteLogger';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { getOrder } from '../../travel/period-products/periodOrders';
+
+/** Makes an order and reads it. Of a failure the log gets the message alone: the rest may tell who buys. */
+export async function orderSeasonTicket(
+  createOrder: () => Promise<{ id: string }>,
+  source: LogSource,
+  failure: string,
+): Promise<BookingDetails> {
+  try {
+    return await getOrder((await createOrder()).id);
+  } catch (error) {
+    remoteLogger.error(source, failure, { message: getMessageFromErrorIfPresent(error) });
+    throw error;
+  }
+}

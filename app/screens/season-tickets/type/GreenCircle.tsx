@@ -1,0 +1,18 @@
+import type { ReactElement } from 'react';
+import { Box } from '../../../design-system/Box';
+
+const SIZE = 36;
+
+/** Heads the card of a kind of ticket. */
+export const GreenCircle = ({ icon }: { icon: ReactElement }) => (
+  <Box
+    width={SIZE}
+    height={SIZE}
+    borderRadius="xl"
+    backgroundColor="darkTeal"
+    alignItems="center"
+    justifyContent="center"
+  >
+    {icon}
+  </Box>
+);

@@ -1,0 +1,15 @@
+import { screen } from '@testing-library/react-native';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { OperatorSelectionScreen } from './OperatorSelectionScreen';
+
+const vovav = { id: 'VOVAV', name: 'Vovav', description: 'kollektivtrafikk i Oslo' };
+
+test('without the train companies neither trains nor buses are sold, local traffic is', async () => {
+  fakeNetwork(({ url }) => (url.endsWith('/operators') ? jsonResponse({}, 500) : jsonResponse([vovav])));
+  await renderInStack({ OperatorSelectionScreen });
+  await screen.findByText(/periodebillettselskaper for tog/);
+  screen.getByText(/periodebillettselskaper for buss/);
+  expect(screen.queryByText('Tog')).toBeNull();
+  await screen.findByText('Lokalbillett');
+});

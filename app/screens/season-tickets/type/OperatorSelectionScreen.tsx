@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { txt } from '../../../components/dialogs/alertTexts';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { getLocalOperators, getOperators } from '../../../travel/period-products/seasonTicketApi';
+import { LocalOperatorsButton } from './LocalOperatorsButton';
+import { operatorSelectionTexts as text } from './operatorSelectionTexts';
+import { BusOperatorsButton, TrainOperatorsButton } from './vehicleButtons';
+
+/** What a season ticket is to be for: trains, the operator's own buses, or local traffic. */
+export function OperatorSelectionScreen() {
+  const trainOperators = useOperatorsRequest(getOperators);
+  const localOperators = useOperatorsRequest(getLocalOperators);
+  const cards = (
+    <>
+      <TrainOperatorsButton trainOperatorsRequest={trainOperators} />
+      <BusOperatorsButton operatorsRequest={trainOperators} />
+      <LocalOperatorsButton hasFailed={isError(localOperators)} />
+    </>
+  );
+  return (
+    <Box flex={1} backgroundColor="lightGrey">
+      <NavigationTopBar title={text('season_ticket_header')} hideCloseButton />
+      <ScrollView>
+        <SafeAreaBox safeEdges={['bottom', 'left', 'right']} style={contentWidth}>
+          <Box padding={3} gap={2}>
+            <TickerMessageForDestination destination="seasonTicket" marginHorizontal={0} />
+            <Heading variant="md" fontWeight="bold">
+              {text('choose_season_ticket_type')}
+            </Heading>
+            {isLoading(trainOperators) || isLoading(localOperators) ? (
+              <Box alignItems="center" accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
+                <ColorSpinner width={40} />
+              </Box>
+            ) : (
+              cards
+            )}
+          </Box>
+        </SafeAreaBox>
+      </ScrollView>
+    </Box>
+  );
+}
+
+/** Asks again behind a tunnel. */
+function useOperatorsRequest(load: () => Promise<unknown>) {
+  const [request, run] = useFetchRequest(load);
+  const hasInternet = useHasInternet();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a network that comes back changes anything
+  useEffect(() => {
+    if (hasInternet && isError(request)) run();
+  }, [hasInternet]);
+  return request;
+}

@@ -1,0 +1,49 @@
+import type {
+  EmployeeTicketRights,
+  EmployeeTicketRightsContract,
+} from '../passengers/personnel-rights/EmployeeTicketRights';
+import { type AvailableSeasonTicket, SeasonPassengerType } from './seasonTicketProducts';
+
+/** Who is to travel on a season ticket. */
+export interface SeasonTicketPassenger {
+  /** Mostly a `SeasonPassengerType`. */
+  type: string;
+  typeName?: string | undefined;
+  description?: string | undefined;
+  shortDescription?: string | undefined;
+  /** Of somebody who travels on staff terms. */
+  personnelTicketRight?: EmployeeTicketRights;
+  selectedDiscountContract?: EmployeeTicketRightsContract;
+}
+
+export const mapSelectedTicketToPassenger = (product?: AvailableSeasonTicket): SeasonTicketPassenger =>
+  product
+    ? {
+        type: product.passengerType,
+        typeName: product.passengerTypeName,
+        description: product.passengerTypeDescription,
+        shortDescription: product.passengerTypeShortDescription,
+      }
+    : { type: SeasonPassengerType.ADULT };
+
+/** One for each kind of passenger that there are products for. Staff tickets go by the contracts of the traveller. */
+export const getPassengersFromProducts = (products: AvailableSeasonTicket[]): SeasonTicketPassenger[] =>
+  products
+    .filter(
+      ({ passengerType }, index) =>
+        passengerType !== SeasonPassengerType.EMPLOYEE_DISCOUNT &&
+        products.findIndex((product) => product.passengerType === passengerType) === index,
+    )
+    .map(mapSelectedTicketToPassenger);
+
+/** One for each contract. */
+export const getPassengersFromRights = (rights: EmployeeTicketRights[]): SeasonTicketPassenger[] =>
+  rights.flatMap((right) =>
+    right.contractsForUser.map((contract) => ({
+      type: SeasonPassengerType.EMPLOYEE_DISCOUNT,
+      typeName: contract.name,
+      description: contract.description,
+      shortDescription: right.name,
+      personnelTicketRight: { ...right, contractsForUser: [contract] },
+    })),
+  );

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { button, getBodies } from './purchase.ts';
+import { expectPrice, field, getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
+
+test.use(inOslo);
+testWithFailures.use(inOslo);
+
+const SEASON_TICKETS = '/booking/api/period-ticket';
+const SEARCHES = `${SEASON_TICKETS}/search`;
+const ORDERS = `${SEASON_TICKETS}/create-order`;
+/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
+const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
+
+const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+
+async function openSeasonTickets(page: Page, kind: RegExp): Promise<void> {
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Periodebillett/ }).click();
+  await expect(page.getByRole('heading', { name: 'Velg type periodebillett' })).toBeVisible();
+  await seen(page, kind).click();
+}
+
+async function chooseStops(page: Page, from: string, to: string): Promise<void> {
+  for (const [name, stop] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
+    await field(page, name).fill(stop);
+    await page.getByRole('button', { name: `${stop}. ` }).click();
+  }
+}
+
+const goOnTo = async (page: Page, heading: string) => {
+  await seen(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: heading }).filter({ visible: true }).last()).toBeVisible();
+};
+
+async function expectSeasonTicket(page: Page, backend: Backend): Promise<void> {
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('30-dagersbillett').filter({ visible: true }).first()).toBeVisible();
+  expect(getPaidOrders(backend)).toHaveLength(1);
+}
+
+test('a student buys a month in the zone where they are', async ({ page, backend }) => {
+  await page.goto('/');
+  await openSeasonTickets(page, /^Vovav/);
+  await expect(page.getByRole('radio', { name: /^Voksen 30 dager/ })).toHaveAttribute('aria-checked', 'true');
+  await expectPrice(page, '900 kr');
+  await expectUsableByAll(page, KEPT_HEADERS);
+  const searches = getBodies(backend, SEARCHES).length;
+  await seen(page, '1 voksen.Endre reisende').click();
+  await page.getByRole('radio', { name: /^Student/ }).click();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await seen(page, 'Bekreft').click();
+  await expectPrice(page, '540 kr');
+  expect(getBodies(backend, SEARCHES)).toHaveLength(searches);
+  await goOnTo(page, 'Oppsummering');
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await seen(page, 'Til betaling').click();
+  await signInToPay(page);
+  await payByCard(page);
+  await expectSeasonTicket(page, backend);
+});
+
+test('a month by train comes with a seat', async ({ page, backend }) => {
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Periodebillett/ }).click();
+  await expectUsableByAll(page);
+  await seen(page, /^Tog/).click();
+  await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+  await expectPrice(page, '2 100 kr');
+  await seen(page, 'Fortsett').click();
+  await expect(page.getByText('+300 kr')).toBeVisible();
+  await page.getByRole('checkbox', { name: /Fast sete/ }).click();
+  await expectPrice(page, '2 400 kr');
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await seen(page, 'Totalt: 2 400 kr.Prisdetaljer').click();
+  await page.mouse.click(195, 20);
+  await goOnTo(page, 'Oppsummering');
+  await seen(page, 'Til betaling').click();
+  await signInToPay(page);
+  await payByCard(page);
+  await expectSeasonTicket(page, backend);
+  expect(getBodies(backend, ORDERS)).toHaveLength(2);
+  expect(getBodies(backend, ORDERS)[1]).toMatchObject({ supplementProducts: [expect.any(String)] });
+});
+
+test('an employee travels free, without any payment', async ({ page, backend }) => {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await openSeasonTickets(page, /^Tog/);
+  await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+  await expectPrice(page, '2 100 kr');
+  await seen(page, '1 voksen.Endre reisende').click();
+  await page.getByRole('radio', { name: /^Tjenestereise/ }).click();
+  await seen(page, 'Bekreft').click();
+  await expectPrice(page, '0 kr');
+  await expect(page.getByText('Kun gyldig på tog.')).toBeVisible();
+  await goOnTo(page, 'Oppsummering');
+  await seen(page, 'Bestill').click();
+  await expectSeasonTicket(page, backend);
+});
+
+test('a month by bus begins tomorrow, and somebody is told of changes', async ({ page, backend }) => {
+  await page.goto('/');
+  await openSeasonTickets(page, /^Tavo Buss/);
+  await chooseStops(page, 'Bergen busstasjon', 'Voss');
+  await seen(page, /^Torsdag, 5/).click();
+  await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+  await page.getByRole('spinbutton', { name: 'Time' }).getByText('08', { exact: true }).click();
+  await page.getByRole('spinbutton', { name: 'Minutt' }).getByText('00', { exact: true }).click();
+  await seen(page, 'Bekreft').click();
+  await expect(seen(page, 'Fredag, 6. mars, kl. 08:00')).toBeVisible();
+  await goOnTo(page, 'Oppsummering');
+  await seen(page, 'Fortsett').click();
+  await signInToPay(page);
+  await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await seen(page, 'Til betaling').click();
+  await payByCard(page);
+  await expectSeasonTicket(page, backend);
+  const orders = backend.world.requests.filter(({ path }) => path.includes('/bus/order/'));
+  expect(orders.map(({ method, body }) => [method, body])).toEqual([['PUT', { validFrom: '2026-03-06T08:00:00' }]]);
+});
+
+testWithFailures('a bus ticket isn’t ordered for somebody whose name can’t be saved', async ({ page, backend }) => {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await openSeasonTickets(page, /^Tavo Buss/);
+  await chooseStops(page, 'Bergen busstasjon', 'Voss');
+  await goOnTo(page, 'Oppsummering');
+  await goOnTo(page, 'Kontaktinformasjon');
+  const firstName = page.getByRole('textbox', { name: 'Fornavn' });
+  await firstName.fill('');
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText('Fyll inn navnet.')).toBeVisible();
+  await firstName.fill('Karianne');
+  backend.fail({ path: '/user/users/', method: 'POST', status: 500, times: 1 });
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText(/^Noe gikk galt da vi skulle lage din ordre/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(firstName).toHaveValue('Karianne');
+  const isOrder = ({ path }: { path: string }) => path.includes('/bus/order/');
+  expect(backend.world.requests.filter(isOrder)).toEqual([]);
+
+  backend.fail({
+    path: `${SEASON_TICKETS}/bus/order/`,
+    status: 409,
+    json: { message: 'Du har allerede en billett' },
+    times: 1,
+  });
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+  await button(page, 'OK').click();
+  await seen(page, 'Til betaling').click();
+  await payByCard(page);
+  await expectSeasonTicket(page, backend);
+});
+
+testWithFailures('a train ticket that has become dearer is told before it is paid', async ({ page, backend }) => {
+  await page.goto('/');
+  await openSeasonTickets(page, /^Tog/);
+  await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+  await seen(page, 'Fortsett').click();
+  await goOnTo(page, 'Oppsummering');
+  backend.fail({ path: ORDERS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+  await button(page, 'OK').click();
+  getPeriodSales(backend.world).surcharge = 900;
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText('Prisen er endret til 2 109 kr.').last()).toBeVisible();
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toHaveCount(0);
+  await seen(page, 'Til betaling').dblclick();
+  await signInToPay(page);
+  await payByCard(page);
+  await expectSeasonTicket(page, backend);
+  expect(getBodies(backend, ORDERS)).toHaveLength(4);
+});

@@ -422,4 +422,8 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     en: 'You can travel as much as you like in these zones while the ticket is valid.',
   },
   'Holdeplassen finnes ikke': { sv: 'Hållplatsen finns inte', en: 'There is no such stop' },
+  'Bestillingen har ingen periodebillett': {
+    sv: 'Beställningen har ingen periodbiljett',
+    en: 'The order has no season ticket',
+  },
 };

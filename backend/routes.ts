@@ -1,6 +1,8 @@
+import { extraZonesRoutes } from './booking/extraZones.ts';
 import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
 import { seasonTicketRoutes } from './booking/seasonTickets.ts';
+import { renewalRoutes } from './booking/renewals.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
@@ -79,6 +81,8 @@ export const routes: Routes = {
   ...seatRoutes,
   ...zoneTicketRoutes,
   ...seasonTicketRoutes,
+  ...renewalRoutes,
+  ...extraZonesRoutes,
   ...zoneRoutes,
   ...agreementRoutes, // before the pages of other payments
   ...checkoutRoutes,

@@ -10,6 +10,7 @@ import {
   DeviationSwedenStack,
   departuresAndArrivalsStackOptions,
 } from '../screens/departures';
+import { ExtraZonesModalStack } from '../screens/extra-zones';
 import { FeedbackStack } from '../screens/feedback';
 import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/inspection';
 import { LoyaltyProgramStack } from '../screens/loyalty';
@@ -18,11 +19,11 @@ import { MenuStack } from '../screens/menu';
 import { OnboardingStack } from '../screens/onboarding';
 import { PassengerSelectorStack } from '../screens/passengers';
 import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../screens/period-discounts';
+import { RenewTicketStack } from '../screens/renewal';
+import { RepeatPurchaseScreen } from '../screens/repeat-purchase';
 import {
   FlexTicketStack,
   OperatorSelectionScreen,
-  RenewTicketStack,
-  RepeatPurchaseScreen,
   SeasonTicketBusStack,
   SeasonTicketLocalOperatorsStack,
   SeasonTicketTrainStack,
@@ -36,7 +37,7 @@ import { TicketsStack } from '../screens/tickets';
 import { TravelPlannerStack } from '../screens/travel-planner';
 import { TripStack } from '../screens/trip';
 import { NewProfileStack } from '../screens/user-account';
-import { ExtraZonesModalStack, ZoneTicketModalStack } from '../screens/zone-tickets';
+import { ZoneTicketModalStack } from '../screens/zone-tickets';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
 const text = createTextWithBundle({

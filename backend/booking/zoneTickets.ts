@@ -63,7 +63,7 @@ interface Search {
 const toFilter = (operator: string) => (operator === 'SKYSS' ? 'SKYSS_ZONE_TICKETS' : operator);
 
 /** The zones of the way: those of both ends, and the one between them once it is chosen. */
-function findZones({ operator, fromPlace, toPlace, selectedViaZoneIds = [] }: Search) {
+export function findZones({ operator, fromPlace, toPlace, selectedViaZoneIds = [] }: Search) {
   const zones = getZones(toFilter(operator));
   const at = (id: string) => zones.findIndex((zone) => zone.id === id);
   const [first = -1, last = -1] = [at(fromPlace.zoneNsrCode), at(toPlace.zoneNsrCode)].sort();

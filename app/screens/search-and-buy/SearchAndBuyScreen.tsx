@@ -1,15 +1,21 @@
 import { useSetAtom } from 'jotai';
+import { useState } from 'react';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../core/navigation/routes/TravelPlannerStackRoute';
 import { type Navigation, useNavigation } from '../../core/navigation/useNavigation';
+import { useLoginState } from '../../core/session/loginState';
+import type { Loadable } from '../../core/state/useLoadable';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { createPredefinedTravelPlannerSearchQuery } from '../../travel/search/predefinedQueries';
+import { hasSeasonTicketEligibleForVovavExtraZones } from '../../travel/trips/extraZonesEligibility';
+import type { TicketsAndTrips } from '../../travel/trips/ticketListItem';
 import { useActiveTrips } from '../../travel/trips/trips-state/activeTrips';
 import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
+import { ExpressPurchase } from './buy-again/ExpressPurchase';
 import { ServicesContainer } from './entrances/ServicesContainer';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { OtherTicketsContainer } from './other-tickets/OtherTicketsContainer';
@@ -33,16 +39,24 @@ export const useToAndFromSelected =
     });
   };
 
+export const getShowExtraZonesButton = (activeTrips: Loadable<TicketsAndTrips>): boolean =>
+  activeTrips.state === 'hasValue' && hasSeasonTicketEligibleForVovavExtraZones(activeTrips.contents);
+
 /** Who opens the app to search may be asked for a ticket all the same. */
 export function SearchAndBuyScreen() {
   const { spacing } = useTheme();
   const activeTrips = useActiveTrips();
+  const [{ isLoggedIn }] = useLoginState();
+  const [showExtraZonesButton, setShowExtraZonesButton] = useState(false);
+  // Once it is there it stays, whatever the next load of the tickets brings.
+  if (!showExtraZonesButton && getShowExtraZonesButton(activeTrips)) setShowExtraZonesButton(true);
   const setScrollIsOnTop = useSetAtom(searchAndBuyScreenScrollIsOnTopAtom);
   const onToAndFromSelected = useToAndFromSelected(useNavigation());
   return (
     <Box flex={1}>
       <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop}>
-        <OtherTicketsContainer />
+        {isLoggedIn ? <ExpressPurchase /> : null}
+        <OtherTicketsContainer showExtraZonesButton={showExtraZonesButton} />
         <ServicesContainer />
       </SearchAndBuyFront>
       <TicketInspection

@@ -71,7 +71,7 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Flera resor när det passar dig',
     en: 'Several trips whenever it suits you',
   },
-  extra_zones_button_title: { no: 'Tilleggssoner', sv: 'Tilläggszoner', en: 'Extra zones' },
+  extra_zones_button_title: { no: 'Ekstra soner', sv: 'Fler zoner', en: 'Extra zones' },
   extra_zones_button_description: {
     no: 'Reis lenger enn periodebilletten',
     sv: 'Res längre än periodbiljetten',

@@ -1,7 +1,6 @@
 import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const RenewTicketStack = notBuilt('RenewTicketStack');
 export const OperatorSelectionScreen = lazyScreen(
   () => import('./type/OperatorSelectionScreen'),
   'OperatorSelectionScreen',
@@ -18,5 +17,4 @@ export const SeasonTicketBusStack = lazyScreen(() => import('./bus/SeasonTicketB
 export const SeasonTicketTrainSwedenStack = notBuilt('SeasonTicketTrainSwedenStack');
 export const FlexTicketStack = notBuilt('FlexTicketStack');
 export const FlexTicketOverviewScreen = notBuilt('FlexTicketOverviewScreen');
-export const RepeatPurchaseScreen = notBuilt('RepeatPurchaseScreen');
 export const VovavCampaignScreen = notBuilt('VovavCampaignScreen');

@@ -20,6 +20,7 @@ import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { Text } from '../../design-system/Text';
 import { shareText } from '../../platform/shareText';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { useAddExpressPurchaseZoneTicketOnReceiptScreen } from '../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { showPaidOrderAtHome } from '../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { forceReloadActiveTrips } from '../../travel/trips/trips-state/activeTrips';
@@ -42,6 +43,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
   const { showAlert } = useAlertState();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const { code, isThere, failure, lookAgain } = useSentTicket(bookingDetails.id);
+  useAddExpressPurchaseZoneTicketOnReceiptScreen(bookingDetails);
   useEffect(() => Vibration.vibrate(VIBRATION), []);
   // The purchase is over: there is no way back into it.
   useBackHandler(useCallback(() => true, []));

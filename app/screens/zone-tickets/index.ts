@@ -1,7 +1,5 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export { useReloadGeoLocation } from '../local-operators/localOperatorSources';
 
 export const ZoneTicketModalStack = lazyScreen(() => import('./ZoneTicketModalStack'), 'ZoneTicketModalStack');
-export const ExtraZonesModalStack = notBuilt('ExtraZonesModalStack');

@@ -4,19 +4,9 @@ import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace'
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 import type { ZonePassenger } from '../../travel/period-products/zonePassengers';
 import type { SelectablePlace } from '../../travel/places/selectablePlace';
-import {
-  getCategoriesOfSelectablePlace,
-  getExternalReferenceOfSelectablePlace,
-} from '../../travel/places/selectablePlace';
 import { useStartTime } from '../period-purchase/start-time/useStartTime';
-import { getPlaceFromSelectablePlace } from '../tickets/send/getPlaceFromSelectablePlace';
+import { toLocalOperatorPlace } from './toLocalOperatorPlace';
 import { getStartOfSentTicket, useZoneTicketOffer } from './useZoneTicketOffer';
-
-const toLocalOperatorPlace = (place: SelectablePlace): LocalOperatorPlace | undefined =>
-  getPlaceFromSelectablePlace({
-    externalReferences: getExternalReferenceOfSelectablePlace(place),
-    categories: getCategoriesOfSelectablePlace(place),
-  });
 
 interface Stops {
   operatorId: string | undefined;

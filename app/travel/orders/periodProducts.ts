@@ -23,6 +23,8 @@ const ProductDetailDecoder = object(
 /** What one passenger pays. */
 export type ProductDetail = DecodedValue<typeof ProductDetailDecoder>;
 
+const OrderedSupplementDecoder = object({ supplementType: string, description: string }, 'OrderedSupplementDecoder');
+
 /** Offers and orders name products alike; an order that is paid for must stay readable whatever it leaves out. */
 export const ProductDecoder = object(
   {
@@ -47,6 +49,10 @@ export const ProductDecoder = object(
       ),
     ),
     localOperatorPlaceData: failover(undefined, LocalOperatorPlaceDataDecoder),
+    /** What is bought along with a season ticket. */
+    supplementProducts: optional(
+      array(failover(null, OrderedSupplementDecoder), 'OrderedSupplementsDecoder').map((list) => list.filter(notNull)),
+    ),
     priceOptions: optional(
       array(
         object(

@@ -8,7 +8,7 @@ const SHORTEST = 20;
 
 /** A new order needs the name of the old one in its sales system. */
 export const isTripRenewable = (trip: Trip): boolean =>
-  isTripSeasonTicket(trip) && (trip.externalReferences ?? []).length > 0;
+  isTripSeasonTicket(trip) && Boolean(trip.externalReferences?.[0]?.id);
 
 export const showRenewButtonSeasonTrip = (trip: Trip): boolean =>
   isTripRenewable(trip) &&

@@ -32,6 +32,8 @@ export const myTripsTexts = createTextWithBundle({
   duration: { no: 'Reisetid: ', sv: 'Restid: ', en: 'Travel time: ' },
   valid: { no: 'Gyldig', sv: 'Giltig', en: 'Valid' },
   expired: { no: 'Utløpt', sv: 'Utgången', en: 'Expired' },
+  renew_season_ticket: { no: 'Forny periodebilletten', sv: 'Förnya periodbiljetten', en: 'Renew season ticket' },
+  buy_extension_ticket: { no: 'Kjøp ekstra soner', sv: 'Köp fler zoner', en: 'Buy extra zones' },
   number_of_tickets_and_type: {
     no: (count: number, product: string) => `${count} ${count === 1 ? 'billett' : 'billetter'}: ${product}`,
     sv: (count: number, product: string) => `${count} ${count === 1 ? 'biljett' : 'biljetter'}: ${product}`,

@@ -89,6 +89,7 @@ export const TicketDecoder = object(
     isTransferable: maybe(boolean),
     isCancellable: maybe(boolean),
     isRenewable: maybe(boolean),
+    isEligibleForExtraZones: maybe(boolean),
     isEmployeeTicket: maybe(boolean),
     isAgeIdRequired: maybe(boolean),
     hasSeatReservations: maybe(boolean),

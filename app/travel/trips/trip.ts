@@ -6,8 +6,8 @@ import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency'
 import { DurationDecoder } from '../../core/formatting/Duration';
 import { LogSource } from '../../core/logging/LogSource';
 import { LocationDecoder } from '../legs/Location';
+import { DistributionSourceDecoder } from '../orders/DistributionSource';
 import { BoughtLegDecoder } from './boughtLeg';
-import { DistributionSourceDecoder } from './DistributionSource';
 
 const { boolean, failover, number, object, string } = JsonDecoder;
 

@@ -13,7 +13,8 @@ const lastPurchaseAtom = atom<BegunPurchase | null>(null);
 
 export function rememberPurchase(purchase: BegunPurchase): void {
   const last = appStore.get(lastPurchaseAtom);
-  if (last && isOrderKept(last.order.id)) deleteUnpaidOrder(last.order.id);
+  const isReplaced = last && last.order.id !== purchase.order.id;
+  if (isReplaced && isOrderKept(last.order.id)) deleteUnpaidOrder(last.order.id);
   appStore.set(lastPurchaseAtom, purchase);
 }
 

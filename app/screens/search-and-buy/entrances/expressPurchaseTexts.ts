@@ -1,5 +1,21 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const expressPurchaseTexts = createTextWithBundle({
+  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  remove_dialog_heading: {
+    no: 'Vil du fjerne dette valget fra Gjenta kjøp?',
+    sv: 'Vill du ta bort det här alternativet från Upprepa köp?',
+    en: 'Would you like to remove this option from Buy again?',
+  },
+  remove_dialog_text: {
+    no: 'Du får opp dette valget igjen hvis du kjøper den samme reisen senere.',
+    sv: 'Du kommer att se det här alternativet igen om du köper samma resa senare.',
+    en: 'You will see this option again if you buy the same journey again in future.',
+  },
+  starting_now: { no: 'Starter nå', sv: 'Startar nu', en: 'Starts now' },
+  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Repeat purchase' },
+  number_travellers: { no: 'Antall reisende', sv: 'Antal resenärer', en: 'Number of travellers' },
+  loading_order: { no: 'Laster ordre', sv: 'Laddar beställningen', en: 'Loading order' },
   services: { no: 'Tjenester', sv: 'Tjänster', en: 'Services' },
 });

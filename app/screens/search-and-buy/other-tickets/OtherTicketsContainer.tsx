@@ -2,14 +2,16 @@ import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { SeasonTicketButton } from './SeasonTicketButton';
+import { ExtraZonesButton } from './ExtraZonesButton';
 import { ZoneTicketButton } from './ZoneTicketButton';
 
 /** Tickets that aren't bought for one journey. */
-export const OtherTicketsContainer = () => (
+export const OtherTicketsContainer = ({ showExtraZonesButton }: { showExtraZonesButton: boolean }) => (
   <Box marginBottom={5}>
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
       {searchAndBuyTexts('other_tickets')}
     </Badge>
+    {showExtraZonesButton ? <ExtraZonesButton /> : null}
     <Box flexDirection="row" gap={2}>
       <ZoneTicketButton flexGrow={1} />
       <SeasonTicketButton flexGrow={1} />

@@ -11,12 +11,14 @@ import { Text } from '../../../design-system/Text';
 import { EmployeeInfoBox } from '../../../travel/trips/card-parts/EmployeeInfoBox';
 import { References } from '../../../travel/trips/card-parts/References';
 import { SeasonOrZoneTicketTitleWithCountdown } from '../../../travel/trips/card-parts/SeasonOrZoneTicketTitleWithCountdown';
+import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
-import { isTripActive } from '../../../travel/trips/tripTimes';
+import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
 import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { TicketInformation } from '../send/TicketInformation';
+import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
 import { Inspection } from './Inspection';
 import { TicketHandover } from './TicketHandover';
 import { TicketRows } from './TicketRows';
@@ -69,6 +71,13 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
         </Box>
         <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth}>
           {usable ? <TicketHandover trip={usable} /> : null}
+          {usable || (isTripExpired(trip) && !isTripCancelled) ? (
+            <ExtraZoneAndRenewContainer
+              trip={trip}
+              navigation={navigation}
+              isTicketOnCurrentDevice={tripTicketsOnCurrentDevice(trip)}
+            />
+          ) : null}
           {isForEmployee(trip) ? <EmployeeInfoBox /> : null}
           <TicketRows trip={trip} isHeld={usable !== undefined} />
           <References orderId={trip.orderId} externalReferences={trip.externalReferences ?? []} />

@@ -8,6 +8,8 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { BookingDetails } from '../../orders/orderRecords';
 import { isSeasonTicketBookingDetails } from '../../orders/segments';
+import { useAddExpressPurchaseZoneTicket } from '../../recent-purchases/expressPurchaseZoneTickets';
+import { useAddExpressPurchaseSeasonTicket } from '../../recent-purchases/purchasedSeasonTickets';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { getRelatedIdsInTime } from './showPaidOrderAtHome';
 import { useAddLastPurchasedTripTask } from './tripPlaceholder';
@@ -16,6 +18,8 @@ import { useAddLastPurchasedTripTask } from './tripPlaceholder';
 export function useAfterPaymentTasks() {
   const addLastPurchasedTrip = useAddLastPurchasedTripTask();
   const forceReloadActiveTrips = useForceReloadActiveTripsRemotely();
+  const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
+  const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
   return {
     async performAfterPaymentTasks(
       navigation: Navigation,
@@ -25,9 +29,11 @@ export function useAfterPaymentTasks() {
       try {
         forceReloadActiveTrips();
         if (bookingDetails) {
+          addExpressPurchaseZoneTicket(bookingDetails);
           const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
           addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });
           if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
+          addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
         }
         onDone?.();
       } catch (error) {

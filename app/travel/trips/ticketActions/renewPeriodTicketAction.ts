@@ -1,7 +1,6 @@
 import { getCodeFromErrorIfPresent, getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { getOrder } from '../../period-products/periodOrders';
 import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
@@ -33,7 +32,6 @@ export async function renewPeriodTicketAction(
   if (!canBeOrdered(ticket)) return;
   setIsBusy(true);
   try {
-    if (isToCome('RenewTicketStack')) throw new Error('Nobody could pay the new order');
     const { productVersionCode = '', orderId, topologyReferenceCode = '', validTo } = ticket;
     const { id } = await renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
     const params = { orderId: id, order: await getOrder(id), validToDateOfPreviousSeasonTicket: validTo };

@@ -1,11 +1,10 @@
 import moment from 'moment-timezone';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import type { Navigation } from '../../../core/navigation/useNavigation';
-import { getOrder } from '../../period-products/periodOrders';
-import { renewSeasonTicket } from '../../period-products/seasonTicketApi';
-import { DistributionSource } from '../DistributionSource';
+import { DistributionSource } from '../../orders/DistributionSource';
+import { awaitOrder } from '../../period-products/awaitOrder';
+import { orderSeasonTicketAgain } from '../../period-products/orderSeasonTicketAgain';
 import type { Trip } from '../trip';
 import { alertFailedRenewal } from './alertFailedRenewal';
 
@@ -20,20 +19,20 @@ export async function renewSeasonTicketAction(
   try {
     const { id: orderIdFromSaleSystem, source = DistributionSource.ENTUR } = reference;
     if (!orderIdFromSaleSystem) throw new Error('Missing orderId');
-    if (isToCome('RenewTicketStack')) throw new Error('Nobody could pay the new order');
-    const { id } = await renewSeasonTicket(orderIdFromSaleSystem, moment(latestValidTo), source);
     const params = {
-      order: await getOrder(id),
+      order: await awaitOrder(orderSeasonTicketAgain(orderIdFromSaleSystem, moment(latestValidTo), source)),
       orderIdFromSaleSystem,
+      saleSystem: source,
       validToDateOfPreviousSeasonTicket: latestValidTo,
       isRenewalViaPush: false,
     };
+    if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile
     navigation.navigate(MainAppRoute.RENEW_TICKET_STACK, {
       screen: RenewTicketStackRoute.RENEW_SEASON_TICKET_SCREEN,
       params,
     });
   } catch (error) {
-    alertFailedRenewal(error);
+    if (navigation.isFocused()) alertFailedRenewal(error);
   } finally {
     setIsBusy(false);
   }

@@ -11,8 +11,6 @@ import { renewPeriodTicketAction } from './renewPeriodTicketAction';
 import { renewSeasonTicketAction } from './renewSeasonTicketAction';
 import { startTicketNowAction } from './startTicketNowAction';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 const inDays = (days: number) => moment().add(days, 'days').toISOString();
 
 function createTicket(more: object = {}): Ticket {
@@ -32,7 +30,7 @@ function createTicket(more: object = {}): Ticket {
 }
 
 const navigate = jest.fn();
-const navigation = { navigate } as unknown as Navigation;
+const navigation = { navigate, isFocused: () => true } as unknown as Navigation;
 const setIsBusy = jest.fn();
 const getBusyStates = () => setIsBusy.mock.calls.flat();
 const showAlert = jest.spyOn(alerts, 'showAlert');

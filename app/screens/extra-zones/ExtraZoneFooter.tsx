@@ -1,0 +1,63 @@
+import { useDisclosure } from '../../components/dialogs/useDisclosure';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import type { OfferedProduct } from '../../travel/period-products/zoneTicketProducts';
+import { bookingStackTexts } from '../booking/stack/bookingStackTexts';
+import { PassengerPriceFooter } from '../period-purchase/footers/PassengerPriceFooter';
+import {
+  getPriceDetailsButtonTrackingObject,
+  PriceDetailsButtonOrigin,
+} from '../period-purchase/footers/priceDetailsTracking';
+import type { PurchaseState } from '../period-purchase/order/usePurchase';
+import { ExtraZonePriceDrawer } from './ExtraZonePriceDrawer';
+import { extraZonesTexts as text } from './extraZonesTexts';
+
+const events = createAnalyticsEvents('TO_PAYMENT_BUTTON');
+const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.EXTRA_ZONES);
+
+interface ExtraZoneFooterProps {
+  chosenProduct: OfferedProduct;
+  purchase: PurchaseState;
+  /** The price is being looked up anew. */
+  isSearching: boolean;
+  onButtonPress: (price: number) => void;
+}
+
+/** What the further zones cost, and the way to pay. */
+export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButtonPress }: ExtraZoneFooterProps) {
+  const priceDetails = useDisclosure();
+  const option = chosenProduct.priceOptions?.[0];
+  const foundPrice = option?.amountInOere;
+  const priceText = foundPrice === undefined ? undefined : getAmountFromOereWithCurrency(purchase.getPrice(foundPrice));
+  const press = () => {
+    if (foundPrice === undefined) return;
+    onButtonPress(foundPrice);
+    events.TO_PAYMENT_BUTTON();
+  };
+  return (
+    <>
+      {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {bookingStackTexts('price_changed')(priceText)}
+        </StaticAlert>
+      ) : null}
+      <PassengerPriceFooter
+        passengerButtonText={option?.details?.[0]?.passengerCategory ?? `1 ${text('traveller')}`}
+        priceButtonText={priceText}
+        priceButtonDisabled={purchase.isBusy}
+        onPressPriceButton={priceDetails.onOpen}
+        priceDetailsTrackingObject={tracking}
+        primaryButtonText={text('go_to_payment')}
+        primaryButtonLoading={purchase.isBusy || isSearching}
+        primaryButtonDisabled={foundPrice === undefined}
+        onPressPrimaryButton={press}
+      />
+      <ExtraZonePriceDrawer
+        chosenProduct={chosenProduct}
+        isVisible={priceDetails.isOpen}
+        onClose={priceDetails.onClose}
+      />
+    </>
+  );
+}

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { StaticMessageBox } from '../../components/messages/StaticMessageBox';
+import { getMessageFromErrorIfPresent } from '../../core/http/TavoError';
+import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { Heading } from '../../design-system/Heading';
+import { Text } from '../../design-system/Text';
+import { LocalOperatorInBooking } from '../../travel/operators/LocalOperator';
+import { OperatorFilter } from '../../travel/operators/operatorFilter';
+import { OrderKind } from '../../travel/orders/keptOrders';
+import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
+import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
+import { getOrder } from '../../travel/period-products/periodOrders';
+import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
+import type { SelectablePlace } from '../../travel/places/selectablePlace';
+import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { usePurchase } from '../period-purchase/order/usePurchase';
+import { DateSelection } from '../period-purchase/start-time/DateSelection';
+import { useStartTime } from '../period-purchase/start-time/useStartTime';
+import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
+import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
+import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
+import { toLocalOperatorPlace } from '../zone-tickets/toLocalOperatorPlace';
+import { getChosenProduct, getTicketKey } from './chosenProduct';
+import { ExistingTickets } from './ExistingTickets';
+import { ExtraZoneFooter } from './ExtraZoneFooter';
+import { extraZonesTexts as text } from './extraZonesTexts';
+import { useExtraZonesProducts } from './useExtraZonesProducts';
+
+/** Takes a season ticket further than its zones, for one journey. */
+export function ExtraZonesScreen() {
+  const { ends, selectStops, stopsKey, hasStopWithoutZone, viaZones } = useStops();
+  const { startTime, isNow, setStartTime } = useStartTime();
+  const { available, setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds } = viaZones;
+  const { loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
+    setAvailableViaZones,
+    selectedViaZoneIds,
+    isNow ? undefined : startTime,
+    ends?.from,
+    ends?.to,
+  );
+  const [chosenTicket, setChosenTicket] = useState<string>();
+  const [isOrdered, setIsOrdered] = useState(false);
+  const purchase = usePurchase();
+  const hasFailed = hasError(loadable) || hasStopWithoutZone;
+  const chosenProduct = hasFailed || !ends ? undefined : getChosenProduct(latestAnswer, chosenTicket);
+
+  const pay = (price: number) => {
+    setIsOrdered(true);
+    purchase.pay({
+      kind: OrderKind.ZONE_TICKET,
+      stops: stopsKey,
+      price,
+      async createOrder() {
+        const product = getChosenProduct(await getFreshAnswer(), chosenTicket);
+        if (!product) throw { json: { message: text('no_tickets_found') } };
+        return getOrder((await createZoneTicketOrder(product.id)).id);
+      },
+    });
+  };
+
+  return (
+    <>
+      <PageWithStopSearch
+        isBusy={purchase.isBusy}
+        above={
+          <Heading variant="sm" fontWeight="bold">
+            {text('specify_stations')}
+          </Heading>
+        }
+        renderSearch={(onSearchIsOpened) => (
+          <SearchContainer
+            operatorFilter={OperatorFilter.VOVAV}
+            onToAndFromSelected={selectStops}
+            onSearchIsOpened={onSearchIsOpened}
+            isExtraZones
+            isFixed={isOrdered}
+          />
+        )}
+        below={
+          <>
+            {available ? (
+              <ViaZoneBox
+                availableViaZone={available}
+                selectedViaZoneIds={selectedViaZoneIds}
+                setSelectedViaZoneIds={setSelectedViaZoneIds}
+                isLoading={isLoading(loadable)}
+              />
+            ) : null}
+            <DateSelection selectedTime={startTime} onDatetimeChanged={setStartTime} originForTracking="extra-zones" />
+            <ExistingTickets
+              extraZonesProducts={loadable}
+              chosenProduct={chosenProduct}
+              onChooseTicket={(_product, ticket) => setChosenTicket(getTicketKey(ticket))}
+            />
+            {hasFailed ? <Failure loadable={loadable} onTryAgain={searchAgain} /> : null}
+            {chosenProduct ? <Text variant="xs">{text('vovav_info')}</Text> : null}
+          </>
+        }
+        footer={
+          chosenProduct ? (
+            <ExtraZoneFooter
+              chosenProduct={chosenProduct}
+              purchase={purchase}
+              isSearching={isLoading(loadable)}
+              onButtonPress={pay}
+            />
+          ) : null
+        }
+      />
+      <PurchaseDrawer drawer={purchase.drawer} />
+    </>
+  );
+}
+
+function Failure({ loadable, onTryAgain }: { loadable: LocalLoadable<unknown>; onTryAgain: () => void }) {
+  const reason = hasError(loadable) ? getMessageFromErrorIfPresent(loadable.content) : text('no_tickets_found');
+  return (
+    <Box gap={2}>
+      <StaticMessageBox type="ERROR" markdown={reason || errorTxt('something_went_wrong')} />
+      {reason ? null : (
+        <Button variant="secondary" size="md" onPress={onTryAgain}>
+          {text('try_again')}
+        </Button>
+      )}
+    </Box>
+  );
+}
+
+interface Ends {
+  from: LocalOperatorPlace | undefined;
+  to: LocalOperatorPlace | undefined;
+}
+
+/** As the purchases of other zone tickets tell them, so that one knows of the other. */
+const getKey = ({ from, to }: Ends) => `${LocalOperatorInBooking.VOVAV} ${from?.zoneNsrCode} ${to?.zoneNsrCode}`;
+
+/** Where the journey begins and ends, and the zones between that can be added. */
+function useStops() {
+  const [ends, setEnds] = useState<Ends>();
+  const [availableViaZones, setAvailableViaZones] = useState<AvailableViaZone[]>([]);
+  const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
+  return {
+    ends,
+    stopsKey: ends ? getKey(ends) : '',
+    hasStopWithoutZone: ends !== undefined && !(ends.from && ends.to),
+    selectStops(from: SelectablePlace, to: SelectablePlace) {
+      const next = { from: toLocalOperatorPlace(from), to: toLocalOperatorPlace(to) };
+      if (!ends || getKey(next) !== getKey(ends)) {
+        setAvailableViaZones([]);
+        setSelectedViaZoneIds([]);
+      }
+      setEnds(next);
+    },
+    viaZones: { available: availableViaZones[0], setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds },
+  };
+}

@@ -1,0 +1,31 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const extraZonesTexts = createTextWithBundle({
+  page_title: { no: 'Ekstra soner', sv: 'Fler zoner', en: 'Extra zones' },
+  ticket_should_be_an_addition_to: {
+    no: 'Billetten skal være tillegg for',
+    sv: 'Biljetten ska vara ett tillägg till',
+    en: 'The ticket should be a supplement to',
+  },
+  specify_stations: {
+    no: 'Oppgi hele reisestrekningen din',
+    sv: 'Ange hela din resa',
+    en: 'Specify your entire journey',
+  },
+  valid_to: { no: 'Gyldig til', sv: 'Giltig till', en: 'Valid to' },
+  price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
+  total: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
+  traveller: { no: 'reisende', sv: 'resenär', en: 'traveller' },
+  go_to_payment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
+  no_tickets_found: {
+    no: 'Noe gikk galt ved søk etter billett for ekstra soner. For å kunne kjøpe billett for ekstra soner må du ha en gyldig periodebillett innenfor den oppgitte strekningen i Tavo-appen.',
+    sv: 'Hittar inga giltiga periodbiljetter Köp av extra zoner kräver en giltig periodbiljett i Tavo-appen.',
+    en: 'Something went wrong when searching for an extra zone ticket. To be able to buy a ticket for an extra zone, you must have a valid season ticket within this route in the Tavo app.',
+  },
+  vovav_info: {
+    no: 'Billetten er gyldig på Vovavs transportmidler og på Tavos tog innenfor angitte soner.',
+    sv: 'Biljetten gäller på Vovavs transportmedel och på Tavos tåg inom angivna zoner.',
+    en: 'This ticket is valid on Vovav’s means of transport and on Tavo’s trains within specified zones.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+});

@@ -1,0 +1,3 @@
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+
+export const ExtraZonesModalStack = lazyScreen(() => import('./ExtraZonesModalStack'), 'ExtraZonesModalStack');

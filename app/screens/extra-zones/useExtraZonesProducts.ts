@@ -1,0 +1,36 @@
+import moment, { type Moment } from 'moment-timezone';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
+import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
+import { fetchLocalOperatorExtraZonesProducts } from '../../travel/period-products/zoneTicketApi';
+import { useProductSearch } from '../period-purchase/search/useProductSearch';
+
+export const extraZonesProductsTexts = createTextWithBundle({
+  no_tickets_found: {
+    no: 'For å kunne kjøpe billett for ekstra soner må reisen være delvis i området som er dekket av periodebilletten din.',
+    sv: 'För att kunna köpa tilläggsbiljett för flera zoner måste resan delvis vara i det område som omfattas av din periodbiljett.',
+    en: 'To be able to buy a ticket for extra zones, the journey must be partly in the area covered by your season ticket.',
+  },
+});
+
+/** What takes the traveller's season tickets as far as the journey goes. */
+export const useExtraZonesProducts = (
+  setAvailableViaZones: (zones: AvailableViaZone[]) => void,
+  selectedViaZoneIds: string[],
+  /** Undefined for now, whenever that is. */
+  validFrom: Moment | undefined,
+  from: LocalOperatorPlace | undefined,
+  to: LocalOperatorPlace | undefined,
+) =>
+  useProductSearch({
+    query: from && to && JSON.stringify({ from, to, selectedViaZoneIds, validFrom }),
+    async search() {
+      if (!from || !to) throw new Error('There is nothing to search for');
+      return fetchLocalOperatorExtraZonesProducts(from, to, selectedViaZoneIds, validFrom ?? moment());
+    },
+    hasProducts: ({ products }) => products.length > 0,
+    noProductsText: extraZonesProductsTexts('no_tickets_found'),
+    onAnswer: ({ availableViaZones = [] }) => {
+      if (availableViaZones.length > 0) setAvailableViaZones(availableViaZones);
+    },
+  });

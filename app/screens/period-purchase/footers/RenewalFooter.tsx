@@ -1,0 +1,53 @@
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import type { Product } from '../../../travel/orders/periodProducts';
+import { bookingStackTexts } from '../../booking/stack/bookingStackTexts';
+import { PassengerPriceFooter } from './PassengerPriceFooter';
+import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
+import { renewTicketTexts as text } from './renewTicketTexts';
+
+const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.UNKNOWN);
+
+interface RenewalFooterProps {
+  product: Product;
+  /** What the whole order costs, in øre. */
+  price: number;
+  hasPriceChanged: boolean;
+  onToPaymentPressed: () => void;
+  isLoadingBooking: boolean;
+}
+
+function getTravellers({ priceOptions }: Product): string {
+  const details = priceOptions?.[0]?.details ?? [];
+  return details.length === 1
+    ? `1 ${details[0]?.passengerCategory ?? ''}`.trim()
+    : `${details.length} ${text('passengers')}`;
+}
+
+/** Under an order of a ticket that was bought before: who travels and what it costs stand fast. */
+export function RenewalFooter({
+  product,
+  price,
+  hasPriceChanged,
+  onToPaymentPressed,
+  isLoadingBooking,
+}: RenewalFooterProps) {
+  const priceText = getAmountFromOereWithCurrency(price);
+  return (
+    <>
+      {hasPriceChanged ? (
+        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+          {bookingStackTexts('price_changed')(priceText)}
+        </StaticAlert>
+      ) : null}
+      <PassengerPriceFooter
+        passengerButtonText={getTravellers(product)}
+        priceButtonText={priceText}
+        priceDetailsTrackingObject={tracking}
+        primaryButtonText={text(price === 0 ? 'order' : 'toPayment')}
+        primaryButtonLoading={isLoadingBooking}
+        onPressPrimaryButton={onToPaymentPressed}
+      />
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import type { Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../design-system/Box';
+import { Heading } from '../../design-system/Heading';
+import { Radio, RadioGroup } from '../../design-system/RadioGroup';
+import { Text } from '../../design-system/Text';
+import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { DateSelection } from '../period-purchase/start-time/DateSelection';
+import { readEnd } from './readEnd';
+
+const events = createAnalyticsEvents('SELECT_ANOTHER_START_TIME_SELECTED');
+
+interface DateSelectorProps {
+  currentTime: Moment;
+  onChangeCurrentTime: (start: Moment) => void;
+  validToDateOfPreviousSeasonTicket?: string | undefined;
+}
+
+/** Two starts are one when they lie in the same minute, or when both have passed: that is now. */
+const isSameStart = (one: Moment, other: Moment) => one.isSame(other, 'minute') || !(one.isAfter() || other.isAfter());
+
+/** Lets a renewed ticket follow the old one without a gap, or begin at a time of the traveller's own. */
+export function DateSelector({
+  currentTime,
+  onChangeCurrentTime,
+  validToDateOfPreviousSeasonTicket,
+}: DateSelectorProps) {
+  const [isPresetChosen, setIsPresetChosen] = useState(true);
+  const end = readEnd(validToDateOfPreviousSeasonTicket);
+  const choose = (value: string) => {
+    const isPreset = value === 'preset';
+    if (isPreset === isPresetChosen) return;
+    setIsPresetChosen(isPreset);
+    if (!isPreset) events.SELECT_ANOTHER_START_TIME_SELECTED();
+    else if (end && !isSameStart(currentTime, end)) onChangeCurrentTime(end);
+  };
+  return (
+    <Box gap={2}>
+      {end ? (
+        <>
+          <Heading variant="sm" fontWeight="bold">
+            {text('choose_start_time')}
+          </Heading>
+          <RadioGroup
+            name={text('choose_start_time')}
+            flexDirection="column"
+            value={isPresetChosen ? 'preset' : 'other'}
+            onChange={choose}
+          >
+            <Radio value="preset">
+              <Text variant="sm">{text(end.isBefore() ? 'now' : 'startWhenExpires')}</Text>
+            </Radio>
+            <Radio value="other">
+              <Text variant="sm">{text('selectAnotherTime')}</Text>
+            </Radio>
+          </RadioGroup>
+        </>
+      ) : null}
+      {end && isPresetChosen ? null : (
+        <DateSelection
+          showLabel={!end}
+          selectedTime={currentTime}
+          onDatetimeChanged={onChangeCurrentTime}
+          originForTracking="renew-ticket"
+        />
+      )}
+    </Box>
+  );
+}

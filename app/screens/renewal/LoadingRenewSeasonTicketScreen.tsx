@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
+import { SpokenTitle } from '../../components/layout/SpokenTitle';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { ContentLoader } from '../../design-system/ContentLoader';
+import type { Trip } from '../../travel/trips/trip';
+import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { getRenewedSeasonTicket } from './getRenewedSeasonTicket';
+
+const events = createAnalyticsEvents('SEASON_TICKET_RENEWAL_VIA_PUSH');
+
+/** A push message leads here, and on to the order of the next season ticket. */
+export function LoadingRenewSeasonTicketScreen() {
+  const navigation = useNavigation();
+  const { trip } = useRouteParams<{ trip: Trip }>();
+  const [isOver, setIsOver] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one message makes one order
+  useEffect(() => {
+    getRenewedSeasonTicket(trip ?? { latestValidTo: '' }, navigation).then(() => setIsOver(true));
+    events.SEASON_TICKET_RENEWAL_VIA_PUSH();
+  }, []);
+  return (
+    <ScreenViewV2 style={{ justifyContent: 'center' }}>
+      <SpokenTitle>{text('creating_order')}</SpokenTitle>
+      {isOver ? null : <ContentLoader>{text('creating_order')}</ContentLoader>}
+    </ScreenViewV2>
+  );
+}

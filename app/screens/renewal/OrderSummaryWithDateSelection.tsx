@@ -1,0 +1,26 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { Product } from '../../travel/orders/periodProducts';
+import { OrderSummarySeasonTicket } from '../repeat-purchase/OrderSummarySeasonTicket';
+import { DateSelector } from './DateSelector';
+
+interface OrderSummaryWithDateSelectionProps {
+  product: Product;
+  validToDateOfPreviousSeasonTicket?: string | undefined;
+  onChangeCurrentTime: (start: Moment) => void;
+}
+
+/** The ticket to come, and when it is to begin. */
+export const OrderSummaryWithDateSelection = ({
+  product,
+  validToDateOfPreviousSeasonTicket,
+  onChangeCurrentTime,
+}: OrderSummaryWithDateSelectionProps) => (
+  <>
+    <OrderSummarySeasonTicket product={product} />
+    <DateSelector
+      currentTime={moment(product.validFrom)}
+      onChangeCurrentTime={onChangeCurrentTime}
+      validToDateOfPreviousSeasonTicket={validToDateOfPreviousSeasonTicket}
+    />
+  </>
+);

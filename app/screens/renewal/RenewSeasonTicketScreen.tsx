@@ -1,0 +1,61 @@
+import type { Moment } from 'moment-timezone';
+import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../components/layout/ScreenView';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { DistributionSource } from '../../travel/orders/DistributionSource';
+import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
+import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
+import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { OrderPage } from '../repeat-purchase/OrderPage';
+import { useShownOrder } from '../repeat-purchase/useShownOrder';
+import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
+import { logToPayment } from './renewalTracking';
+
+export interface RenewSeasonTicketParams {
+  /** The new order. */
+  order: BookingDetails;
+  /** Of the old ticket. */
+  orderIdFromSaleSystem: string;
+  saleSystem?: DistributionSource;
+  validToDateOfPreviousSeasonTicket: string;
+  isRenewalViaPush: boolean;
+}
+
+/** Buys a season ticket anew, from the end of the old one on or from another time. */
+export function RenewSeasonTicketScreen() {
+  const params = useRouteParams<RenewSeasonTicketParams>();
+  return (
+    <ScreenView>
+      <NavigationTopBar title={text('confirm_purchase')} hideCloseButton />
+      {params.order ? <Renewal {...(params as RenewSeasonTicketParams)} /> : null}
+    </ScreenView>
+  );
+}
+
+const getSaleSystem = ({ origin }: BookingDetails) =>
+  origin === OriginBookingDetails.TURNIT ? DistributionSource.TURNIT : DistributionSource.ENTUR;
+
+function Renewal({
+  order: first,
+  orderIdFromSaleSystem,
+  saleSystem = getSaleSystem(first),
+  validToDateOfPreviousSeasonTicket: validTo,
+}: RenewSeasonTicketParams) {
+  const { order = first, isLoading, replaceOrder } = useShownOrder(first);
+  const orderAgain = (start: Moment) => orderSeasonTicketAgain(orderIdFromSaleSystem, start, saleSystem);
+  return (
+    <OrderPage
+      order={order}
+      isLoading={isLoading}
+      createOrder={orderAgain}
+      onToPayment={() => logToPayment(validTo)}
+      renderSummary={(product) => (
+        <OrderSummaryWithDateSelection
+          product={product}
+          validToDateOfPreviousSeasonTicket={validTo}
+          onChangeCurrentTime={(start) => replaceOrder(() => orderAgain(start))}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../components/layout/ScreenView';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { ContentLoader } from '../../design-system/ContentLoader';
+import { getOrder } from '../../travel/period-products/periodOrders';
+import { changeTimePeriodTicket } from '../../travel/period-products/seasonTicketApi';
+import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { OrderPage } from '../repeat-purchase/OrderPage';
+import { useShownOrder } from '../repeat-purchase/useShownOrder';
+import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
+import { readEnd } from './readEnd';
+import { logToPayment } from './renewalTracking';
+
+interface RenewTicketOldParams {
+  /** Of the new order. The old ticket can't be ordered again from here, so this one is changed and paid. */
+  orderId: string;
+  validToDateOfPreviousSeasonTicket?: string;
+}
+
+/** Renews a season ticket of the older kind. */
+export function RenewTicketOldScreen() {
+  const { orderId = '', validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
+  const { order, isLoading, replaceOrder } = useShownOrder();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the order is made ready once
+  useEffect(() => {
+    const end = readEnd(validTo);
+    replaceOrder(() => (end ? changeTimePeriodTicket(orderId, end) : getOrder(orderId)));
+  }, []);
+  return (
+    <ScreenView>
+      <NavigationTopBar title={text('confirm_purchase')} hideCloseButton />
+      {order ? (
+        <OrderPage
+          order={order}
+          isLoading={isLoading}
+          createOrder={() => getOrder(orderId)}
+          onToPayment={() => logToPayment(validTo)}
+          renderSummary={(product) => (
+            <OrderSummaryWithDateSelection
+              product={product}
+              validToDateOfPreviousSeasonTicket={validTo}
+              onChangeCurrentTime={(start) => replaceOrder(() => changeTimePeriodTicket(orderId, start))}
+            />
+          )}
+        />
+      ) : null}
+      {!order && isLoading ? <ContentLoader marginTop={6}>{text('creating_order')}</ContentLoader> : null}
+    </ScreenView>
+  );
+}

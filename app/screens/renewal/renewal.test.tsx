@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { Text } from 'react-native';
+import * as alerts from '../../components/dialogs/useAlertState';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { renderInStack } from '../../testing/renderInStack';
+import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
+import { LoadingRenewSeasonTicketScreen } from './LoadingRenewSeasonTicketScreen';
+import { RenewSeasonTicketScreen } from './RenewSeasonTicketScreen';
+import { RenewTicketOldScreen } from './RenewTicketOldScreen';
+
+jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }));
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers({ now: new Date('2026-03-05T12:25:00Z'), advanceTimers: true });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Changes the order as the backend does. */
+const playOrders = () =>
+  fakeNetwork(({ url, body }) =>
+    jsonResponse(
+      url.endsWith('/renew') ? { id: 'N1' } : seasonTicketOrder('N1', (body as object | undefined) ?? {}, 90_000),
+    ),
+  );
+
+test.each([
+  [
+    'in three days',
+    '2026-03-08T12:00:00+01:00',
+    '2026-03-08T12:00:00',
+    'Start når den aktive periodebilletten utløper',
+  ],
+  ['ten days ago', '2026-02-23T12:00:00+01:00', '2026-03-05T13:25:00', 'Nå'],
+  ['nobody knows when', 'soon', undefined, undefined],
+])('an older ticket is renewed that ends %s', async (_name, end, start, preset) => {
+  const { requests } = playOrders();
+  await renderInStack({ RenewTicketOldScreen }, { orderId: 'N1', validToDateOfPreviousSeasonTicket: end });
+  await screen.findByText('30 dager periodebillett');
+  expect(requests).toMatchObject([start ? { method: 'PUT', body: { validFrom: start } } : { method: 'GET' }]);
+  if (!preset) return screen.getByRole('button', { name: /^Torsdag/ });
+  await fireEvent.press(screen.getByRole('radio', { name: 'Velg annet tidspunkt' }));
+  await fireEvent.press(screen.getByRole('radio', { name: preset }));
+  expect(requests).toHaveLength(1); // it begins then already
+});
+
+const Home = () => <Text>Hjem</Text>;
+const openLoading = (externalReferences: object[]) =>
+  renderInStack(
+    { Loading: LoadingRenewSeasonTicketScreen, RenewSeasonTicketScreen, BottomTabNavigator: Home },
+    { trip: { externalReferences, latestValidTo: '2026-03-08T12:00:00+01:00' } },
+  );
+
+test('a push message leads to the new order, which takes the place of the screen that waited', async () => {
+  const { requests } = playOrders();
+  const { navigation } = await openLoading([{ id: 'E1', source: 'TURNIT' }]);
+  await screen.findByText('30 dager periodebillett');
+  expect(requests[0]?.body).toEqual({ orderId: 'E1', validFrom: '2026-03-08T12:00:00', saleSystem: 'TURNIT' });
+  expect(navigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a push message for a ticket that can’t be renewed leads home, and nothing goes on loading', async () => {
+  const { logs } = playOrders();
+  const showAlert = jest.spyOn(alerts, 'showAlert');
+  await openLoading([]);
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(logs).toMatchObject([{ message: 'Renewing season ticket failed' }]);
+  await act(() => showAlert.mock.lastCall?.[0].onClose?.());
+  await screen.findByText('Hjem');
+});

@@ -1,0 +1,17 @@
+import moment from 'moment-timezone';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { getAbsoluteDiff, stringFormatDiff } from '../../core/formatting/durations';
+import { readEnd } from './readEnd';
+
+const events = createAnalyticsEvents('TO_PAYMENT_BUTTON');
+
+/** How long before or after the end of the old ticket its successor is bought. */
+export function getTrackingParameterToPayment(validTo?: string): Record<string, string> {
+  const end = readEnd(validTo);
+  if (!end) return {};
+  const span = stringFormatDiff(getAbsoluteDiff(moment(), end));
+  return end.isAfter() ? { timeBeforeExpiration: span } : { timeAfterExpiration: span };
+}
+
+export const logToPayment = (validTo?: string): void =>
+  events.TO_PAYMENT_BUTTON(getTrackingParameterToPayment(validTo));

@@ -1,0 +1,90 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { Box } from '../../design-system/Box';
+import { SafeAreaBox } from '../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../design-system/StaticAlert';
+import { Text } from '../../design-system/Text';
+import { OrderKind } from '../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { type Product, productIsZoneTicket } from '../../travel/orders/periodProducts';
+import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
+import { renewTicketTexts } from '../period-purchase/footers/renewTicketTexts';
+import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
+import { usePurchase } from '../period-purchase/order/usePurchase';
+
+interface OrderPageProps {
+  order: BookingDetails;
+  /** Another order is to take its place. */
+  isLoading: boolean;
+  /** Gives the order to pay, which begins at that time or, once it has passed, now. */
+  createOrder: (start: Moment) => Promise<BookingDetails>;
+  onToPayment?: () => void;
+  /** What the order buys. */
+  renderSummary: (product: Product) => ReactNode;
+}
+
+const CLOCK_PERIOD = 10_000;
+
+/** As the purchases of zone tickets tell their stops, so that one knows of the other. */
+const getStops = ({ operator, localOperatorPlaceData: places, zoneData }: Product): string =>
+  `${operator} ${places?.from.zoneNsrCode ?? zoneData?.fromId} ${places?.to.zoneNsrCode ?? zoneData?.toId}`;
+
+/** A ticket that is bought once more, from its order to the payment. */
+export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSummary }: OrderPageProps) {
+  const purchase = usePurchase();
+  useRedraw(CLOCK_PERIOD);
+  const [product] = order.periodTickets;
+  if (!product?.priceOptions?.[0]) {
+    return (
+      <StaticAlert variant="error" margin={3} accessibilityRole="alert">
+        {errorTxt('create_order')}
+      </StaticAlert>
+    );
+  }
+  const { value } = order.order.totalPrice;
+  const price = purchase.getPrice(value);
+  const pay = () => {
+    purchase.pay({
+      kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
+      stops: getStops(product),
+      price: value,
+      createOrder: () => createOrder(moment(product.validFrom)),
+    });
+    onToPayment?.();
+  };
+  const isBusy = isLoading || purchase.isBusy;
+  return (
+    <>
+      <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+        <ScrollView style={{ flex: 1 }}>
+          <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+            <Box padding={3} gap={3}>
+              {renderSummary(product)}
+              <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
+                <Text variant="md" fontWeight="bold">
+                  {renewTicketTexts('total_amount')}
+                </Text>
+                <Text variant="md" fontWeight="bold">
+                  {getAmountFromOereWithCurrency(price)}
+                </Text>
+              </Box>
+            </Box>
+          </SafeAreaBox>
+        </ScrollView>
+        <RenewalFooter
+          product={product}
+          price={price}
+          hasPriceChanged={purchase.hasPriceChanged(value)}
+          onToPaymentPressed={pay}
+          isLoadingBooking={isBusy}
+        />
+      </Box>
+      <PurchaseDrawer drawer={purchase.drawer} />
+    </>
+  );
+}

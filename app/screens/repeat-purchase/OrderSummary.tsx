@@ -1,0 +1,132 @@
+import type { Moment } from 'moment-timezone';
+import type { ReactElement, ReactNode } from 'react';
+import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
+import { Box } from '../../design-system/Box';
+import {
+  ChangeDirectionOutline24Icon,
+  PersonOutline24Icon,
+  PositionOnMapOutline24Icon,
+  SeatOutline24Icon,
+  TicketAddOutline24Icon,
+  TimeOutline24Icon,
+} from '../../design-system/icons';
+import { StaticCard } from '../../design-system/StaticCard';
+import { Text } from '../../design-system/Text';
+import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
+import type { Product } from '../../travel/orders/periodProducts';
+import { SupplementType } from '../../travel/period-products/seasonTicketProducts';
+import { DatePickerButton } from './DatePickerButton';
+import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
+
+interface OrderSummaryProps {
+  productDescription: string;
+  passengerDescription: string;
+  operatorId: string | undefined;
+  operatorName: string | undefined;
+  /** The start of its validity. */
+  departureDate: Moment;
+  zoneData: Product['zoneData'];
+  supplementProducts?: Product['supplementProducts'];
+  /** Only where the start may be changed. */
+  onDatetimeChanged?: (time: Moment) => void;
+}
+
+const Row = ({ icon, children }: { icon: ReactElement; children: ReactNode }) => (
+  <Box flexDirection="row" alignItems="center" gap={1.5}>
+    {icon}
+    {children}
+  </Box>
+);
+
+const getStartText = (start: Moment): string =>
+  start.isBefore()
+    ? `${getFormattedDate(start, DateFormat.Time)} ${text('now')}`
+    : getFormattedDate(start, DateFormat.DateTimeShortMonth);
+
+/** What is bought once more. */
+export function OrderSummary({
+  productDescription,
+  passengerDescription,
+  operatorId,
+  operatorName,
+  departureDate,
+  zoneData,
+  supplementProducts = [],
+  onDatetimeChanged,
+}: OrderSummaryProps) {
+  const start = getStartText(departureDate);
+  const isSeat = ({ supplementType }: { supplementType: string }) => supplementType === SupplementType.SEAT_RESERVATION;
+  const supplements = [...supplementProducts.filter(isSeat), ...supplementProducts.filter((one) => !isSeat(one))];
+  return (
+    <StaticCard colorScheme="white" padding={3}>
+      <Box gap={2}>
+        {getOperatorFullHorizontalLogo(operatorId, 1.1)}
+        <Text
+          variant="md"
+          fontWeight="bold"
+          accessibilityLabel={[productDescription, operatorName && `${text('with')} ${operatorName}`]
+            .filter(Boolean)
+            .join(' ')}
+        >
+          {productDescription}
+        </Text>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1}>
+          <Row icon={<TimeOutline24Icon />}>
+            <Text variant="sm" flexShrink={1} accessibilityLabel={`${text('valid_from')} ${start}`}>
+              {start}
+            </Text>
+          </Row>
+          {onDatetimeChanged ? (
+            <DatePickerButton
+              selectedTime={departureDate}
+              onDatetimeChanged={onDatetimeChanged}
+              originForTracking="repeat-purchase-season-ticket"
+            />
+          ) : null}
+        </Box>
+        <Row icon={<PositionOnMapOutline24Icon />}>
+          <Zones zoneData={zoneData} />
+        </Row>
+        {passengerDescription ? (
+          <Row icon={<PersonOutline24Icon />}>
+            <Text variant="sm" flexShrink={1}>
+              {passengerDescription}
+            </Text>
+          </Row>
+        ) : null}
+        {supplements.map((supplement, index) => (
+          <Row
+            // biome-ignore lint/suspicious/noArrayIndexKey: an order has no two lists of them
+            key={index}
+            icon={isSeat(supplement) ? <SeatOutline24Icon /> : <TicketAddOutline24Icon />}
+          >
+            <Text
+              variant="sm"
+              flexShrink={1}
+              accessibilityLabel={`${text('supplementary_product')}: ${supplement.description}`}
+            >
+              {supplement.description}
+            </Text>
+          </Row>
+        ))}
+      </Box>
+    </StaticCard>
+  );
+}
+
+function Zones({ zoneData: { from, to, description } = {} }: Pick<OrderSummaryProps, 'zoneData'>) {
+  if (!from || !to || from === to) {
+    return (
+      <Text variant="sm" flexShrink={1}>
+        {description || from}
+      </Text>
+    );
+  }
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} flexShrink={1}>
+      <Text variant="sm">{from}</Text>
+      <ChangeDirectionOutline24Icon />
+      <Text variant="sm">{to}</Text>
+    </Box>
+  );
+}

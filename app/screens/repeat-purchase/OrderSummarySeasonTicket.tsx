@@ -1,0 +1,23 @@
+import type { Moment } from 'moment-timezone';
+import type { Product } from '../../travel/orders/periodProducts';
+import { describeProduct } from './describeProduct';
+import { OrderSummary } from './OrderSummary';
+import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
+
+interface OrderSummarySeasonTicketProps {
+  product: Product;
+  /** Makes a new order. Without it the start is chosen elsewhere. */
+  onChangeStartTime?: (start: Moment) => void;
+}
+
+/** Some products are called "30 dager", others "30-dagersbillett". */
+const nameProduct = ({ description = '' }: Product): string =>
+  /billett|biljett|ticket/i.test(description) ? description : `${description} ${text('season_ticket')}`.trim();
+
+export const OrderSummarySeasonTicket = ({ product, onChangeStartTime }: OrderSummarySeasonTicketProps) => (
+  <OrderSummary
+    {...describeProduct(product)}
+    productDescription={nameProduct(product)}
+    onDatetimeChanged={onChangeStartTime}
+  />
+);

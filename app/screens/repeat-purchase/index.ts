@@ -1,0 +1,3 @@
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+
+export const RepeatPurchaseScreen = lazyScreen(() => import('./RepeatPurchaseScreen'), 'RepeatPurchaseScreen');

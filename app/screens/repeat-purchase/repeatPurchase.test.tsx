@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { Text } from 'react-native';
+import { Alert } from '../../components/dialogs/Alert';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { renderInStack } from '../../testing/renderInStack';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
+import { BookingDetailsDecoder } from '../../travel/orders/orderRecords';
+import { OrderSummarySeasonTicket } from './OrderSummarySeasonTicket';
+import { RepeatPurchaseScreen } from './RepeatPurchaseScreen';
+
+jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }));
+
+beforeEach(() => {
+  moment.tz.setDefault('Europe/Oslo');
+  jest.useFakeTimers({ now: new Date('2026-03-05T12:25:00Z'), advanceTimers: true });
+});
+afterEach(() => jest.useRealTimers());
+
+const toOrder = (...given: Parameters<typeof seasonTicketOrder>) => {
+  const decoded = BookingDetailsDecoder.decode(seasonTicketOrder(...given));
+  if (!decoded.isOk) throw new Error(decoded.error);
+  return decoded.value;
+};
+
+const seat = { supplementType: 'SEAT_RESERVATION', description: 'Fast sete' };
+const zone = { supplementType: 'ZONE_SUPPLEMENT', description: 'Vovav Sone 1' };
+
+test.each([
+  ['has begun', {}, ['30 dager periodebillett', '08:15 (nå)', 'Sone 1', 'Voksen']],
+  [
+    'begins later, between two stations',
+    { validFrom: '2026-03-06T08:00:00', zoneData: { from: 'Oslo S', to: 'Ski' } },
+    ['30 dager periodebillett', '6. mar, kl. 08:00', 'Oslo S', 'Ski', 'Voksen'],
+  ],
+  [
+    'has more to it, and nobody’s name',
+    { description: '30-dagersbillett', supplementProducts: [zone, seat], priceOptions: [{ amountInOere: 1 }] },
+    ['30-dagersbillett', '08:15 (nå)', 'Sone 1', 'Fast sete', 'Vovav Sone 1'],
+  ],
+])('the summary of a ticket that %s', async (_name, product, expected) => {
+  const [ordered] = toOrder('1', product).periodTickets;
+  await renderWithApp(<OrderSummarySeasonTicket product={ordered ?? {}} />);
+  const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
+  expect(texts.filter((text) => text !== 'Endre')).toEqual(expected);
+});
+
+const Front = () => <Text>Forside</Text>;
+const RepeatPurchase = () => (
+  <>
+    <RepeatPurchaseScreen />
+    <Alert />
+  </>
+);
+
+test('a new start makes a new order; when that fails the way leads back', async () => {
+  const answers = [jsonResponse({ id: 'N2' }), jsonResponse(seasonTicketOrder('N2', {}, 95_000))];
+  const { requests } = fakeNetwork(() => answers.shift() ?? jsonResponse({ message: 'Stengt' }, 500));
+  const { navigation, getRouteName } = await renderInStack({
+    Front,
+    RepeatPurchase,
+  });
+  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1', saleSystem: 'ENTUR' };
+  await act(() => navigation.navigate('RepeatPurchase', params));
+  const change = async () => {
+    await fireEvent.press(await screen.findByRole('button', { name: 'Endre starttidspunkt' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
+  };
+  await change();
+  await screen.findAllByText('950 kr');
+  expect(requests[0]?.body).toMatchObject({ orderId: 'E1', validFrom: '2026-03-05T13:25:00', saleSystem: 'ENTUR' });
+  await change();
+  await screen.findByText('Stengt');
+  await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  expect(getRouteName()).toBe('Front');
+});

@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { awaitOrder } from '../../travel/period-products/awaitOrder';
+
+/** The order that a screen shows, and its replacement by another one, which leads back where it fails. */
+export function useShownOrder(first?: BookingDetails) {
+  const navigation = useNavigation();
+  const { showAlert } = useAlertState();
+  const [order, setOrder] = useState(first);
+  const [isLoading, setIsLoading] = useState(!first);
+  const newest = useRef(0);
+
+  const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<void> => {
+    newest.current += 1;
+    const own = newest.current;
+    const isWanted = () => own === newest.current;
+    setIsLoading(true);
+    try {
+      const next = await awaitOrder(load());
+      if (isWanted()) setOrder(next);
+    } catch (error) {
+      if (isWanted() && navigation.isFocused()) {
+        showAlert({ defaultText: errorTxt('create_order'), error, onClose: navigation.goBack });
+      }
+    }
+    if (isWanted()) setIsLoading(false);
+  };
+  return { order, isLoading, replaceOrder };
+}

@@ -1,0 +1,34 @@
+import { TicketZoneOutline24Icon } from '../../../design-system/icons';
+import { DistributionSource } from '../../../travel/orders/DistributionSource';
+import {
+  type ExpressPurchaseZoneTicket,
+  useRemoveExpressPurchaseZoneTicket,
+} from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
+import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
+import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
+import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import type { RebuyButtonProps } from './ExpressPurchaseContainer';
+import { RebuyCard } from './RebuyCard';
+import { useOrderAgain } from './useOrderAgain';
+
+/** A zone ticket of the last weeks. */
+export function RebuyZoneTicketButton({ ticket, style }: RebuyButtonProps<ExpressPurchaseZoneTicket>) {
+  const { removeExpressPurchaseZoneTicket } = useRemoveExpressPurchaseZoneTicket();
+  const { isBusy, orderAgain } = useOrderAgain(() => orderZoneTicketAgain(ticket), {
+    type: RepeatPurchaseType.ZONE_TICKET,
+    saleSystem: DistributionSource.ENTUR,
+    openedFrom: 'zone',
+  });
+  const [from, to] = [ticket.from.description, ticket.to.description];
+  return (
+    <RebuyCard
+      style={style}
+      icon={<TicketZoneOutline24Icon color="pine" />}
+      title={from === to ? from : `${from} – ${to}`}
+      description={`${text('starting_now')}. ${text('number_travellers')}: ${ticket.passengers.length}`}
+      isBusy={isBusy}
+      onPress={orderAgain}
+      onRemove={() => removeExpressPurchaseZoneTicket(ticket.id)}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { isSeasonTicketTripEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
+import { isTripRenewable } from '../../../travel/trips/isTripRenewable';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import type { Trip } from '../../../travel/trips/trip';
+import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
+import { ExtraZonesButton } from './ExtraZonesButton';
+import { RenewButton } from './RenewButton';
+
+interface ExtraZoneAndRenewContainerProps {
+  trip: Trip;
+  navigation: Navigation;
+  isTicketOnCurrentDevice: boolean;
+}
+
+/** Until a day after its end. */
+const canBeRenewedNow = (trip: Trip): boolean =>
+  isTripRenewable(trip) &&
+  moment(trip.latestValidTo).diff(moment(), 'days') >= 0 &&
+  moment(trip.latestValidTo).diff(trip.earliestValidFrom, 'days') >= 1 &&
+  !isTripUpcoming(trip);
+
+function getStatusText(trip: Trip): string {
+  const format = (time: string) => getFormattedDate(moment(time), DateFormat.WeekdayDateMonthYearTime);
+  if (isTripUpcoming(trip)) return `${text('starts')} ${format(trip.earliestValidFrom)}`;
+  return `${text(isTripExpired(trip) ? 'expired' : 'valid_until')} ${format(trip.latestValidTo)}`;
+}
+
+/** Takes a season ticket further: beyond its zones or beyond its end. */
+export function ExtraZoneAndRenewContainer({
+  trip,
+  navigation,
+  isTicketOnCurrentDevice,
+}: ExtraZoneAndRenewContainerProps) {
+  const hasExtraZones = isSeasonTicketTripEligibleForVovavExtraZones(trip);
+  const isRenewable = canBeRenewedNow(trip);
+  if (!hasExtraZones && !isRenewable) return null;
+  const status = (
+    <Text variant="sm" textAlign="center">
+      {getStatusText(trip)}
+    </Text>
+  );
+  return (
+    <Box backgroundColor="white" borderWidth={1} borderColor="silver" borderRadius="md" padding={3} gap={2}>
+      {hasExtraZones ? null : status}
+      {hasExtraZones ? <ExtraZonesButton isDisabled={!isTicketOnCurrentDevice} /> : null}
+      {isRenewable ? <RenewButton trip={trip} navigation={navigation} isDisabled={!isTicketOnCurrentDevice} /> : null}
+      {hasExtraZones ? status : null}
+    </Box>
+  );
+}

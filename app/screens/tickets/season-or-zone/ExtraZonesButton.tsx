@@ -1,0 +1,19 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Button } from '../../../design-system/Button';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import { useNavigateToExtraZonesScreen } from '../../../travel/trips/useNavigateToExtraZonesScreen';
+
+const events = createAnalyticsEvents('MY_TRIPS_EXTRA_ZONES_BUTTON');
+
+export function ExtraZonesButton({ isDisabled }: { isDisabled: boolean }) {
+  const navigateToExtraZonesScreen = useNavigateToExtraZonesScreen();
+  const open = () => {
+    navigateToExtraZonesScreen();
+    events.MY_TRIPS_EXTRA_ZONES_BUTTON();
+  };
+  return (
+    <Button variant="tertiary" size="md" isDisabled={isDisabled} onPress={open}>
+      {myTripsTexts('buy_extension_ticket')}
+    </Button>
+  );
+}

@@ -1,0 +1,119 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import moment from 'moment-timezone';
+import { useEffect } from 'react';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import { randomUuid } from '../../platform/randomUuid';
+import { LocalOperatorPlaceDataDecoder } from '../orders/LocalOperatorPlace';
+import type { BookingDetails } from '../orders/orderRecords';
+import { productIsZoneTicket } from '../orders/periodProducts';
+import { type PassengerType, PassengerTypeDecoder } from '../period-products/zonePassengers';
+
+const { array, object, string } = JsonDecoder;
+const ZoneNameDecoder = object({ description: string }, 'ZoneNameDecoder');
+
+const ExpressPurchaseZoneTicketDecoder = object(
+  {
+    id: string,
+    from: ZoneNameDecoder,
+    to: ZoneNameDecoder,
+    validFrom: string,
+    operatorId: string,
+    /** One for each traveller. */
+    passengers: array(PassengerTypeDecoder, 'PassengerTypesDecoder'),
+    localOperatorPlaceData: LocalOperatorPlaceDataDecoder,
+  },
+  'ExpressPurchaseZoneTicketDecoder',
+);
+
+/** A zone ticket that the traveller has bought and may buy again. */
+export type ExpressPurchaseZoneTicket = DecodedValue<typeof ExpressPurchaseZoneTicketDecoder>;
+
+const ExpressPurchaseZoneTicketsDecoder = lenientArray(
+  ExpressPurchaseZoneTicketDecoder,
+  'ExpressPurchaseZoneTicketsDecoder',
+);
+
+const DAYS_TO_KEEP = 30;
+const SHOWN = 5;
+
+const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
+  key: GlobalStateKeys.ExpressPurchaseZoneTickets,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(
+    AsyncStorageKeys.ExpressPurchaseZoneTickets,
+    ExpressPurchaseZoneTicketsDecoder,
+  ),
+});
+
+export const ticketIsLessThan30DaysOld = ({ validFrom }: Pick<ExpressPurchaseZoneTicket, 'validFrom'>): boolean =>
+  moment().subtract(DAYS_TO_KEEP, 'days').isBefore(validFrom);
+
+/** What an order is bought again by; nothing for one that is no zone ticket or leaves something out. */
+export function getExpressPurchaseZoneTicketFromBookingDetails({
+  periodTickets: [product] = [],
+}: Pick<BookingDetails, 'periodTickets'>): ExpressPurchaseZoneTicket | null {
+  if (!product || !productIsZoneTicket(product)) return null;
+  const { zoneData, validFrom, operator, localOperatorPlaceData, priceOptions } = product;
+  const types = (priceOptions?.[0]?.details ?? []).map(({ passengerType }) => passengerType);
+  const decoded = ExpressPurchaseZoneTicketDecoder.decode({
+    id: randomUuid(),
+    from: { description: zoneData?.from },
+    to: { description: zoneData?.to },
+    validFrom,
+    operatorId: operator,
+    passengers: types,
+    localOperatorPlaceData,
+  });
+  return decoded.isOk && types.length > 0 ? decoded.value : null;
+}
+
+const getZones = ({ localOperatorPlaceData: { from, to } }: ExpressPurchaseZoneTicket) =>
+  [from.zoneNsrCode, to.zoneNsrCode].sort().join();
+const getTravellers = ({ passengers }: { passengers: PassengerType[] }) => [...passengers].sort().join();
+
+/** The way back costs the same. */
+const isSamePurchase = (one: ExpressPurchaseZoneTicket, other: ExpressPurchaseZoneTicket) =>
+  getZones(one) === getZones(other) && getTravellers(one) === getTravellers(other);
+
+export const updateExpressPurchaseZoneTickets = (
+  tickets: ExpressPurchaseZoneTicket[],
+  item: ExpressPurchaseZoneTicket,
+): ExpressPurchaseZoneTicket[] => [
+  item,
+  ...tickets.filter((ticket) => !isSamePurchase(ticket, item) && ticketIsLessThan30DaysOld(ticket)),
+];
+
+export const useMostRecentZoneTickets = (): ExpressPurchaseZoneTicket[] =>
+  useAtomValue(expressPurchaseZoneTicketsAtom).filter(ticketIsLessThan30DaysOld).slice(0, SHOWN);
+
+export function useAddExpressPurchaseZoneTicket() {
+  const setTickets = useSetAtom(expressPurchaseZoneTicketsAtom);
+  return {
+    addExpressPurchaseZoneTicket(bookingDetails: BookingDetails): void {
+      const item = getExpressPurchaseZoneTicketFromBookingDetails(bookingDetails);
+      if (item) setTickets((tickets) => updateExpressPurchaseZoneTickets(tickets, item));
+    },
+  };
+}
+
+/** For the end of a purchase that leads to a receipt. */
+export function useAddExpressPurchaseZoneTicketOnReceiptScreen(bookingDetails?: BookingDetails): void {
+  const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a purchase counts once
+  useEffect(() => {
+    if (bookingDetails) addExpressPurchaseZoneTicket(bookingDetails);
+  }, []);
+}
+
+export function useRemoveExpressPurchaseZoneTicket() {
+  const setTickets = useSetAtom(expressPurchaseZoneTicketsAtom);
+  return {
+    removeExpressPurchaseZoneTicket: (id: string): void =>
+      setTickets((tickets) => tickets.filter((ticket) => ticket.id !== id)),
+  };
+}

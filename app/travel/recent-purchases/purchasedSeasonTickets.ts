@@ -1,0 +1,131 @@
+import { useSetAtom } from 'jotai';
+import moment, { type Moment } from 'moment-timezone';
+import { useEffect } from 'react';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
+import type { FetchRequestState } from '../../core/remoteData/FetchRequestState';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { useLoadable } from '../../core/state/useLoadable';
+import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import { DistributionSource, DistributionSourceDecoder } from '../orders/DistributionSource';
+import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails } from '../orders/orderRecords';
+import type { Product } from '../orders/periodProducts';
+import { isSeasonTicketBookingDetails } from '../orders/segments';
+
+const { object, string } = JsonDecoder;
+
+export const PurchasedSeasonTicketDecoder = object(
+  {
+    /** In the sales system. */
+    orderId: string,
+    validTo: string,
+    /** Where it was valid. */
+    title: string,
+    description: string,
+    saleSystem: DistributionSourceDecoder,
+  },
+  'PurchasedSeasonTicketDecoder',
+);
+
+/** A season ticket that the traveller has bought and may buy again once it is over. */
+export type PurchasedSeasonTicket = DecodedValue<typeof PurchasedSeasonTicketDecoder>;
+
+const PurchasedSeasonTicketsDecoder = lenientArray(PurchasedSeasonTicketDecoder, 'PurchasedSeasonTicketsDecoder');
+
+const DAYS_TO_KEEP = 60;
+const KEPT = 10;
+const SHOWN = 3;
+
+const purchasedSeasonTicketsAtom = createAtom<PurchasedSeasonTicket[]>({
+  key: GlobalStateKeys.PurchasedSeasonTickets,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.PurchasedSeasonTickets, PurchasedSeasonTicketsDecoder),
+});
+
+const durations: Record<string, (start: Moment) => Moment> = {
+  DAY: (start) => start.add(24, 'hours'),
+  WEEK: (start) => start.add(7, 'days'),
+  MONTH: (start) => start.add(1, 'month'),
+  YEAR: (start) => start.add(1, 'year'),
+};
+
+function getSeasonTicketValidTo({ validFrom, durationDetails }: Product): string | undefined {
+  const add = durations[durationDetails?.duration ?? ''];
+  const start = moment(validFrom ?? null);
+  return add && start.isValid() ? add(start).toISOString() : undefined;
+}
+
+export function getPurchasedSeasonTicketFromBookingDetails(
+  orderId: string,
+  { periodTickets = [], origin }: Pick<BookingDetails, 'periodTickets' | 'origin'>,
+): PurchasedSeasonTicket | null {
+  const [product] = periodTickets;
+  if (!product || !isSeasonTicketBookingDetails({ periodTickets })) return null;
+  const validTo = getSeasonTicketValidTo(product);
+  const { zoneData, description } = product;
+  // A ticket between two stations needn't have a name for its way.
+  const title = zoneData?.description || [zoneData?.from, zoneData?.to].filter(Boolean).join(' – ');
+  const saleSystem = origin === OriginBookingDetails.TURNIT ? DistributionSource.TURNIT : DistributionSource.ENTUR;
+  return validTo && title && description ? { orderId, validTo, title, description, saleSystem } : null;
+}
+
+export const ticketExpiredLessThan60DaysAgo = ({ validTo }: Pick<PurchasedSeasonTicket, 'validTo'>): boolean =>
+  moment().subtract(DAYS_TO_KEEP, 'days').isBefore(validTo);
+
+const isSamePurchase = (one: PurchasedSeasonTicket, other: PurchasedSeasonTicket) =>
+  one.orderId === other.orderId || (one.title === other.title && one.description === other.description);
+
+export const updateExpressPurchaseSeasonTickets = (
+  tickets: PurchasedSeasonTicket[],
+  item: PurchasedSeasonTicket,
+): PurchasedSeasonTicket[] =>
+  [item, ...tickets.filter((ticket) => !isSamePurchase(ticket, item) && ticketExpiredLessThan60DaysAgo(ticket))].slice(
+    0,
+    KEPT,
+  );
+
+export const getMostRecentlyExpiredSeasonTickets = (tickets: PurchasedSeasonTicket[]): PurchasedSeasonTicket[] =>
+  tickets
+    .filter((ticket) => moment(ticket.validTo).isBefore() && ticketExpiredLessThan60DaysAgo(ticket))
+    .sort((one, other) => moment(other.validTo).diff(one.validTo))
+    .slice(0, SHOWN);
+
+export function useMostRecentSeasonTickets(): PurchasedSeasonTicket[] {
+  const tickets = useLoadable(purchasedSeasonTicketsAtom);
+  return tickets.state === 'hasValue' ? getMostRecentlyExpiredSeasonTickets(tickets.contents) : [];
+}
+
+export function useAddExpressPurchaseSeasonTicket() {
+  const setTickets = useSetAtom(purchasedSeasonTicketsAtom);
+  return {
+    addExpressPurchaseSeasonTicket(bookingDetails: BookingDetails, orderId?: string): void {
+      const { origin, turnitShoppingBasketId } = bookingDetails;
+      const id = origin === OriginBookingDetails.TURNIT ? turnitShoppingBasketId : orderId;
+      const item = id ? getPurchasedSeasonTicketFromBookingDetails(id, bookingDetails) : null;
+      if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, item));
+    },
+  };
+}
+
+/** For the end of a purchase that leads to a receipt, whenever the order's other ids are known. */
+export function useAddExpressPurchaseSeasonTicketOnReceiptScreen(
+  relatedIdsRequest: FetchRequestState<GetRelatedIdsForBooking>,
+  bookingDetails?: BookingDetails,
+): void {
+  const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer
+  useEffect(() => {
+    const enturId = relatedIdsRequest.type === 'success' ? relatedIdsRequest.body.enturId : undefined;
+    if (enturId && bookingDetails) addExpressPurchaseSeasonTicket(bookingDetails, enturId);
+  }, [relatedIdsRequest]);
+}
+
+export function useRemoveExpressPurchaseSeasonTicket() {
+  const setTickets = useSetAtom(purchasedSeasonTicketsAtom);
+  return {
+    removeExpressPurchaseSeasonTicket: (orderId: string): void =>
+      setTickets((tickets) => tickets.filter((ticket) => ticket.orderId !== orderId)),
+  };
+}

@@ -1,0 +1,80 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import { AppRegionDecoder, isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
+import { randomUuid } from '../../platform/randomUuid';
+import { LegModeDecoder } from '../legs/LegMode';
+import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
+import { PassengerDecoder } from '../passengers/Passenger';
+
+const { array, boolean, failover, number, object, string } = JsonDecoder;
+
+export const RebuySingleTicketDecoder = object(
+  {
+    from: SearchQueryDecoder,
+    to: SearchQueryDecoder,
+    passengers: array(PassengerDecoder, 'PassengersDecoder'),
+    region: AppRegionDecoder,
+    /** Bought within a period of the discount on frequent journeys. */
+    wasLadderfarePurchase: boolean,
+    timeOfPurchase: string,
+    id: string,
+    numberOfBuys: number,
+    mode: LegModeDecoder,
+  },
+  'RebuySingleTicketDecoder',
+);
+
+/** A journey that the traveller has bought and may buy again. */
+export type RebuySingleTicket = DecodedValue<typeof RebuySingleTicketDecoder>;
+
+const RebuySingleTicketListDecoder = failover(
+  [] as RebuySingleTicket[],
+  array(RebuySingleTicketDecoder, 'RebuySingleTicketListDecoder'),
+);
+
+const KEPT = 4;
+/** Whoever buys a journey so often in Norway will buy it again. */
+const BUYS_OF_A_HABIT = 3;
+
+const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
+  key: GlobalStateKeys.RebuySingleTicket,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.RebuySingleTicket, RebuySingleTicketListDecoder),
+});
+
+export function useRebuySingleTickets(): RebuySingleTicket[] {
+  const { appRegion } = useAppRegionContext();
+  return useAtomValue(rebuySingleTicketsAtom).filter(
+    ({ region, wasLadderfarePurchase, numberOfBuys }) =>
+      region === appRegion && (wasLadderfarePurchase || (!isSweden(region) && numberOfBuys >= BUYS_OF_A_HABIT)),
+  );
+}
+
+type Purchase = Omit<RebuySingleTicket, 'id' | 'numberOfBuys'>;
+
+const getWay = ({ from, to }: Purchase) => JSON.stringify([from.userQuery.searchTerm, to.userQuery.searchTerm]);
+
+export function useAddRebuySingleTicket() {
+  const setTickets = useSetAtom(rebuySingleTicketsAtom);
+  return {
+    addRebuySingleTicket: (item: Purchase): void =>
+      setTickets((tickets) => {
+        const known = tickets.find((one) => getWay(one) === getWay(item));
+        const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
+        const others = tickets.filter((one) => one !== known);
+        return [{ ...item, id, numberOfBuys: numberOfBuys + 1 }, ...others].slice(0, known ? tickets.length : KEPT);
+      }),
+  };
+}
+
+export function useRemoveRebuySingleTicketItem() {
+  const setTickets = useSetAtom(rebuySingleTicketsAtom);
+  return {
+    removeRebuySingleTicketItem: (id: string): void =>
+      setTickets((tickets) => tickets.filter((ticket) => ticket.id !== id)),
+  };
+}

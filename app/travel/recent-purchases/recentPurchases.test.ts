@@ -1,0 +1,137 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import moment from 'moment-timezone';
+import { createElement, type ReactNode } from 'react';
+import { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import { settle } from '../../testing/settle';
+import type { BookingDetails } from '../orders/orderRecords';
+import type { Product } from '../orders/periodProducts';
+import { useAddExpressPurchaseZoneTicket, useMostRecentZoneTickets } from './expressPurchaseZoneTickets';
+import {
+  getMostRecentlyExpiredSeasonTickets,
+  type PurchasedSeasonTicket,
+  useAddExpressPurchaseSeasonTicket,
+} from './purchasedSeasonTickets';
+import { type RebuySingleTicket, useAddRebuySingleTicket, useRebuySingleTickets } from './rebuySingleTickets';
+
+beforeEach(() => AsyncStorage.clear());
+
+/** Runs the hook with a memory of its own, as after a start of the app. */
+async function start<Result>(hook: () => Result, region: AppRegion = AppRegion.Norway) {
+  const store = createStore();
+  store.set(appRegionAtom, region);
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  const { result } = await renderHook(hook, { wrapper });
+  await settle();
+  return result;
+}
+const readStored = async (key: string) => JSON.parse((await AsyncStorage.getItem(key)) ?? '[]');
+
+const place = (searchTerm: string) => ({
+  latitude: 1,
+  longitude: 1,
+  userQuery: { searchTerm },
+  externalReferences: [],
+});
+const journey = (from: string, to: string, more: Partial<RebuySingleTicket> = {}) => ({
+  ...{ from: place(from), to: place(to), passengers: [], mode: 'TRAIN' as const, timeOfPurchase: 'now' },
+  ...{ region: AppRegion.Norway, wasLadderfarePurchase: false, ...more },
+});
+const useJourneys = () => ({ shown: useRebuySingleTickets(), ...useAddRebuySingleTicket() });
+
+test('a journey is offered again in Norway once it was bought three times; four are remembered', async () => {
+  const result = await start(useJourneys);
+  const buy = (...ends: [string, string]) => act(() => result.current.addRebuySingleTicket(journey(...ends)));
+  for (const end of ['A', 'B', 'C', 'D']) await buy('Oslo S', end);
+  await buy('Oslo S', 'A');
+  await buy('A', 'Oslo S');
+  expect(result.current.shown).toEqual([]);
+  await buy('Oslo S', 'A');
+  expect(result.current.shown).toMatchObject([{ numberOfBuys: 3 }]);
+  const stored = await readStored('rebuy-single-ticket');
+  expect(stored).toHaveLength(4);
+  expect(stored[0]).toMatchObject({ to: place('A'), from: place('Oslo S') });
+});
+
+test.each([
+  [AppRegion.Norway, ['seldom with discount', 'often']],
+  [AppRegion.Sweden, ['Swedish with discount']],
+])('journeys to buy again in %s', async (region, expected) => {
+  const stored = [
+    { ...journey('seldom', ''), numberOfBuys: 2 },
+    { ...journey('seldom with discount', '', { wasLadderfarePurchase: true }), numberOfBuys: 1 },
+    { ...journey('often', ''), numberOfBuys: 3, mode: 'CABLEWAY' },
+    { ...journey('Swedish', '', { region: AppRegion.Sweden }), numberOfBuys: 9 },
+    {
+      ...journey('Swedish with discount', '', { region: AppRegion.Sweden, wasLadderfarePurchase: true }),
+      numberOfBuys: 1,
+    },
+  ].map((one, index) => ({ ...one, id: String(index) }));
+  await AsyncStorage.setItem('rebuy-single-ticket', JSON.stringify(stored));
+  const result = await start(useRebuySingleTickets, region);
+  expect(result.current.map(({ from }) => from.userQuery.searchTerm)).toEqual(expected);
+});
+
+const order = (product: Partial<Product>, more: Partial<BookingDetails> = {}) =>
+  ({ origin: 'ENTUR', turnitShoppingBasketId: null, periodTickets: [product], ...more }) as BookingDetails;
+
+const zoneTicket = (from: string, to: string, passengers: string[], validFrom = moment().toISOString()) =>
+  order({
+    ...{ operator: 'VOVAV', validFrom, zoneData: { from, to }, durationDetails: { duration: 'HOUR' } },
+    localOperatorPlaceData: { from: { zoneNsrCode: from, categories: [] }, to: { zoneNsrCode: to, categories: [] } },
+    priceOptions: [{ details: passengers.map((passengerType) => ({ passengerType })) }],
+  });
+const useZoneTickets = () => ({ shown: useMostRecentZoneTickets(), ...useAddExpressPurchaseZoneTicket() });
+
+test('a zone ticket replaces the one for the same travellers, there or back', async () => {
+  const result = await start(useZoneTickets);
+  const buy = (bought: BookingDetails) => act(() => result.current.addExpressPurchaseZoneTicket(bought));
+  await buy(zoneTicket('1', '2', ['ADULT', 'CHILD']));
+  await buy(zoneTicket('2', '1', ['CHILD', 'ADULT']));
+  expect(result.current.shown).toMatchObject([{ from: { description: '2' }, passengers: ['CHILD', 'ADULT'] }]);
+  await buy(zoneTicket('1', '2', ['ADULT']));
+  await buy(zoneTicket('1', '2', ['ADULT', 'ADULT']));
+  expect(result.current.shown).toHaveLength(3);
+  await buy(zoneTicket('3', '3', ['ADULT'], moment().subtract(30, 'days').toISOString()));
+  for (const nothing of [order({ durationDetails: { duration: 'MONTH' } }), order({}), {} as BookingDetails])
+    await buy(nothing);
+  expect(result.current.shown).toHaveLength(3);
+  expect(await readStored('express-purchase-zone-tickets')).toHaveLength(4);
+});
+
+const seasonTicket = (duration: string, more?: Partial<BookingDetails>) =>
+  order(
+    {
+      ...{ validFrom: '2026-01-31T12:00:00+01:00', description: '30 dager', durationDetails: { duration } },
+      zoneData: { description: 'Sone 1' },
+    },
+    more,
+  );
+
+test.each([
+  ['MONTH', {}, 'E', { orderId: 'E', validTo: '2026-02-28T11:00:00.000Z', saleSystem: 'ENTUR', title: 'Sone 1' }],
+  ['WEEK', {}, 'E', { validTo: '2026-02-07T11:00:00.000Z' }],
+  ['MONTH', { origin: 'TURNIT', turnitShoppingBasketId: 'T' }, 'E', { orderId: 'T', saleSystem: 'TURNIT' }],
+  ['MONTH', { origin: 'TURNIT' }, 'E', undefined],
+  ['MONTH', {}, undefined, undefined],
+  ['HOUR', {}, 'E', undefined],
+  ['ETERNITY', {}, 'E', undefined],
+] as const)('a season ticket is remembered until its end: %s %j %s', async (duration, more, orderId, expected) => {
+  jest.useFakeTimers({ now: new Date('2026-02-01T12:00:00Z'), doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+  const result = await start(useAddExpressPurchaseSeasonTicket);
+  await act(() => result.current.addExpressPurchaseSeasonTicket(seasonTicket(duration, more), orderId));
+  await settle();
+  const [stored] = await readStored('purchased-season-tickets');
+  if (expected) expect(stored).toMatchObject(expected);
+  else expect(stored).toBeUndefined();
+  jest.useRealTimers();
+});
+
+test('the three season tickets that ended last are shown, for sixty days', () => {
+  const ended = (days: number) =>
+    ({ orderId: String(days), validTo: moment().subtract(days, 'days').toISOString() }) as PurchasedSeasonTicket;
+  const shown = getMostRecentlyExpiredSeasonTickets([60, 59, -1, 3, 20, 2].map(ended));
+  expect(shown.map(({ orderId }) => orderId)).toEqual(['2', '3', '20']);
+});

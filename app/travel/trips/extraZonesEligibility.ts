@@ -1,0 +1,33 @@
+import { isTripSeasonTicket } from './itemKinds';
+import type { Ticket } from './olderTicket';
+import { SeasonOrZoneTicketBaseType } from './ticketEnumerations';
+import type { TicketsAndTrips } from './ticketListItem';
+import type { Trip } from './trip';
+import { isTripActive } from './tripTimes';
+
+/** Whether further zones can be bought for a season ticket, for a single journey. */
+export const isSeasonTicketTripEligibleForVovavExtraZones = (trip: Trip): boolean =>
+  isTripSeasonTicket(trip) &&
+  isTripActive(trip) &&
+  trip.seasonAndZoneTicketInformation?.type === SeasonOrZoneTicketBaseType.SEASON_TICKET_ZONE_BASED &&
+  trip.seasonAndZoneTicketInformation.isEligibleForExtraZones;
+
+export const hasSeasonTicketTripEligibleForVovavExtraZones = (trips: Trip[]): boolean =>
+  trips.some(isSeasonTicketTripEligibleForVovavExtraZones);
+
+/** The same for a ticket of the older kind. */
+export const isPeriodTicketEligibleForVovavExtraZones = ({
+  validFrom,
+  validTo,
+  isEligibleForExtraZones = false,
+}: Ticket): boolean =>
+  isTripActive({ earliestValidFrom: validFrom, latestValidTo: validTo }) && isEligibleForExtraZones;
+
+export const hasPeriodTicketEligibleForVovavExtraZones = (tickets: Ticket[]): boolean =>
+  tickets.some(isPeriodTicketEligibleForVovavExtraZones);
+
+export const hasSeasonTicketEligibleForVovavExtraZones = ({
+  trips,
+  tickets,
+}: Pick<TicketsAndTrips, 'trips' | 'tickets'>): boolean =>
+  hasSeasonTicketTripEligibleForVovavExtraZones(trips) || hasPeriodTicketEligibleForVovavExtraZones(tickets);

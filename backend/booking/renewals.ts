@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import { type Call, HttpError, type Routes } from '../router.ts';
+import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
+import { describeOrder } from './orderAnswer.ts';
+import { findOpenOrder } from './orderStore.ts';
+import { createPeriodOrder, offerProduct, type PeriodProduct } from './periodSales.ts';
+
+const MINUTE = 60_000;
+
+interface SeasonInformation {
+  ticketDescription?: string;
+  from?: string;
+  to?: string;
+  zones?: string[];
+}
+
+/** The same season ticket as it is sold now. */
+function toProduct(trip: BoughtTrip, validFrom: string): { product: PeriodProduct; minutes: number } {
+  const {
+    ticketDescription = '30-dagersbillett',
+    zones,
+    ...ends
+  } = trip.seasonAndZoneTicketInformation as SeasonInformation;
+  const minutes = Math.round((Date.parse(trip.latestValidTo) - Date.parse(trip.earliestValidFrom)) / MINUTE);
+  const [from = '', to = ''] = zones ? [zones[0], zones.at(-1)] : [ends.from, ends.to];
+  const [validation] = trip.validations;
+  const { id: operator, displayName } = (validation?.operator ?? {}) as { id?: string; displayName?: string };
+  const amountInOere = trip.totalPrice?.value ?? 0;
+  const detail = {
+    passengerType: 'ADULT',
+    passengerCategory: validation?.passengerDescription ?? 'Voksen',
+    productDescription: ticketDescription,
+    ...{ amountInOere, discountInfos: null },
+  };
+  const product = {
+    id: randomUUID(),
+    operator: operator ?? '',
+    operatorName: displayName ?? '',
+    description: ticketDescription,
+    validFrom,
+    durationDetails: { duration: 'MONTH', durationInMinutes: minutes },
+    zoneData: { description: zones?.join(', ') ?? `${from} – ${to}`, from, to, fromId: from, toId: to },
+    supplementProducts: [],
+    priceOptions: [{ amountInOere, details: [detail] }],
+  };
+  return { product, minutes };
+}
+
+/** Orders a season ticket that the traveller holds or held. */
+function renew({ world, userId }: Call, isWanted: (trip: BoughtTrip) => boolean, validFrom: string) {
+  if (!userId) throw new HttpError(401, 'Logg inn først');
+  const trip = getTrips(world).find((one) => isHeldBy(userId, one) && isWanted(one));
+  if (!trip?.seasonAndZoneTicketInformation) throw new HttpError(404, 'Vi finner ikke billetten');
+  const { id } = offerProduct(world, { ...toProduct(trip, validFrom), isForOthers: false });
+  return { json: { id: createPeriodOrder(world, id, userId).id } };
+}
+
+const PERIOD_TICKETS = '/booking/api/period-ticket';
+
+export const renewalRoutes: Routes = {
+  [`POST ${PERIOD_TICKETS}/renew`]: (call) =>
+    renew(
+      call,
+      ({ externalReferences = [] }) => externalReferences.some(({ id }) => id === call.body.orderId),
+      call.body.validFrom,
+    ),
+  /** Tickets of the older kind are known by their own number. */
+  [`POST ${PERIOD_TICKETS}/renew-old`]: (call) =>
+    renew(call, ({ orderId }) => orderId === call.body.orderId, call.body.validTo),
+  [`PUT ${PERIOD_TICKETS}/orders/:id/valid-from`]: ({ world, params, userId, body }) => {
+    const order = findOpenOrder(world, params.id, userId);
+    if (!order.period) throw new HttpError(400, 'Bestillingen har ingen periodebillett');
+    order.period.product = { ...order.period.product, validFrom: body.validFrom };
+    return { json: describeOrder(world, order) };
+  },
+};

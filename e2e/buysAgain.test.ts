@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { createProduct } from '../backend/tickets/createProduct.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { button, getBodies } from './purchase.ts';
+import {
+  expectPrice,
+  expectZoneTicket,
+  field,
+  getPaidOrders,
+  goToPayment,
+  inOslo,
+  openZoneTickets,
+  payByCard,
+} from './zoneTicket.ts';
+
+// What was bought before: again from the front page, renewed from its details, and taken further by extra zones.
+
+test.use(inOslo);
+
+const DAY = 86_400_000;
+const RENEWALS = '/booking/api/period-ticket/renew';
+/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
+const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
+
+/** Lets Kari hold Vovav's ticket for a month in one zone, which ends in so many days. */
+function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
+  const validTo = world.now().getTime() + endsInDays * DAY;
+  const ticket = createProduct({
+    orderId: 'VOV-123-AVS',
+    ticketId: '900180',
+    type: 'SEASON_TICKET_ZONE_BASED',
+    validFrom: validTo - 30 * DAY,
+    validTo,
+    operator: { id: 'VOVAV', displayName: 'Vovav' },
+    information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1'], isEligibleForExtraZones: true },
+  });
+  getTrips(world).push({ ...ticket, totalPrice: { value: 90_000, currency: 'NOK' } });
+}
+
+async function open(page: Page): Promise<void> {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+}
+
+const pay = (page: Page) => button(page, 'Til betaling').click();
+
+const readStored = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? '[]'), key);
+
+test('a season ticket that has ended is bought again from the front page, with a new start', async ({
+  page,
+  backend,
+}) => {
+  holdSeasonTicket(backend, -3);
+  const ended = { orderId: 'ENT-900180', validTo: '2026-03-02T12:25:00.000Z', title: 'Sone 1' };
+  await page.addInitScript((ticket) => localStorage.setItem('purchased-season-tickets', JSON.stringify([ticket])), {
+    ...ended,
+    description: '30-dagersbillett',
+    saleSystem: 'ENTUR',
+  });
+  await open(page);
+  await tab(page, 'Søk og kjøp').click();
+  await expectUsableByAll(page);
+  const card = button(page, 'Sone 1. 30-dagersbillett');
+  backend.fail({ path: RENEWALS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
+  await card.click();
+  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+  await button(page, 'OK').click();
+  await card.dblclick();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+  await expect(page.getByText('13:25 (nå)')).toBeVisible();
+  expect(getBodies(backend, RENEWALS)).toHaveLength(2);
+  await expectUsableByAll(page, KEPT_HEADERS);
+
+  await button(page, 'Endre starttidspunkt').click();
+  await page.getByText('Reis senere').click();
+  await page.getByText('fr. 6. mars').click();
+  await button(page, 'Bekreft').click();
+  await expect(page.getByText('6. mars, kl. 13:25')).toBeVisible();
+  await pay(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /30-dagersbillett/)).toBeVisible();
+  expect(getPaidOrders(backend)).toMatchObject([{ value: 90_000 }]);
+  expect(getPaidOrders(backend)[0]?.period?.product.validFrom).toMatch(/^2026-03-06T13:25/);
+});
+
+test('a season ticket is renewed from its details', async ({ page, backend }) => {
+  holdSeasonTicket(backend, 2);
+  await open(page);
+  await button(page, /30-dagersbillett/).click();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await button(page, 'Forny periodebilletten').click();
+  await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Start når den aktive' })).toBeChecked();
+  await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
+  await page.getByRole('radio', { name: 'Velg annet tidspunkt' }).click();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  getPeriodSales(backend.world).surcharge = 900;
+  await pay(page);
+  await expect(page.getByText('Prisen er endret til 909 kr.').last()).toBeVisible();
+  expect(getPaidOrders(backend)).toEqual([]);
+  await pay(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /30-dagersbillett/)).toHaveCount(2);
+  expect(getPaidOrders(backend)).toMatchObject([{ value: 90_900 }]);
+  const [order] = getPaidOrders(backend);
+  expect(await readStored(page, 'purchased-season-tickets')).toMatchObject([
+    { orderId: `entur-${order?.id}`, title: 'Sone 1', validTo: expect.stringMatching(/^2026-04-07T11:2/) },
+  ]);
+});
+
+test('a season ticket is taken further by extra zones, for one journey', async ({ page, backend }) => {
+  holdSeasonTicket(backend, 20);
+  await open(page);
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: /^Ekstra soner/ }).click();
+  await expect(field(page, 'Reise fra')).toHaveValue('Min posisjon');
+  await button(page, 'Sone 12').click();
+  await expectPrice(page, '31 kr');
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await button(page, 'Legg til Sone 2V').click();
+  await expectPrice(page, '62 kr');
+  await button(page, 'Totalt: 62 kr.Prisdetaljer').click();
+  await button(page, 'Lukk skuff').click();
+  await pay(page);
+  await payByCard(page);
+  await expectZoneTicket(page, backend, 'Sone 2V, Sone 12');
+});
+
+test('a zone ticket is bought again with one press, for the same travellers', async ({ page, backend }) => {
+  await open(page);
+  await openZoneTickets(page);
+  await button(page, '1 voksen.Endre reisende').click();
+  await button(page, 'Legg til Barn').click();
+  await button(page, 'Bekreft').click();
+  await expectPrice(page, '63 kr');
+  await goToPayment(page);
+  await payByCard(page);
+  await expectZoneTicket(page, backend, 'Sone 1');
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, 'Sone 1. Starter nå. Antall reisende: 2').click();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+  await pay(page);
+  await button(page, 'Betal med Visa').click();
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+
+  // Nobody knows whether it is paid. The same ticket on its own screen asks that order, too.
+  await page.mouse.click(195, 20);
+  await button(page, 'Tilbake').click();
+  await openZoneTickets(page);
+  await expectPrice(page, '42 kr');
+  await goToPayment(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  expect(getPaidOrders(backend)).toMatchObject([{ value: 6300 }, { value: 6300 }]);
+
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, 'Fjern Sone 1').click();
+  await button(page, 'Fjern').click();
+  await expect(page.getByText('Gjenta kjøp')).toHaveCount(0);
+});

@@ -3,6 +3,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   // Tickets and who travels with them
   Lavpris: { sv: 'Lågpris', en: 'Low fare' },
   Fleksibel: { sv: 'Flexibel', en: 'Flexible' },
+  Flexbillett: { sv: 'Flexbiljett', en: 'Flex ticket' },
   Fullfleks: { sv: 'Fullflex', en: 'Full flex' },
   'Kan endres': { sv: 'Kan ändras', en: 'Can be changed' },
   'Kan ikke endres': { sv: 'Kan inte ändras', en: 'Can’t be changed' },
@@ -100,6 +101,17 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Inntil 350 kg': { sv: 'Högst 350 kg', en: 'Up to 350 kg' },
   Ansatt: { sv: 'Anställd', en: 'Employee' },
   Student: { sv: 'Student', en: 'Student' },
+  Ungdom: { sv: 'Ungdom', en: 'Youth' },
+  'Alle fra og med 20 år.': { sv: 'Alla från och med 20 år.', en: 'Everybody from the age of 20.' },
+  'Alle til og med 19 år.': { sv: 'Alla till och med 19 år.', en: 'Everybody up to the age of 19.' },
+  'Studenter med gyldig studentbevis.': {
+    sv: 'Studenter med giltigt studentbevis.',
+    en: 'Students with a valid student card.',
+  },
+  'Flexbillett {} reiser': { sv: 'Flexbiljett {} resor', en: 'Flex ticket, {} trips' },
+  '{} reiser': { sv: '{} resor', en: '{} trips' },
+  'Bruk flexbilletten': { sv: 'Använd flexbiljetten', en: 'Use flex ticket' },
+  'Flexbilletten gjelder ikke her': { sv: 'Flexbiljetten gäller inte här', en: 'Your flex ticket isn’t valid here' },
 
   // Where vehicles stop and how they run
   Norge: { sv: 'Norge', en: 'Norway' },

@@ -3,6 +3,10 @@ import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
 import { seasonTicketRoutes } from './booking/seasonTickets.ts';
 import { renewalRoutes } from './booking/renewals.ts';
+import { flexTicketSalesRoutes } from './booking/flexTicketSales.ts';
+import { offerRoutes } from './booking/offers.ts';
+import { orderRoutes } from './booking/orders.ts';
+import { seasonTicketRoutes } from './booking/seasonTickets.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
@@ -25,6 +29,7 @@ import { subscriptionRoutes } from './push/subscriptions.ts';
 import type { Routes } from './router.ts';
 import { taxiRoutes } from './taxi/taxiRoutes.ts';
 import { olderTicketRoutes } from './tickets/olderTicketRoutes.ts';
+import { flexTicketRoutes } from './tickets/flexTickets.ts';
 import { pastTripRoutes } from './tickets/pastTrips.ts';
 import { refundRoutes } from './tickets/refunds.ts';
 import { ticketActionRoutes } from './tickets/ticketActions.ts';
@@ -77,6 +82,8 @@ export const routes: Routes = {
   ...stopPlaceJourneyRoutes,
   ...stationListRoutes,
   ...offerRoutes,
+  ...flexTicketSalesRoutes,
+  ...flexTicketRoutes,
   ...orderRoutes,
   ...seatRoutes,
   ...zoneTicketRoutes,

@@ -199,3 +199,10 @@ export const getMapTiles = () => ({
     `${ownOrigin}/location/tiles/satellite/{z}/{x}/{y}`,
   ),
 });
+
+/** All that holds for flex tickets, on the Swedish website. */
+export const flexTicketTermsPage = conditionsPage(
+  'FLEX_TICKET_TERMS_URL',
+  process.env.EXPO_PUBLIC_FLEX_TICKET_TERMS_URL,
+  'flexbiljett',
+);

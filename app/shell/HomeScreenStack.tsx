@@ -4,6 +4,7 @@ import { navigationOptionsWithDefaults } from '../components/layout/navigationOp
 import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
 import { HelpAndContactScreen } from '../screens/help';
+import { FlexTicketOverviewScreen } from '../screens/flex-tickets';
 import { HomeScreen } from '../screens/home';
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import {
@@ -17,7 +18,6 @@ import { MyPlacesScreen } from '../screens/my-places';
 import { MessageInbox } from '../screens/notifications';
 import { NetsTerminal, PaymentScreen } from '../screens/payment';
 import { ReisOverviewScreen, SkyssDiscountOverviewScreen, StepfareOverviewScreen } from '../screens/period-discounts';
-import { FlexTicketOverviewScreen } from '../screens/season-tickets';
 import { TicketsStack } from '../screens/tickets';
 import {
   ChangePasswordScreen,

@@ -12,6 +12,7 @@ import {
 } from '../screens/departures';
 import { ExtraZonesModalStack } from '../screens/extra-zones';
 import { FeedbackStack } from '../screens/feedback';
+import { FlexTicketStack } from '../screens/flex-tickets';
 import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/inspection';
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import { PDFView } from '../screens/loyalty-media';
@@ -22,7 +23,6 @@ import { DiscountAgreementsStack, RepeatSingleTicketPurchaseScreen } from '../sc
 import { RenewTicketStack } from '../screens/renewal';
 import { RepeatPurchaseScreen } from '../screens/repeat-purchase';
 import {
-  FlexTicketStack,
   OperatorSelectionScreen,
   SeasonTicketBusStack,
   SeasonTicketLocalOperatorsStack,

@@ -1,4 +1,5 @@
 import { HttpError, type Routes } from '../router.ts';
+import { getFlexUse } from '../tickets/flexTickets.ts';
 import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
 import type { World } from '../world.ts';
 import { connectCheapestTickets } from './connectedOffers.ts';
@@ -127,6 +128,11 @@ function buildSegment(world: World, ride: Ride, tickets: Ticket[]) {
   };
 }
 
+const flexBookability = {
+  paid: { type: 'FULLY_BOOKABLE_FLEX_TICKET', description: 'Bruk flexbilletten' },
+  unpaid: { type: 'NOT_BOOKABLE_FLEX_TICKET', description: 'Flexbilletten gjelder ikke her' },
+};
+
 function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
   const rides = itinerary.legs.filter(isRide);
   const sold = rides.filter(isSoldHere).map((ride) => giveTickets(world, itinerary, ride, request));
@@ -138,9 +144,11 @@ function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
   const cheapest = sold.map((tickets) => Math.min(...tickets.filter((one) => !one.isSoldOut).map((one) => one.value)));
   const value = connectedSegmentOffers[0]?.price.value ?? getSum(cheapest);
   const isAll = sold.length === segmentOffers.length;
+  const flexUse = getFlexUse(world, request.passengers, itinerary.legs.filter(isRide));
+  const type = sold.length === 0 ? 'NOT_BOOKABLE' : isAll ? 'FULLY_BOOKABLE' : 'PARTIALLY_BOOKABLE';
   return {
     itineraryId: itinerary.id,
-    bookability: { type: sold.length === 0 ? 'NOT_BOOKABLE' : isAll ? 'FULLY_BOOKABLE' : 'PARTIALLY_BOOKABLE' },
+    bookability: flexUse && sold.length > 0 ? flexBookability[flexUse] : { type },
     connectedSegmentOffers,
     ...(sold.length > 0 && { minimumPrice: { value, currency: request.currency } }),
     segmentOffers,

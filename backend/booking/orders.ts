@@ -185,7 +185,8 @@ export const orderRoutes: Routes = {
   [`GET ${ORDER}/related-ids`]: ({ world, params, userId }) => {
     const { id, journeys, period } = findOrder(world, params.id, userId);
     const itineraryIds = journeys.flatMap(([segment]) => segment?.ticket.itinerary.id ?? []);
-    return { json: { id, enturId: `entur-${id}`, dinteroOrderId: period?.ticketId, itineraryIds } };
+    const saleIds = period?.rides ? { silverRailId: period.ticketId } : { enturId: `entur-${id}` };
+    return { json: { id, ...saleIds, dinteroOrderId: period?.ticketId, itineraryIds } };
   },
   [`POST ${ORDER}/book-price-configurations`]: changing(bookPriceConfigurations),
   [`POST ${ORDER}/change-price-configuration`]: changing((order, { world, body }) => {

@@ -41,6 +41,10 @@ export interface PeriodPurchase {
   product: PeriodProduct;
   minutes: number;
   isForOthers: boolean;
+  /** Of a flex ticket. */
+  rides?: number;
+  /** Norwegian kroner when left out. */
+  currency?: 'SEK';
   /** Of the ticket, which has a number of its own. */
   ticketId: string;
 }
@@ -96,6 +100,7 @@ export function createPeriodOrder(
     travellers: [],
     period: { ...offer, product, ticketId: createId() },
   };
+  if (offer.currency) order.currency = offer.currency;
   getSales(world).orders.set(order.id, order);
   return order;
 }

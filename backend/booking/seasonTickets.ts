@@ -3,6 +3,7 @@ import { findZoneOf, getZones } from '../location/zones.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance, type Stop } from '../travel/stops.ts';
+import { searchTrainSweden, swedishOperators } from './flexTicketSales.ts';
 import { createPeriodOrder, offerProduct, type Supplement } from './periodSales.ts';
 import { ORE, PRIVATE_CONTRACT } from './tickets.ts';
 import { localOperators } from './zoneTickets.ts';
@@ -218,9 +219,12 @@ const PERIOD_TICKETS = '/booking/api/period-ticket';
 export const seasonTicketRoutes: Routes = {
   [`GET ${PERIOD_TICKETS}/operators`]: () => ({ json: [TRAIN] }),
   [`GET ${PERIOD_TICKETS}/operators/local`]: () => ({ json: localOperators }),
-  [`POST ${PERIOD_TICKETS}/search`]: (call) => ({
-    json: call.body.operator?.id === 'TRAIN_NORWAY' ? searchTrain(call) : searchLocal(call),
-  }),
+  [`GET ${PERIOD_TICKETS}/operators/sweden`]: () => ({ json: swedishOperators }),
+  [`POST ${PERIOD_TICKETS}/search`]: (call) => {
+    const operator = call.body.operator?.id;
+    if (operator === 'TRAIN_SWEDEN') return { json: searchTrainSweden(call) };
+    return { json: operator === 'TRAIN_NORWAY' ? searchTrain(call) : searchLocal(call) };
+  },
   [`POST ${PERIOD_TICKETS}/create-order`]: ({ world, body, userId }) => {
     const { productId, validFrom, supplementProducts } = body;
     return { json: { id: createPeriodOrder(world, productId, userId, { validFrom, supplementProducts }).id } };

@@ -83,9 +83,13 @@ const kinds = [
   { type: 'FULL_FLEX', name: 'Fullfleks', factor: 1.25, fixed: 249 },
 ] as const;
 
+/** For whoever pays with a flex ticket there is nothing to choose. */
+const flexRide = { type: 'SEMI_FLEX', name: 'Flexbillett', factor: 0, fixed: 0 } as const;
+
 /** Staff who travel for themselves pay half. */
 export const PRIVATE_CONTRACT = 'contract-private';
 
+const isFlexRide = ({ type }: { type: string }) => type === 'multi_ride_ticket';
 const isPersonnel = ({ type }: { type: string }) => type === 'personnel_ticket';
 export const hasPersonnel = ({ passengers }: Request): boolean =>
   passengers.some(({ categories }) => categories.some(isPersonnel));
@@ -151,12 +155,13 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
 export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
   const { fixedPrices, isFree, isOlderFlow = false, tickets } = getSales(world);
   const { passengers } = request;
-  const given = kinds.map(({ type, name, factor, fixed }): Ticket => {
+  const isPaidByFlexTicket = passengers.some(({ categories }) => categories.some(isFlexRide));
+  const given = (isPaidByFlexTicket ? [flexRide] : kinds).map(({ type, name, factor, fixed }): Ticket => {
     const id = createHash('sha256')
       .update(JSON.stringify([itinerary.id, ride.id, type, request]))
       .digest('hex');
     const prices = passengers.map((passenger) => {
-      if (isFree) return 0;
+      if (isFree || passenger.categories.some(isFlexRide)) return 0;
       if (!fixedPrices) return getPrice(ride, passenger, factor);
       return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
     });

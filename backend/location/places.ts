@@ -67,12 +67,17 @@ function getPlacesOf(filter: string | null) {
   if (serves) return places.filter(serves);
   return places.flatMap((place) => {
     const zone = findZoneOf(filter, place.position);
-    if (zone === 'any') return place;
+    if (zone === 'any') return isForSale(filter, place) ? place : [];
     if (!zone || place.externalReferences.length === 0) return [];
     const externalReferences = [...place.externalReferences, { id: zone.id, origin: 'TARIFF_ZONE' }];
     return { ...place, shortDescription: zone.name, externalReferences };
   });
 }
+
+/** Swedish tickets that aren't for one journey are sold between the stations that their sale knows. */
+const isForSale = (filter: string, { shortDescription, externalReferences }: (typeof places)[number]): boolean =>
+  !filter.startsWith('TRAIN_SWEDEN') ||
+  (shortDescription === 'Sverige' && externalReferences.some(({ origin }) => origin === 'SILVER_RAIL'));
 
 /** Names that begin with the text before those that only hold it; then the nearest first. */
 function findPlaces(query: string, filter: string | null, position?: Position) {

@@ -77,7 +77,7 @@ function getEnd(start: number, minutes: number): number {
 }
 
 /** Of a local time in Oslo that tells none. */
-function getOffset(time: string): string {
+export function getOffset(time: string): string {
   if (/(Z|[+-]\d\d:\d\d)$/.test(time)) return '';
   const name = new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', timeZoneName: 'longOffset' })
     .formatToParts(new Date(`${time}Z`))

@@ -2,7 +2,8 @@ import { getValue } from '../booking/orderAnswer.ts';
 import type { Order, Segment } from '../booking/orderStore.ts';
 import { isOwnBus } from '../booking/tickets.ts';
 import type { World } from '../world.ts';
-import { issuePeriodTicket } from './issuePeriodTicket.ts';
+import { issueFlexTicket, takeFlexRides } from './flexTickets.ts';
+import { getOffset, issuePeriodTicket } from './issuePeriodTicket.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';
 
 /** Railways begin their day at four in the morning. */
@@ -79,9 +80,13 @@ function hash(text: string): number {
   return sum;
 }
 
+const getStart = (time: string) => Date.parse(`${time}${getOffset(time)}`);
+
 /** Turns a paid order into a trip for each direction. */
 export function issueTrip(world: World, order: Order): void {
-  if (order.period) getTrips(world).push(issuePeriodTicket(world, order, order.period));
+  takeFlexRides(world, order);
+  if (order.period?.rides) issueFlexTicket(world, order, order.period, getStart(order.period.product.validFrom));
+  else if (order.period) getTrips(world).push(issuePeriodTicket(world, order, order.period));
   for (const segments of order.journeys) {
     const itinerary = segments[0]?.ticket.itinerary;
     if (!itinerary) continue;

@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
+import { getFlexTickets } from './flexTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from './trips.ts';
 
 /** Whoever types a code may leave out its hyphens. */
@@ -52,7 +53,9 @@ export const ticketActionRoutes: Routes = {
   'POST /user/users/:userId/receipts': (call) => {
     const userId = ownUserId(call);
     const { orderId, email } = call.body;
-    const isKnown = getTrips(call.world).some((trip) => trip.orderId === orderId && trip.buyerUserId === userId);
+    const isKnown =
+      getTrips(call.world).some((trip) => trip.orderId === orderId && trip.buyerUserId === userId) ||
+      getFlexTickets(call.world).some((one) => one.ticket.dinteroOrderId === orderId && one.userId === userId);
     if (!isKnown) throw new HttpError(404, 'Vi finner ikke bestillingen');
     if (!/^\S+@\S+$/.test(email)) throw new HttpError(400, 'E-postadressen er ikke gyldig');
     return { status: 202, json: { sentTo: email } };

@@ -9,6 +9,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
 import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
+import { FlexTicketsContainer } from '../flex-tickets/home/FlexTicketsContainer';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { AppSurvey, CSATSurvey } from '../surveys';
@@ -90,6 +91,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
       {activeTrips.state === 'loading' ? <TicketsLoading style={cardFrame} /> : null}
       <Box flexGrow={1} padding={3} gap={3} style={contentWidth}>
+        <FlexTicketsContainer />
         {activeTrips.state === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSWRConfig } from 'swr';
 import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
+import { useLoadFlexTickets } from '../../travel/flex-tickets/activeFlexTickets';
 import {
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
@@ -14,6 +15,7 @@ export function useHomeScreenRefresh() {
   const isLoading = useActiveTripsRemoteState() === 'loading';
   const reloadTrips = useForceReloadActiveTripsRemotely();
   const reloadRenewableTrips = useReloadRenewableTrips();
+  const reloadFlexTickets = useLoadFlexTickets(true);
   const { reloadMyPlaces } = useMyPlacesHomeScreen();
   const { mutate } = useSWRConfig();
   const [isAsked, setIsAsked] = useState(false);
@@ -24,6 +26,7 @@ export function useHomeScreenRefresh() {
     setIsAsked(true);
     reloadTrips();
     reloadRenewableTrips();
+    reloadFlexTickets();
     mutate(GlobalSWRKeys.Favorites);
     reloadMyPlaces();
     mutate((key) => Array.isArray(key) && key[0] === GlobalSWRKeys.FavoritesTravelSearch);

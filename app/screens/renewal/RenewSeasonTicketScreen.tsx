@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../components/layout/ScreenView';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { DistributionSource } from '../../travel/orders/DistributionSource';
+import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';

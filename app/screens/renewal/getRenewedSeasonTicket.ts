@@ -8,7 +8,7 @@ import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenSta
 import { RenewTicketStackRoute } from '../../core/navigation/routes/RenewTicketStackRoute';
 import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
-import { DistributionSource } from '../../travel/orders/DistributionSource';
+import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import type { Trip } from '../../travel/trips/trip';

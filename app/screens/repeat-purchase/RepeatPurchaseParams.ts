@@ -1,4 +1,4 @@
-import type { DistributionSource } from '../../travel/orders/DistributionSource';
+import type { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 
 export const RepeatPurchaseType = { ZONE_TICKET: 'ZONE_TICKET', SEASON_TICKET: 'SEASON_TICKET' } as const;

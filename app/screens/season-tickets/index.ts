@@ -14,7 +14,8 @@ export const SeasonTicketTrainStack = lazyScreen(
   'SeasonTicketTrainStack',
 );
 export const SeasonTicketBusStack = lazyScreen(() => import('./bus/SeasonTicketBusStack'), 'SeasonTicketBusStack');
-export const SeasonTicketTrainSwedenStack = notBuilt('SeasonTicketTrainSwedenStack');
-export const FlexTicketStack = notBuilt('FlexTicketStack');
-export const FlexTicketOverviewScreen = notBuilt('FlexTicketOverviewScreen');
+export const SeasonTicketTrainSwedenStack = lazyScreen(
+  () => import('./train-sweden/SeasonTicketTrainSwedenStack'),
+  'SeasonTicketTrainSwedenStack',
+);
 export const VovavCampaignScreen = notBuilt('VovavCampaignScreen');

@@ -1,19 +1,74 @@
 import { atom } from 'jotai';
+import { unwrap } from 'jotai/utils';
+import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
+import { appRegionAtom, isSweden } from '../../core/texts/appRegionState';
+import { featureFlags } from '../../core/toggles/featureToggles';
+import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
+import { activeFlexTicketsSelector } from './activeFlexTickets';
+import type { FlexTicket } from './FlexTicket';
+import { FlexTicketKeys } from './FlexTicketKeys';
+import { getFlexTicketsBetweenStops } from './flexTicketApi';
+import { getIdToUseBasedOnDepartureTime } from './getIdToUseBasedOnDepartureTime';
 
-/** What the planner reads of a flex ticket. */
-export interface FlexTicket {
-  id: string;
-  passengerDescription: string;
-  totalNumberOfRides: number;
-  saleSystemOrderId: string;
-  saleSystem?: string | undefined;
-  saleSystemOperatorReference?: string | undefined;
-  productId?: string | undefined;
+/** Traveller, from and to as one text, which changes only when one of them does. Nothing while no ticket can be valid. */
+const searchedStopsAtom = atom((get): string | undefined => {
+  const userId = get(userIdAtom);
+  if (!userId || !isSweden(get(appRegionAtom))) return undefined;
+  const flags = get(featureFlags);
+  const { departureSearchTime } = get(journeyStateAtom);
+  const [from, to] = [get(fromAtom), get(toAtom)].map((selection) =>
+    getIdToUseBasedOnDepartureTime(
+      selection,
+      departureSearchTime,
+      flags['use-resrobot-ims-and-nds-for-sales-in-sweden'],
+      flags['first-travel-date-for-resrobot-ims-and-nds-in-sweden'],
+    ),
+  );
+  if (!from || !to || get(activeFlexTicketsSelector).length === 0) return undefined;
+  return JSON.stringify([userId, from, to]);
+});
+
+/** Changes when a ride is taken or a ticket comes. */
+const ridesAtom = atom((get) =>
+  get(activeFlexTicketsSelector)
+    .map(({ id, numberOfRidesUsed }) => `${id} ${numberOfRidesUsed}`)
+    .join(),
+);
+
+interface FoundTicket {
+  stops: string | undefined;
+  ticket?: FlexTicket | undefined;
 }
 
-/** The ticket that is valid between the places of the search. There are no flex tickets to travel on yet. */
-export const currentFlexTicketSelector = atom<FlexTicket | undefined>(undefined);
+const foundTicketAtom = atom(async (get): Promise<FoundTicket> => {
+  const stops = get(searchedStopsAtom);
+  if (!stops) return { stops };
+  get(ridesAtom);
+  const [userId, from, to] = JSON.parse(stops);
+  try {
+    const [ticket] = await getFlexTicketsBetweenStops(userId, from, to);
+    return { stops, ticket };
+  } catch {
+    get(hasUserInternetAtom); // its return begins another request: nobody is to pay for what a ticket covers
+    return { stops };
+  }
+});
+
+const shownTicketAtom = unwrap(foundTicketAtom, (previous) => previous);
+
+/** The ticket that is valid between the places of the search. It stays while it is asked for anew. */
+export const currentFlexTicketSelector = atom((get): FlexTicket | undefined => {
+  const found = get(shownTicketAtom);
+  return found && found.stops === get(searchedStopsAtom) ? found.ticket : undefined;
+});
+currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
+
+const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
+
+/** Whether an answer is on its way. */
+export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
 /** Whether the journey is to be paid with that ticket. */
-export const useFlexTicketAtom = createAtom<boolean>({ key: 'use-flex-ticket-atom', default: true });
+export const useFlexTicketAtom = createAtom<boolean>({ key: FlexTicketKeys.UseFlexTicketAtom, default: true });

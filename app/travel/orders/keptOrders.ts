@@ -13,6 +13,7 @@ export const OrderKind = {
   JOURNEY: 'JOURNEY',
   SEASON_TICKET: 'SEASON_TICKET',
   ZONE_TICKET: 'ZONE_TICKET',
+  FLEX_TICKET: 'FLEX_TICKET',
   SEATS: 'SEATS',
 } as const;
 

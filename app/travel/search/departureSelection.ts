@@ -1,9 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
 import { travelSearchTexts } from '../places/travelSearchTexts';
+import type { DepartureSelection } from '../search-fields/searchFields';
 
-/** When one direction of a journey is to be made. */
-export type DepartureSelection = { type: 'departNow' } | { type: 'departAfter' | 'arriveBefore'; datetime: Moment };
+export type { DepartureSelection };
 
 type TimedSelection = Exclude<DepartureSelection, { type: 'departNow' }>;
 

@@ -1,30 +1,16 @@
-import { type DepartureSelection, getKeyOfDepartureSelection } from './departureSelection';
+import {
+  type JourneyState,
+  JourneyType,
+  type RoundTrip,
+  type SingleTrip,
+  singleTripNow,
+} from '../search-fields/searchFields';
+import { getKeyOfDepartureSelection } from './departureSelection';
 
-export const JourneyType = { SingleTrip: 'SingleTrip', RoundTrip: 'RoundTrip' } as const;
-
-export type JourneyType = (typeof JourneyType)[keyof typeof JourneyType];
-
-interface SingleTrip {
-  type: typeof JourneyType.SingleTrip;
-  departureSearchTime: DepartureSelection;
-}
-
-export interface RoundTrip {
-  type: typeof JourneyType.RoundTrip;
-  /** When the way out is to be made. */
-  departureSearchTime: DepartureSelection;
-  returnSearchTime: DepartureSelection;
-}
-
-export type JourneyState = SingleTrip | RoundTrip;
+export { type JourneyState, JourneyType, type RoundTrip, singleTripNow };
 
 export const isSingleTripType = (state: JourneyState): state is SingleTrip => state.type === JourneyType.SingleTrip;
 export const isRoundTripType = (state: JourneyState): state is RoundTrip => state.type === JourneyType.RoundTrip;
-
-export const singleTripNow: JourneyState = {
-  type: JourneyType.SingleTrip,
-  departureSearchTime: { type: 'departNow' },
-};
 
 const getKeyOfJourneyState = (state: JourneyState): string => {
   const times = [state.departureSearchTime, ...(isRoundTripType(state) ? [state.returnSearchTime] : [])];

@@ -1,8 +1,7 @@
-import { getDisplayTextOfSelectablePlace, type SelectablePlace } from '../places/selectablePlace';
+import { getDisplayTextOfSelectablePlace } from '../places/selectablePlace';
+import type { PlaceInputSelection } from '../search-fields/searchFields';
 
-/** What a place field holds: a chosen place, or the text typed so far. */
-export type PlaceInputSelection =
-  { type: 'selected-place'; value: SelectablePlace } | { type: 'not-selected-place'; value: string };
+export type { PlaceInputSelection };
 
 export const isSelectedPlace = (
   selection: PlaceInputSelection,

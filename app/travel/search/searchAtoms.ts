@@ -3,16 +3,13 @@ import { RESET } from 'jotai/utils';
 import { useCallback } from 'react';
 import { createAtom } from '../../core/state/createAtom';
 import type { LegMode } from '../legs/LegMode';
-import { isSingleTripType, type JourneyState, singleTripNow } from './journeyState';
-import type { PlaceInputSelection } from './placeInputSelection';
+import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
+import { isSingleTripType } from './journeyState';
 import { noPromoCode, type PromoCodeState } from './promoCodeState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
 
-const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+export { fromAtom, journeyStateAtom, toAtom };
 
-export const fromAtom = createAtom<PlaceInputSelection>({ key: 'SearchFrom', default: nothingTyped });
-export const toAtom = createAtom<PlaceInputSelection>({ key: 'SearchTo', default: nothingTyped });
-export const journeyStateAtom = createAtom<JourneyState>({ key: 'SearchJourneyState', default: singleTripNow });
 export const operatorQueryAtom = createAtom<string | undefined>({ key: 'SearchOperatorQuery', default: undefined });
 export const modesSelector = createAtom<LegMode[]>({ key: 'SearchModes', default: [] });
 export const promoCodeStateAtom = createAtom<PromoCodeState>({ key: 'SearchPromoCode', default: noPromoCode });

@@ -6,7 +6,7 @@ import { CurrencyAmountWithoutTaxDecoder } from '../../core/formatting/Currency'
 import { DurationDecoder } from '../../core/formatting/Duration';
 import { LogSource } from '../../core/logging/LogSource';
 import { LocationDecoder } from '../legs/Location';
-import { DistributionSourceDecoder } from '../orders/DistributionSource';
+import { DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 import { BoughtLegDecoder } from './boughtLeg';
 
 const { boolean, failover, number, object, string } = JsonDecoder;

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../../design-system/Box';
+import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
 import { useShownBookmark } from '../bookmark/useShownBookmark';
 import { useShownShortcuts } from '../shortcuts/useShownShortcuts';
@@ -22,7 +23,7 @@ export function EmptyState(cards: EmptyStateProps) {
   return shown.length > 1 ? null : <HouseIllustration />;
 }
 
-export const EmptyStateSweden = () => <HouseIllustration />;
+export const EmptyStateSweden = () => (useActiveFlexTickets().length > 0 ? null : <HouseIllustration />);
 
 export function HouseIllustration() {
   const { width, height } = useWindowDimensions();

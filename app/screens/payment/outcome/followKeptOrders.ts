@@ -8,10 +8,12 @@ import {
   type KeptOrder,
   keptOrdersAtom,
   markOrderFoundPaid,
+  OrderKind,
   type OrderToPay,
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { deleteBooking } from '../../../travel/orders/orderApi';
+import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { askOrder, type OrderAnswer } from './askOrder';
 import { attendedOrdersAtom } from './attendedOrders';
@@ -39,14 +41,15 @@ const getFollowed = (id: string): KeptOrder | undefined =>
   appStore.get(followedOrdersAtom).find(({ orderId }) => orderId === id);
 
 /** Asks one order how it stands, and does what its answer leaves to do. */
-async function lookInto({ orderId }: KeptOrder): Promise<OrderAnswer> {
+async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   const answer = await askOrder(orderId);
   const order = getFollowed(orderId);
   if (!order) return answer;
   if (answer === 'ended') settleOrder(orderId);
   if (answer === 'paid') {
     markOrderFoundPaid(orderId);
-    showPaidOrderAtHome(orderId);
+    if (kind === OrderKind.FLEX_TICKET) showPaidFlexTicketAtHome(orderId);
+    else showPaidOrderAtHome(orderId);
   }
   if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
   try {

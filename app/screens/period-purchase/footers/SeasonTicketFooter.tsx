@@ -34,6 +34,7 @@ const kinds = {
     origin: PriceDetailsButtonOrigin.SEASON_TICKET_BUS,
     logPassengerSelector: analyticsEvents.PASSENGER_SELECTOR_SEASON_BUS,
   },
+  flex: { origin: PriceDetailsButtonOrigin.FLEX_TICKET, logPassengerSelector: () => {} },
 } as const;
 
 export type SeasonTicketKind = keyof typeof kinds;
@@ -67,7 +68,7 @@ export function SeasonTicketFooter({
   const modals = useFooterModals();
   const isSweden = useIsAppRegionSweden();
   const { origin, logPassengerSelector } = kinds[kind];
-  const currency = kind === 'train' ? selectedProduct?.currency : undefined;
+  const currency = kind === 'train' || kind === 'flex' ? selectedProduct?.currency : undefined;
   const foundPrice = selectedProduct && getTotalPriceOfProduct(selectedProduct, selectedSupplementProducts);
   const price = foundPrice !== undefined && purchase ? purchase.getPrice(foundPrice) : foundPrice;
   const priceText = price === undefined ? undefined : getAmountFromOereWithCurrency(price, currency);

@@ -1,8 +1,11 @@
 import moment from 'moment-timezone';
+import { Currency } from '../../../core/formatting/Currency';
 import { getPriceString } from '../../../core/formatting/money';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import { type BookingDetails, OriginBookingDetails } from '../../../travel/orders/orderRecords';
+import { PaymentModalV2 } from '../../payment/card-checkout/PaymentModalV2';
 import { getOperatorCodes } from '../../payment/conditions/getConditionsLink';
+import { Country } from '../../payment/pay-action/Country';
 import { PaymentDrawerEnturWithLogin } from './PaymentDrawerEnturWithLogin';
 import type { PurchaseState } from './usePurchase';
 
@@ -20,6 +23,21 @@ export function PurchaseDrawer({ drawer }: Pick<PurchaseState, 'drawer'>) {
   if (!purchase) return null;
   const { order, kind } = purchase;
   const { totalPrice } = order.order;
+  if (totalPrice.currency === Currency.SEK) {
+    return (
+      <PaymentModalV2
+        isVisible={isVisible}
+        onModalShow={onShown}
+        onClose={onClose}
+        onSuccess={() => onBought(purchase)}
+        orderId={order.id}
+        amount={totalPrice}
+        country={Country.SWEDEN}
+        kind={kind}
+        travelTimes={getTravelTimes(order)}
+      />
+    );
+  }
   return (
     <PaymentDrawerEnturWithLogin
       isVisible={isVisible}

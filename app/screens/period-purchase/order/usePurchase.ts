@@ -20,12 +20,14 @@ interface PurchaseEvents {
   onBought?: (order: BookingDetails) => void;
   /** Leads to where the ticket can be sent; all others end at the home screen. */
   onBoughtForOthers?: (order: BookingDetails) => void;
+  /** For what becomes no trip; it leads home, too. */
+  performAfterPaymentTasks?: ReturnType<typeof useAfterPaymentTasks>['performAfterPaymentTasks'];
 }
 
 /** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
-export function usePurchase({ onBought, onBoughtForOthers }: PurchaseEvents = {}) {
+export function usePurchase({ onBought, onBoughtForOthers, ...ending }: PurchaseEvents = {}) {
   const navigation = useNavigation();
-  const { performAfterPaymentTasks } = useAfterPaymentTasks();
+  const { performAfterPaymentTasks } = { ...useAfterPaymentTasks(), ...ending };
   const { showAlert } = useAlertState();
   const disclosure = usePaymentDrawerDisclosure();
   /** What the drawer takes the money for. Nothing that loads anew on the screen changes it. */

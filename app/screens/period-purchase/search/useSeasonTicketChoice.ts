@@ -32,8 +32,8 @@ interface SeasonTicketAnswer {
 interface SeasonTicketChoiceOptions {
   /** Stops of another operator mean nothing to this one. */
   operatorId: string | undefined;
-  /** What the sale calls a place. */
-  getStopPlace: (place: SelectablePlace) => SeasonTicketStopPlace | undefined;
+  /** What the sale calls a place in tickets that begin then. */
+  getStopPlace: (place: SelectablePlace, start: Moment) => SeasonTicketStopPlace | undefined;
   search: (search: SeasonTicketSearch) => Promise<SeasonTicketAnswer>;
   /** The products depend on when they begin. */
   isStartSearched: boolean;
@@ -54,13 +54,14 @@ interface Stops {
 
 /** All that the traveller chooses about a season ticket, and the products for it. */
 export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
-  const { operatorId, getStopPlace, search, isStartSearched, noProductsText } = options;
+  const { operatorId, search, isStartSearched, noProductsText } = options;
   const [stops, setStops] = useState<Stops>();
   const [availableViaZones, setAvailableViaZones] = useState<AvailableViaZone[]>([]);
   const [selectedViaZoneIds, setSelectedViaZoneIds] = useState<string[]>([]);
   const [selectedPassenger, setSelectedPassenger] = useState<SeasonTicketPassenger>(mapSelectedTicketToPassenger);
   const [chosenProduct, setChosenProduct] = useState<AvailableSeasonTicket>();
   const start = useStartTime();
+  const getStopPlace = (place: SelectablePlace) => options.getStopPlace(place, start.startTime);
 
   const current = stops?.operatorId === operatorId ? stops : undefined;
   const [from, to] = [current && getStopPlace(current.from), current && getStopPlace(current.to)];

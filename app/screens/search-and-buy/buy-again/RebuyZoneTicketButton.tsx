@@ -1,5 +1,5 @@
 import { TicketZoneOutline24Icon } from '../../../design-system/icons';
-import { DistributionSource } from '../../../travel/orders/DistributionSource';
+import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
 import {
   type ExpressPurchaseZoneTicket,
   useRemoveExpressPurchaseZoneTicket,

@@ -6,6 +6,7 @@ import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search
 import { SearchAndBuyFront } from '../SearchAndBuyFront';
 import { DeparturesAndArrivalsButtonSweden } from './DeparturesAndArrivalsButtonSweden';
 import { DeviationButton } from './DeviationButton';
+import { OtherTicketsContainerSweden } from './OtherTicketsContainerSweden';
 
 export function SearchAndBuySwedenScreen() {
   const navigation = useNavigation();
@@ -20,6 +21,7 @@ export function SearchAndBuySwedenScreen() {
     });
   return (
     <SearchAndBuyFront onToAndFromSelected={openPlanner}>
+      <OtherTicketsContainerSweden />
       <DeparturesAndArrivalsButtonSweden />
       <DeviationButton />
     </SearchAndBuyFront>

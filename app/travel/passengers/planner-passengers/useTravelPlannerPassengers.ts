@@ -1,7 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { randomUuid } from '../../../platform/randomUuid';
-import type { FlexTicket } from '../../flex-tickets/currentFlexTicket';
+import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Passenger } from '../Passenger';
 import { UnSaveablePassengerCategoryType } from '../PassengerCategory';

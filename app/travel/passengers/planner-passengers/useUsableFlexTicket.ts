@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
-import { currentFlexTicketSelector, type FlexTicket, useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
+import { currentFlexTicketSelector, useFlexTicketAtom } from '../../flex-tickets/currentFlexTicket';
+import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 
 /** The flex ticket that the search is paid with. */
 export function useUsableFlexTicket(): FlexTicket | undefined {

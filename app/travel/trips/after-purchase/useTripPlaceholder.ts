@@ -20,7 +20,7 @@ export const shouldRemovePlaceholder = (placeholder: TripPlaceholder | null, act
 
 /** Runs the action once a period, at most so many times; a new placeholder begins a new count. */
 export function useRetryFunctionWhilePlaceholderExists(
-  placeholder: TripPlaceholder | null,
+  placeholder: object | null,
   action: () => void,
   maxTimes = 10,
   intervalMs = 1000,

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { BookmarkOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { DistributionSource } from '../../orders/DistributionSource';
+import { DistributionSource } from '../../sale-systems/DistributionSource';
 import { myTripsTexts } from '../myTripsTexts';
 import type { OrderExternalReference } from '../trip';
 

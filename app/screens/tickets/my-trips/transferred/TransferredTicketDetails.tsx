@@ -10,7 +10,7 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { DistributionSource } from '../../../../travel/orders/DistributionSource';
+import { DistributionSource } from '../../../../travel/sale-systems/DistributionSource';
 import type { TransferredTrip } from '../../../../travel/trips/api/fetchTransferredTrips';
 import { References } from '../../../../travel/trips/card-parts/References';
 import { myTripsTexts as text } from '../../../../travel/trips/myTripsTexts';

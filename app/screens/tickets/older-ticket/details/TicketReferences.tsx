@@ -1,5 +1,5 @@
 import { References } from '../../../../travel/trips/card-parts/References';
-import { DistributionSource } from '../../../../travel/orders/DistributionSource';
+import { DistributionSource } from '../../../../travel/sale-systems/DistributionSource';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isPeriodTicketBus } from '../../../../travel/trips/olderTicketRules';
 

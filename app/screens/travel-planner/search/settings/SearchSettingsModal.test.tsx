@@ -3,18 +3,22 @@ import { useStore } from 'jotai';
 import moment from 'moment-timezone';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import { userIdAtom } from '../../../../core/session/userIdAtom';
 import { AppRegion } from '../../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../../core/texts/appRegionState';
 import { recordedAnalytics } from '../../../../platform/analytics';
+import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { toFlexTicket, toSwedishStop } from '../../../../testing/flexTickets';
 import { renderInStack } from '../../../../testing/renderInStack';
-import { currentFlexTicketSelector } from '../../../../travel/flex-tickets/currentFlexTicket';
 import { type JourneyState, JourneyType, singleTripNow } from '../../../../travel/search/journeyState';
 import { noPromoCode } from '../../../../travel/search/promoCodeState';
 import {
+  fromAtom,
   hasChangedJourneyTypeAtom,
   journeyStateAtom,
   modesSelector,
   promoCodeStateAtom,
+  toAtom,
 } from '../../../../travel/search/searchAtoms';
 import { changeDeparture } from './DepartureSelectionInput';
 import { SearchSettingsModal } from './SearchSettingsModal';
@@ -114,17 +118,16 @@ test('the passengers are chosen on top; back from there, nothing of the choice i
 });
 
 test('Sweden sells no round trips yet, and lets a flex ticket pay', async () => {
+  fakeNetwork(() => jsonResponse([toFlexTicket()]));
   const { store } = await openSettings();
   await act(async () => {
     store.set(appRegionAtom, AppRegion.Sweden);
     store.set(modesSelector, ['TRAIN']);
-    store.set(currentFlexTicketSelector, {
-      id: '1',
-      saleSystemOrderId: '2',
-      totalNumberOfRides: 10,
-      passengerDescription: 'Voksen',
-    });
+    store.set(userIdAtom, '7');
+    store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
+    store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
   });
+  await act(() => jest.advanceTimersByTimeAsync(100));
   expect(screen.queryByLabelText(/Tur-retur/)).toBeNull();
   expect(screen.getByRole('radio', { name: 'Flexbillett 10 - Voksen' })).toBeChecked();
   await fireEvent.press(screen.getByRole('radio', { name: 'Vanlig betaling' }));

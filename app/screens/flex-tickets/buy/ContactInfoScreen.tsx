@@ -1,0 +1,25 @@
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { OrderKind } from '../../../travel/orders/keptOrders';
+import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
+import { ContactPage } from '../../season-tickets/ContactPage';
+import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
+import { createFlexTicketOrder } from './flexTicketSalesApi';
+import { useAfterPaymentTasks } from './useAfterPaymentTasks';
+
+export function ContactInfoScreen() {
+  const { selectedProduct, startDate, stopsKey = '' } = useRouteParams<FlexTicketOrderParams>();
+  const { getSaleSource } = useSalesInSweden();
+  const ending = useAfterPaymentTasks();
+  if (!selectedProduct || !startDate) return null;
+  return (
+    <ContactPage
+      kind="flex"
+      orderKind={OrderKind.FLEX_TICKET}
+      selectedProduct={selectedProduct}
+      stopsKey={stopsKey}
+      createOrder={() => createFlexTicketOrder(selectedProduct.id, startDate, getSaleSource(startDate))}
+      originForTracking="flexbillett-kontaktinfo"
+      ending={ending}
+    />
+  );
+}

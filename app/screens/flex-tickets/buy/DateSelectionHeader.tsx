@@ -1,0 +1,28 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { flexTicketTexts as text } from './flexTicketTexts';
+
+const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_READ_MORE');
+
+/** For how long the ticket will be valid, and the way to all else about it. */
+export function DateSelectionHeader({ onOpenReadMoreModal }: { onOpenReadMoreModal: () => void }) {
+  const readMore = () => {
+    onOpenReadMoreModal();
+    analyticsEvents.FLEX_TICKET_READ_MORE();
+  };
+  return (
+    <Box marginBottom={1}>
+      <Heading variant="sm" fontWeight="bold">
+        {text('choose_startdate')}
+      </Heading>
+      <Text variant="sm">
+        {`${text('flex_ticket_validity')} `}
+        <Text variant="sm" textDecorationLine="underline" accessibilityRole="button" onPress={readMore}>
+          {text('read_more_about_flex_ticket')}
+        </Text>
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,52 @@
+import { colors } from '../../../components/colors';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { SIZES } from '../../../components/SIZES';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { flexTicketTermsPage } from '../../../platform/buildSettings';
+import { FlexTicketColorIcon } from '../card/FlexTicketColorIcon';
+import { flexTicketTexts as text } from './flexTicketTexts';
+
+const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_GO_TO_CONDITIONS');
+
+/** From edge to edge of the drawer, behind the upper half of the icon. */
+const band = { left: -SIZES.MD, right: -SIZES.MD, backgroundColor: colors.orange50 };
+
+interface ReadMoreModalProps {
+  isOpenReadMoreModal: boolean;
+  onCloseReadMoreModal: () => void;
+}
+
+/** What a flex ticket is. */
+export const ReadMoreModal = ({ isOpenReadMoreModal, onCloseReadMoreModal }: ReadMoreModalProps) => (
+  <BottomDrawer isVisible={isOpenReadMoreModal} onClose={onCloseReadMoreModal}>
+    <Box alignItems="center" marginBottom={1}>
+      <Box position="absolute" top={0} height={42} style={band} />
+      <FlexTicketColorIcon size={85} variant="lg" />
+    </Box>
+    <DrawerHeader size="large">{text('flex_ticket')}</DrawerHeader>
+    <Text variant="md" textAlign="center" marginBottom={2}>
+      {text('flex_ticket_explanation')}
+    </Text>
+    <Box flexDirection="row" justifyContent="center">
+      <Link
+        size="md"
+        href={flexTicketTermsPage}
+        isExternal
+        onPress={() => analyticsEvents.FLEX_TICKET_GO_TO_CONDITIONS()}
+      >
+        {text('flex_ticket_link_text')}
+      </Link>
+    </Box>
+    <DrawerFooter>
+      <Button variant="primary" size="lg" onPress={onCloseReadMoreModal}>
+        {text('close')}
+      </Button>
+    </DrawerFooter>
+  </BottomDrawer>
+);

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { FlexTicketStackRoute } from '../../../core/navigation/routes/FlexTicketStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { hasValue } from '../../../core/remoteData/LocalLoadable';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { OperatorFilter } from '../../../travel/operators/operatorFilter';
+import { SeasonTicketOperatorInBooking } from '../../../travel/operators/SeasonTicketOperator';
+import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
+import { SeasonTicketFooter } from '../../period-purchase/footers/SeasonTicketFooter';
+import { useSeasonTicketChoice } from '../../period-purchase/search/useSeasonTicketChoice';
+import { DateSelection } from '../../period-purchase/start-time/DateSelection';
+import { PageWithStopSearch } from '../../stop-and-zone-search/PageWithStopSearch';
+import { SearchContainer } from '../../stop-and-zone-search/SearchContainer';
+import { DateSelectionHeader } from './DateSelectionHeader';
+import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
+import { FlexTicketProductSelector } from './FlexTicketProductSelector';
+import { fetchFlexTicketProducts } from './flexTicketSalesApi';
+import { flexTicketTexts as text } from './flexTicketTexts';
+import { ReadMoreModal } from './ReadMoreModal';
+
+/** Between which stations, from when, how many rides and for whom. */
+export function SearchScreen() {
+  const navigation = useNavigation();
+  const readMore = useDisclosure();
+  const [isFixed, setIsFixed] = useState(false);
+  const { getStopPlace } = useSalesInSweden();
+  const choice = useSeasonTicketChoice({
+    operatorId: SeasonTicketOperatorInBooking.FLEX_SWEDEN,
+    getStopPlace,
+    isStartSearched: true,
+    noProductsText: text('no_products_found'),
+    search: async ({ from, to, validFrom }) => ({ products: await fetchFlexTicketProducts(from, to, validFrom) }),
+  });
+  const { productsDataLoadable, selectedProduct, start } = choice;
+
+  const goOn = () => {
+    if (!selectedProduct) return;
+    setIsFixed(true);
+    const params: FlexTicketOrderParams = {
+      selectedProduct,
+      startDate: start.getStartTime().clone(),
+      fromName: choice.fromName,
+      toName: choice.toName,
+      stopsKey: choice.stopsKey,
+    };
+    navigation.navigate(FlexTicketStackRoute.ORDER_SUMMARY_SCREEN, params);
+  };
+  return (
+    <>
+      <PageWithStopSearch
+        above={
+          <Heading variant="sm" fontWeight="bold">
+            {text('travel_between')}
+          </Heading>
+        }
+        renderSearch={(onSearchIsOpened) => (
+          <SearchContainer
+            operatorFilter={OperatorFilter.TRAIN_SWEDEN_FLEX_TICKETS}
+            shouldOpenOnMount
+            showMyPosition={false}
+            isLocalOperator
+            isFixed={isFixed}
+            onToAndFromSelected={choice.selectStops}
+            onSearchIsOpened={onSearchIsOpened}
+          />
+        )}
+        below={
+          <>
+            <Box>
+              <DateSelectionHeader onOpenReadMoreModal={readMore.onOpen} />
+              <DateSelection
+                selectedTime={start.startTime}
+                onDatetimeChanged={start.setStartTime}
+                originForTracking="flex-ticket"
+                showLabel={false}
+              />
+            </Box>
+            <FlexTicketProductSelector
+              productsDataLoadable={productsDataLoadable}
+              selectedProduct={selectedProduct}
+              onSelectProduct={choice.setSelectedProduct}
+              onTryAgain={choice.searchAgain}
+            />
+          </>
+        }
+        footer={
+          hasValue(productsDataLoadable) ? (
+            <SeasonTicketFooter
+              kind="flex"
+              selectedProduct={selectedProduct}
+              passengerChoice={choice}
+              primaryButtonText={text('continue')}
+              onPressPrimaryButton={goOn}
+            />
+          ) : null
+        }
+      />
+      <ReadMoreModal isOpenReadMoreModal={readMore.isOpen} onCloseReadMoreModal={readMore.onClose} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Moment } from 'moment-timezone';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { baseFetchPost } from '../../../core/http/typedFetch';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { bookingBaseUrl } from '../../../travel/offers/bookingEndpoints';
+import type { SalesSource } from '../../../travel/orders/orderRecords';
+import { CreatedOrderDecoder, formatStart } from '../../../travel/period-products/periodOrders';
+import type { SeasonTicketStopPlace } from '../../../travel/period-products/seasonTicketApi';
+import {
+  type AvailableSeasonTicket,
+  mapToAvailableSeasonTicket,
+  SeasonTicketProductsResponseDecoder,
+} from '../../../travel/period-products/seasonTicketProducts';
+
+/** An answer that doesn't decode is the failure itself, so that the screen shows its own text. */
+export async function fetchFlexTicketProducts(
+  from: SeasonTicketStopPlace,
+  to: SeasonTicketStopPlace,
+  validFrom: Moment,
+): Promise<AvailableSeasonTicket[]> {
+  const json = await baseFetch(`${bookingBaseUrl}/api/flex-ticket/search`, {
+    method: 'POST',
+    body: JSON.stringify({
+      ...{ from: from.id, to: to.id, fromName: from.name, toName: to.name },
+      validFrom: formatStart(validFrom),
+    }),
+  });
+  const result = SeasonTicketProductsResponseDecoder.decode(json);
+  if (result.isOk) return result.value.products.map(mapToAvailableSeasonTicket);
+  remoteLogger.error(LogSource.FLEX_TICKET, result.error, { data: json });
+  throw json;
+}
+
+export async function createFlexTicketOrder(
+  productId: string,
+  validFrom: Moment,
+  saleSource: SalesSource,
+): Promise<{ id: string }> {
+  const body = { productId, validFrom: formatStart(validFrom), saleSource };
+  try {
+    return await baseFetchPost(`${bookingBaseUrl}/api/flex-ticket/create-order`, body, CreatedOrderDecoder);
+  } catch (error) {
+    remoteLogger.error(LogSource.FLEX_TICKET, 'Failed to create order for flex ticket', error);
+    throw error;
+  }
+}

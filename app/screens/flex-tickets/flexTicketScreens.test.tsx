@@ -1,0 +1,117 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenStackRoute';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import { setLanguage } from '../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
+import { renderInStack } from '../../testing/renderInStack';
+import { lastPurchasedFlexTicketPlaceholder } from '../../travel/flex-tickets/flexTicketPlaceholder';
+import { fromAtom, toAtom } from '../../travel/search-fields/searchFields';
+import { FlexTicketsContainer } from './home/FlexTicketsContainer';
+import { FlexTicketOverviewScreen } from './overview/FlexTicketOverviewScreen';
+import { FlexRideReceiptScreen } from './ride-receipt/FlexRideReceiptScreen';
+
+beforeAll(() => setLanguage('no'));
+
+const ride = (day: string) => ({
+  to: 'Uppsala C',
+  departureTime: `2026-03-${day}T08:15:00`,
+  arrivalTime: `2026-03-${day}T08:51:00`,
+  line: { name: 'M2', colors: { background: '#037D67', border: null, text: '#FFFFFF' }, modality: 'TRAIN' },
+});
+
+const screens = {
+  [HomeScreenStackRoute.HOME_SCREEN]: FlexTicketsContainer,
+  [HomeScreenStackRoute.FLEX_TICKET_OVERVIEW]: FlexTicketOverviewScreen,
+};
+
+describe('at home', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+  test('a place is kept for the ticket that was just bought, until it is there', async () => {
+    const tickets = [toFlexTicket(), toFlexTicket({ id: 'empty', numberOfRidesUsed: 10 })];
+    const network = fakeNetwork(() => jsonResponse(tickets));
+    const placeholder = { type: 'placeholder', silverRailId: 'sr-new', userId: '7' } as const;
+    const { getByText, getAllByTestId, queryAllByRole } = await renderInStack(screens, undefined, (store) => {
+      store.set(userIdAtom, '7');
+      store.set(lastPurchasedFlexTicketPlaceholder, { ...placeholder, timestamp: new Date().toISOString() });
+    });
+    await pass(1);
+    getByText('3/10 reiser');
+    getByText(/^Flexbilletten din er brukt opp/);
+    expect(getAllByTestId('ride')).toHaveLength(20);
+    expect(queryAllByRole('progressbar')).toHaveLength(1);
+    tickets.push(toFlexTicket({ id: 'new', saleSystemOrderId: 'sr-new', numberOfRidesUsed: 0 }));
+    await pass(7);
+    getByText('0/10 reiser');
+    expect(queryAllByRole('progressbar')).toEqual([]);
+    const loads = network.requests.length;
+    await pass(30);
+    expect(network.requests).toHaveLength(loads);
+  });
+
+  test('a ticket that never comes is asked for twenty times, and nobody else waits for it', async () => {
+    const network = fakeNetwork(() => jsonResponse([]));
+    const placeholder = { type: 'placeholder', silverRailId: 'sr-new', userId: '7' } as const;
+    let store: Parameters<NonNullable<Parameters<typeof renderInStack>[2]>>[0] | undefined;
+    const { queryAllByRole } = await renderInStack(screens, undefined, (created) => {
+      store = created;
+      store.set(userIdAtom, '7');
+      store.set(lastPurchasedFlexTicketPlaceholder, { ...placeholder, timestamp: new Date().toISOString() });
+    });
+    await pass(120);
+    expect(network.requests.length).toBeLessThanOrEqual(21);
+    expect(network.requests.length).toBeGreaterThan(15);
+    expect(queryAllByRole('progressbar')).toHaveLength(1);
+    await act(async () => store?.set(userIdAtom, '8'));
+    expect(queryAllByRole('progressbar')).toEqual([]);
+  });
+});
+
+test('a ticket opens with its rides; what can’t be loaded leaves the rest alone', async () => {
+  fakeNetwork(({ url }) => {
+    if (url.endsWith('/rides/upcoming')) return jsonResponse([ride('06')]);
+    return url.endsWith('/rides/completed') ? jsonResponse({}, 500) : jsonResponse([toFlexTicket()]);
+  });
+  const { findByRole, findByText, getByText, queryByText } = await renderInStack(screens, undefined, (store) =>
+    store.set(userIdAtom, '7'),
+  );
+  await fireEvent.press(
+    await findByRole('button', { name: /^Gå til oversiktsside for flexbillett mellom Stockholm C/ }),
+  );
+  await findByText('Fredag 6. mars 2026');
+  getByText('08:15—08:51');
+  getByText('Til Uppsala C');
+  expect(queryByText('Kommende reiser')).toBeNull();
+  await findByText('Vi fikk ikke hentet de fullførte reisene dine.');
+});
+
+test.each([
+  ['the ticket with one ride less', true],
+  ['no ticket and no loader when it can’t be loaded', false],
+])('the receipt of a ride shows %s', async (_name, isLoaded) => {
+  let used = 3;
+  fakeNetwork(({ url }) => {
+    if (!isLoaded && url.endsWith('/between-stops')) return jsonResponse({}, 500);
+    return jsonResponse([toFlexTicket({ numberOfRidesUsed: used })]);
+  });
+  const { findByText, queryByText, queryAllByRole } = await renderInStack(
+    { FlexRideReceiptScreen },
+    undefined,
+    (store) => {
+      store.set(userIdAtom, '7');
+      store.set(appRegionAtom, AppRegion.Sweden);
+      store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
+      store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
+      used = 4;
+    },
+  );
+  await findByText('God tur!');
+  await waitFor(() => expect(queryAllByRole('progressbar')).toEqual([]));
+  expect(queryByText('4/10 reiser') !== null).toBe(isLoaded);
+});

@@ -1,0 +1,19 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { useActiveFlexTickets, useLoadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
+import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { useTripRemovals } from '../../../travel/trips/trips-state/activeTrips';
+
+/** A journey that was just booked may have taken a ride, and one that was cancelled may have given it back. */
+export function useReloadFlexTicketsAfterRides(): void {
+  const load = useLoadFlexTickets(true);
+  const hasTickets = useActiveFlexTickets().length > 0;
+  const bookedTrip = useAtomValue(lastPurchasedTripPlaceholderState);
+  const removals = useTripRemovals();
+  const seen = useRef({ bookedTrip, removals });
+  useEffect(() => {
+    const isNew = seen.current.bookedTrip !== bookedTrip || seen.current.removals !== removals;
+    seen.current = { bookedTrip, removals };
+    if (isNew && hasTickets) load();
+  }, [bookedTrip, removals, hasTickets, load]);
+}

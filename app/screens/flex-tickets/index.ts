@@ -1,0 +1,14 @@
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+
+export const FlexTicketOverviewScreen = lazyScreen(
+  () => import('./overview/FlexTicketOverviewScreen'),
+  'FlexTicketOverviewScreen',
+);
+
+export const FlexTicketStack = lazyScreen(() => import('./buy/FlexTicketStack'), 'FlexTicketStack');
+
+/** For the stack that books journeys. */
+export const FlexRideReceiptScreen = lazyScreen(
+  () => import('./ride-receipt/FlexRideReceiptScreen'),
+  'FlexRideReceiptScreen',
+);

@@ -1,0 +1,70 @@
+import moment from 'moment-timezone';
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { Expandable } from '../../../design-system/Expandable';
+import { Heading } from '../../../design-system/Heading';
+import { InformationOutline24Icon } from '../../../design-system/icons';
+import { MarkdownText } from '../../../design-system/MarkdownText';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import type { FlexTicket } from '../../../travel/flex-tickets/FlexTicket';
+import { SendReceipt } from '../../tickets/receipt/SendReceipt';
+import { FlexTicketContent } from '../card/FlexTicketCard';
+import { CompletedRides, UpcomingRides } from './FlexTicketRides';
+import { flexTicketOverviewTexts as text } from './flexTicketOverviewTexts';
+
+/** One flex ticket with its rides. */
+export function FlexTicketOverviewScreen() {
+  const { flexTicket } = useRouteParams<{ flexTicket: FlexTicket }>();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ title: text('title') }), [navigation]);
+  if (!flexTicket) return null;
+  const { passengerDescription, validTo, dinteroOrderId } = flexTicket;
+  return (
+    <Box flex={1} backgroundColor="cloudy">
+      <ScrollView nestedScrollEnabled>
+        <Box backgroundColor="white" {...getBoxShadow('sm')}>
+          <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+            <Box padding={3} gap={2}>
+              <FlexTicketContent flexTicket={flexTicket} />
+              <Box>
+                <Text variant="sm">{passengerDescription}</Text>
+                <Text variant="sm" fontWeight="bold">
+                  {`${text('valid_to')} ${getFormattedDate(moment(validTo), DateFormat.WeekdayDateTime)}`}
+                </Text>
+              </Box>
+            </Box>
+          </SafeAreaBox>
+        </Box>
+        <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={contentWidth}>
+          <Box padding={3} gap={2}>
+            <Expandable
+              variant="outline"
+              size="sm"
+              defaultExpanded
+              leftIcon={<InformationOutline24Icon />}
+              title={text('use_flex_ticket')}
+            >
+              <MarkdownText>{text('use_flex_ticket_description')}</MarkdownText>
+            </Expandable>
+            <Heading variant="sm" fontWeight="bold" marginTop={1}>
+              {text('next_ride')}
+            </Heading>
+            <UpcomingRides flexTicket={flexTicket} />
+            <Heading variant="sm" fontWeight="bold" marginTop={1}>
+              {text('completed_rides')}
+            </Heading>
+            <CompletedRides flexTicket={flexTicket} />
+            <SendReceipt orderId={dinteroOrderId} />
+          </Box>
+        </SafeAreaBox>
+      </ScrollView>
+    </Box>
+  );
+}

@@ -1,0 +1,45 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { colors } from '../../../components/colors';
+import { EllipseBackground } from '../../../components/layout/EllipseBackground';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { useAreFlexTicketsLoading, useLoadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
+import {
+  currentFlexTicketSelector,
+  isCurrentFlexTicketLoadingAtom,
+} from '../../../travel/flex-tickets/currentFlexTicket';
+import { FlexTicketCard } from '../card/FlexTicketCard';
+import { flexRideReceiptTexts as text } from './flexRideReceiptTexts';
+
+/** The ticket with one ride less. */
+function UsedFlexTicket() {
+  const load = useLoadFlexTickets(true);
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    load();
+    setIsAsked(true);
+  }, [load]);
+  const areTicketsLoading = useAreFlexTicketsLoading();
+  const isTicketLoading = useAtomValue(isCurrentFlexTicketLoadingAtom);
+  const flexTicket = useAtomValue(currentFlexTicketSelector);
+  if (!isAsked || areTicketsLoading || isTicketLoading) return <ContentLoader />;
+  return flexTicket ? <FlexTicketCard flexTicket={flexTicket} /> : null;
+}
+
+export const FlexRideInfo = () => (
+  <>
+    <Box padding={3} gap={2} style={{ backgroundColor: colors.lightGreen20 }}>
+      <Heading variant="lg" fontWeight="bold" textAlign="center">
+        {text('enjoy_journey')}
+      </Heading>
+      <Text variant="sm" textAlign="center">
+        {text('ticket_on_home_screen')}
+      </Text>
+      <UsedFlexTicket />
+    </Box>
+    <EllipseBackground color={colors.lightGreen20} />
+  </>
+);

@@ -1,0 +1,18 @@
+import { Badge } from '../../../design-system/Badge';
+import { Box } from '../../../design-system/Box';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+import { FlexTicketButton } from './FlexTicketButton';
+import { SeasonTicketButtonSweden } from './SeasonTicketButtonSweden';
+
+/** Tickets that aren't bought for one journey. */
+export const OtherTicketsContainerSweden = () => (
+  <Box marginBottom={3}>
+    <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2}>
+      {searchAndBuyTexts('other_tickets')}
+    </Badge>
+    <Box flexDirection="row" gap={2}>
+      <SeasonTicketButtonSweden flexGrow={1} />
+      <FlexTicketButton flexGrow={1} />
+    </Box>
+  </Box>
+);

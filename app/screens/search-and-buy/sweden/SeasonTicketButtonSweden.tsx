@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useAppState } from '../../../core/lifecycle/appState';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import type { BoxProps } from '../../../design-system/Box';
+import { SeasonTicketOperatorInBooking } from '../../../travel/operators/SeasonTicketOperator';
+import { getOperatorsSweden } from '../../../travel/period-products/seasonTicketApi';
+import { TicketTimeColorIcon } from '../../../travel/period-products/TicketTileIcon';
+import { EntrancePressableCard } from '../entrances/EntrancePressableCard';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+
+const analyticsEvents = createAnalyticsEvents('SB_SEASON_TICKET_SWEDEN_BUTTON');
+
+/** Open as soon as it is known that the trains in Sweden sell season tickets. */
+export function SeasonTicketButtonSweden(layout: Omit<BoxProps, 'children'>) {
+  const navigation = useNavigation();
+  const [request, load] = useFetchRequest(getOperatorsSweden);
+  const hasFailed = isError(request);
+  const hasInternet = useHasInternet();
+  const isActive = useAppState() === 'active';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one lost request is made up for when network or traveller return
+  useEffect(() => {
+    if (hasInternet && isActive && hasFailed) load();
+  }, [hasInternet, isActive]);
+  const isOnSale =
+    isSuccess(request) && request.body.operators.some(({ id }) => id === SeasonTicketOperatorInBooking.TRAIN_SWEDEN);
+  const open = () => {
+    navigation.navigate(MainAppRoute.SEASON_TICKET_TRAIN_SWEDEN_STACK, {
+      screen: SeasonTicketTrainSwedenStackRoute.SEARCH_SCREEN,
+    });
+    analyticsEvents.SB_SEASON_TICKET_SWEDEN_BUTTON();
+  };
+  return (
+    <EntrancePressableCard
+      icon={<TicketTimeColorIcon />}
+      subtitle={searchAndBuyTexts('season_ticket_button_sweden_description')}
+      trackingLabel="season-ticket-sweden"
+      isDisabled={!isOnSale}
+      onPress={open}
+      {...layout}
+    >
+      {searchAndBuyTexts('season_ticket_button_title')}
+    </EntrancePressableCard>
+  );
+}

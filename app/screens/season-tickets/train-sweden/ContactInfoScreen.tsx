@@ -1,0 +1,25 @@
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { OrderKind } from '../../../travel/orders/keptOrders';
+import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
+import { createSeasonTicketOrder } from '../../../travel/period-products/seasonTicketApi';
+import { ContactPage } from '../ContactPage';
+import type { SeasonTicketOrderParams } from '../SeasonTicketOrderParams';
+import { ORIGIN } from './trainSwedenTexts';
+
+export function ContactInfoScreen() {
+  const { selectedProduct, departureDate, stopsKey = '' } = useRouteParams<SeasonTicketOrderParams>();
+  const { getSaleSource } = useSalesInSweden();
+  if (!selectedProduct || !departureDate) return null;
+  return (
+    <ContactPage
+      kind="train"
+      orderKind={OrderKind.SEASON_TICKET}
+      selectedProduct={selectedProduct}
+      stopsKey={stopsKey}
+      createOrder={() =>
+        createSeasonTicketOrder(selectedProduct.id, departureDate, { saleSource: getSaleSource(departureDate) })
+      }
+      originForTracking={ORIGIN}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
+import { screenLoader } from '../../../components/screenLoader';
+import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
+import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
+import { ContactInfoScreen } from './ContactInfoScreen';
+import { OrderSummaryScreen } from './OrderSummaryScreen';
+import { SearchScreen } from './SearchScreen';
+import { trainSwedenTexts } from './trainSwedenTexts';
+
+const Stack = createStackNavigator();
+
+/** Buying a season ticket for trains in Sweden. */
+export const SeasonTicketTrainSwedenStack = () => (
+  <Stack.Navigator
+    screenOptions={navigationOptionsWithDefaults({ headerStyle: blueGreyHeaderStyle, headerMode: 'float' })}
+    screenLayout={screenLoader}
+  >
+    <Stack.Screen
+      name={SeasonTicketTrainSwedenStackRoute.SEARCH_SCREEN}
+      component={SearchScreen}
+      options={{ title: trainSwedenTexts('search_screen_title') }}
+    />
+    <Stack.Screen
+      name={SeasonTicketTrainSwedenStackRoute.ORDER_SUMMARY_SCREEN}
+      component={OrderSummaryScreen}
+      options={{ title: seasonTicketPurchaseTexts('summary_screen_title') }}
+    />
+    <Stack.Screen
+      name={SeasonTicketTrainSwedenStackRoute.CONTACT_INFO_SCREEN}
+      component={ContactInfoScreen}
+      options={{ title: seasonTicketPurchaseTexts('contact_info_screen_title') }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,83 @@
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { unwrap } from 'jotai/utils';
+import { useCallback } from 'react';
+import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { createAtom } from '../../core/state/createAtom';
+import type { FlexTicket } from './FlexTicket';
+import { FlexTicketKeys } from './FlexTicketKeys';
+import { getActiveFlexTickets } from './flexTicketApi';
+
+const SECONDS_BETWEEN_LOADS = 3;
+
+/** When the last load was asked for. Each change begins another. */
+export const flexTicketsLastFetchedAtom = createAtom<string>({
+  key: FlexTicketKeys.LastFetchedTimestamp,
+  default: new Date().toISOString(),
+});
+
+const fetchActiveFlexTicketsSelector = atom(async (get) => {
+  get(flexTicketsLastFetchedAtom);
+  const userId = get(userIdAtom);
+  try {
+    return await getActiveFlexTickets(userId);
+  } catch (error) {
+    get(hasUserInternetAtom); // its return begins another load
+    throw error;
+  }
+});
+fetchActiveFlexTicketsSelector.debugLabel = FlexTicketKeys.FetchActiveFlexTickets;
+
+interface TicketsOfUser {
+  userId: string | null;
+  tickets: FlexTicket[];
+}
+
+// One record a store: what the last good answer has brought.
+const lastGoodAtom = atom((): { answer: TicketsOfUser } => ({ answer: { userId: null, tickets: [] } }));
+
+/** After a failure the traveller keeps what there was. */
+const loadedTicketsAtom = atom(async (get, { signal }): Promise<TicketsOfUser> => {
+  const userId = get(userIdAtom);
+  const lastGood = get(lastGoodAtom);
+  try {
+    const answer = { userId, tickets: await get(fetchActiveFlexTicketsSelector) };
+    if (!signal.aborted) lastGood.answer = answer;
+    return answer;
+  } catch {
+    return lastGood.answer;
+  }
+});
+
+const shownTicketsAtom = unwrap(loadedTicketsAtom, (previous) => previous);
+
+const settledAtom = atom((get) => get(loadedTicketsAtom).then(() => false));
+const isLoadingAtom = unwrap(settledAtom, () => true);
+
+export const useAreFlexTicketsLoading = (): boolean => useAtomValue(isLoadingAtom);
+
+const NO_TICKETS: FlexTicket[] = [];
+
+/** The signed-in traveller's tickets as they were last loaded. */
+export const activeFlexTicketsSelector = atom((get): FlexTicket[] => {
+  const shown = get(shownTicketsAtom);
+  return shown && shown.userId === get(userIdAtom) ? shown.tickets : NO_TICKETS;
+});
+activeFlexTicketsSelector.debugLabel = FlexTicketKeys.ActiveFlexTickets;
+
+export const useActiveFlexTickets = (): FlexTicket[] => useAtomValue(activeFlexTicketsSelector);
+
+/** Unless it is forced, a load that follows another within three seconds is left out. */
+export function useLoadFlexTickets(force = false): () => void {
+  const setLastFetched = useSetAtom(flexTicketsLastFetchedAtom);
+  return useCallback(
+    () =>
+      setLastFetched((last) =>
+        force
+          ? updateToNow()
+          : updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(last, 'seconds', SECONDS_BETWEEN_LOADS),
+      ),
+    [setLastFetched, force],
+  );
+}

@@ -1,0 +1,140 @@
+import { createStore } from 'jotai';
+import moment from 'moment-timezone';
+import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { AppRegion } from '../../core/texts/AppRegion';
+import { appRegionAtom } from '../../core/texts/appRegionState';
+import { DEFAULT_TOGGLES, featureFlags } from '../../core/toggles/featureToggles';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
+import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
+import { settle } from '../../testing/settle';
+import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
+import { activeFlexTicketsSelector } from './activeFlexTickets';
+import { currentFlexTicketSelector } from './currentFlexTicket';
+import { FlexTicketDecoder, flexTicketIsNotActive } from './FlexTicket';
+import { shouldRemovePlaceholder } from './flexTicketPlaceholder';
+import { isValidFromAfterFirstTravelDateInSweden } from './isValidFromAfterFirstTravelDateInSweden';
+
+const BETWEEN = /\/flex-ticket-orders\/between-stops$/;
+
+/** The planner of a traveller who looks for a way from Stockholm to Uppsala. */
+async function search(prepare: (store: ReturnType<typeof createStore>) => void = () => {}) {
+  const tickets = { active: [toFlexTicket()], between: [toFlexTicket({ id: 'best' }), toFlexTicket()] };
+  const network = fakeNetwork(({ url }) => jsonResponse(BETWEEN.test(url) ? tickets.between : tickets.active));
+  const store = createStore();
+  store.set(userIdAtom, '7');
+  store.set(appRegionAtom, AppRegion.Sweden);
+  store.set(fromAtom, toSwedishStop('Stockholm C', '74STH'));
+  store.set(toAtom, toSwedishStop('Uppsala C', '74UPP'));
+  prepare(store);
+  store.sub(currentFlexTicketSelector, () => {});
+  store.sub(activeFlexTicketsSelector, () => {});
+  await settle();
+  const sent = (path: RegExp) => network.requests.filter(({ url }) => path.test(url));
+  return { store, network, tickets, sent, getCurrent: () => store.get(currentFlexTicketSelector)?.id };
+}
+
+test('the first ticket between the searched stops is the one to travel on', async () => {
+  const { sent, getCurrent } = await search();
+  expect(getCurrent()).toBe('best');
+  expect(sent(BETWEEN)).toMatchObject([
+    {
+      method: 'POST',
+      headers: { Accept: 'application/json' },
+      body: { departureDestinationId: 'SILVER_RAIL:74STH', arrivalDestinationId: 'SILVER_RAIL:74UPP' },
+    },
+  ]);
+});
+
+test.each<[string, Parameters<typeof search>[0]]>([
+  ['in Norway', (store) => store.set(appRegionAtom, AppRegion.Norway)],
+  ['without a traveller', (store) => store.set(userIdAtom, null)],
+  ['while a place is being typed', (store) => store.set(toAtom, { type: 'not-selected-place', value: 'Upps' })],
+  [
+    'from the own position',
+    (store) => store.set(fromAtom, { type: 'selected-place', value: { type: 'current-position' } as never }),
+  ],
+])('nobody asks for a ticket %s', async (_name, prepare) => {
+  const { sent, getCurrent } = await search(prepare);
+  expect(getCurrent()).toBeUndefined();
+  expect(sent(BETWEEN)).toEqual([]);
+});
+
+test('journeys from the first travel date on go by the names of the new sales', async () => {
+  const flags = {
+    ...DEFAULT_TOGGLES,
+    'use-resrobot-ims-and-nds-for-sales-in-sweden': true,
+    'first-travel-date-for-resrobot-ims-and-nds-in-sweden': '2026-05-01',
+  };
+  const { store, sent } = await search((store) => store.set(featureFlags, flags));
+  const departAt = async (time: string) => {
+    const departureSearchTime = { type: 'arriveBefore', datetime: moment.tz(time, 'Europe/Oslo') } as const;
+    store.set(journeyStateAtom, { type: 'SingleTrip', departureSearchTime });
+    await settle();
+    return sent(BETWEEN).at(-1)?.body;
+  };
+  expect(await departAt('2026-04-30T23:59')).toMatchObject({ departureDestinationId: 'SILVER_RAIL:74STH' });
+  expect(await departAt('2026-05-01T00:00')).toMatchObject({
+    departureDestinationId: expect.stringMatching(/^RESROBOT:/),
+  });
+});
+
+test.each(['off', '', '1.5.2020', '2020-13-01'])('no journey is after the first travel date "%s"', (date) =>
+  expect(isValidFromAfterFirstTravelDateInSweden(moment(), date)).toBe(false),
+);
+
+test('what is shown outlasts a web page in place of the list, but not the traveller', async () => {
+  const { store, network, tickets } = await search();
+  const getShown = () => store.get(activeFlexTicketsSelector).map(({ id }) => id);
+  network.answer = () => new Response('<html>', { headers: { 'content-type': 'text/html' } });
+  store.set(hasUserInternetAtom, false);
+  expect(getShown()).toEqual(['flex-1']);
+  store.set(userIdAtom, '8');
+  await settle();
+  expect(getShown()).toEqual([]);
+  // The network returns, and with it the tickets.
+  tickets.active = [toFlexTicket({ id: 'flex-8' })];
+  network.answer = () => jsonResponse(tickets.active);
+  store.set(hasUserInternetAtom, true);
+  await settle();
+  expect(getShown()).toEqual(['flex-8']);
+});
+
+test('after a tunnel the ticket is there to pay, without another search', async () => {
+  const { store, network, getCurrent } = await search();
+  const { answer } = network;
+  network.answer = (request) => (BETWEEN.test(request.url) ? networkFailure() : answer(request));
+  store.set(fromAtom, toSwedishStop('Knivsta', '74KNI'));
+  await settle();
+  expect(getCurrent()).toBeUndefined();
+  store.set(hasUserInternetAtom, false);
+  await settle();
+  network.answer = answer;
+  store.set(hasUserInternetAtom, true);
+  await settle();
+  expect(getCurrent()).toBe('best');
+});
+
+test.each([
+  [{ numberOfRidesUsed: 9 }, false],
+  [{ numberOfRidesUsed: 10 }, true],
+  [{ validTo: '2020-01-01T12:00:00Z' }, true],
+])('a ticket with %j is used up: %s', (change, isUsedUp) =>
+  expect(flexTicketIsNotActive(toFlexTicket(change))).toBe(isUsedUp),
+);
+
+test('a ticket for a new kind of passenger stays a ticket', () =>
+  expect(FlexTicketDecoder.decode({ ...toFlexTicket(), passengerType: 'DOG' })).toMatchObject({
+    isOk: true,
+    value: { passengerType: 'UNKNOWN' },
+  }));
+
+test.each([
+  ['its ticket is there', 0, 'sr-1', true],
+  ['another ticket is there', 29, 'sr-2', false],
+  ['none has come for half an hour', 31, 'sr-2', true],
+])('a placeholder goes when %s', (_name, minutes, silverRailId, isGone) => {
+  const timestamp = moment().subtract(minutes, 'minutes').toISOString();
+  const placeholder = { type: 'placeholder', timestamp, silverRailId, userId: '7' } as const;
+  expect(shouldRemovePlaceholder(placeholder, [toFlexTicket()])).toBe(isGone);
+});

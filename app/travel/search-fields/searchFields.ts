@@ -1,0 +1,40 @@
+import type { Moment } from 'moment-timezone';
+import { createAtom } from '../../core/state/createAtom';
+import type { SelectablePlace } from '../places/selectablePlace';
+
+/** What a place field holds: a chosen place, or the text typed so far. */
+export type PlaceInputSelection =
+  { type: 'selected-place'; value: SelectablePlace } | { type: 'not-selected-place'; value: string };
+
+/** When one direction of a journey is to be made. */
+export type DepartureSelection = { type: 'departNow' } | { type: 'departAfter' | 'arriveBefore'; datetime: Moment };
+
+export const JourneyType = { SingleTrip: 'SingleTrip', RoundTrip: 'RoundTrip' } as const;
+
+export type JourneyType = (typeof JourneyType)[keyof typeof JourneyType];
+
+export interface SingleTrip {
+  type: typeof JourneyType.SingleTrip;
+  departureSearchTime: DepartureSelection;
+}
+
+export interface RoundTrip {
+  type: typeof JourneyType.RoundTrip;
+  /** When the way out is to be made. */
+  departureSearchTime: DepartureSelection;
+  returnSearchTime: DepartureSelection;
+}
+
+export type JourneyState = SingleTrip | RoundTrip;
+
+export const singleTripNow: JourneyState = {
+  type: JourneyType.SingleTrip,
+  departureSearchTime: { type: 'departNow' },
+};
+
+const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+
+// Whoever pays with a ticket for certain stops looks at these; they lie below all else that a search knows.
+export const fromAtom = createAtom<PlaceInputSelection>({ key: 'SearchFrom', default: nothingTyped });
+export const toAtom = createAtom<PlaceInputSelection>({ key: 'SearchTo', default: nothingTyped });
+export const journeyStateAtom = createAtom<JourneyState>({ key: 'SearchJourneyState', default: singleTripNow });

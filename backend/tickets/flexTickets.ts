@@ -1,0 +1,173 @@
+import type { Order } from '../booking/orderStore.ts';
+import type { Ticket } from '../booking/tickets.ts';
+import { type Call, HttpError, type Routes } from '../router.ts';
+import { findStop } from '../travel/references.ts';
+import type { Stop } from '../travel/stops.ts';
+import type { World } from '../world.ts';
+
+/** Tickets are ready a while after the payment. */
+const TIME_TO_ISSUE = 2000;
+/** How long a ticket without rides is still told of. */
+const TIME_TO_LEAVE = 2 * 3_600_000;
+
+interface TakenRide {
+  to: string;
+  departureTime: string;
+  arrivalTime: string;
+  line: { name: string; colors: { background: string; border: null; text: string }; modality: string };
+}
+
+interface FlexTicket {
+  userId: string;
+  /** Milliseconds. */
+  readyFrom: number;
+  rides: TakenRide[];
+  ticket: Record<string, unknown> & {
+    id: string;
+    departureDestinationId: string;
+    arrivalDestinationId: string;
+    totalNumberOfRides: number;
+    validTo: string;
+  };
+}
+
+type FlexPurchase = NonNullable<Order['period']>;
+
+const ticketsOfWorlds = new WeakMap<World, FlexTicket[]>();
+
+export function getFlexTickets(world: World): FlexTicket[] {
+  const known = ticketsOfWorlds.get(world) ?? [];
+  ticketsOfWorlds.set(world, known);
+  return known;
+}
+
+/** The ticket of a paid order. */
+export function issueFlexTicket(
+  world: World,
+  order: Order,
+  { product, minutes, rides, ticketId }: FlexPurchase,
+  /** Milliseconds. */
+  start: number,
+): void {
+  const now = world.now().getTime();
+  const [detail] = product.priceOptions[0]?.details ?? [];
+  const { from, to, fromId, toId } = product.zoneData;
+  getFlexTickets(world).push({
+    userId: order.userId,
+    readyFrom: now + TIME_TO_ISSUE,
+    rides: [],
+    ticket: {
+      id: `flex-${ticketId}`,
+      dinteroOrderId: ticketId,
+      ...{ departureDestination: from, arrivalDestination: to },
+      ...{ departureDestinationId: fromId, arrivalDestinationId: toId },
+      totalNumberOfRides: rides ?? 0,
+      validTo: new Date(Math.max(now, start) + minutes * 60_000).toISOString(),
+      passengerType: detail?.passengerType,
+      saleSystemOrderId: ticketId,
+      productDescription: `Flexbillett ${product.description}`,
+      passengerDescription: detail?.passengerCategory,
+      saleSystem: 'SILVER_RAIL',
+    },
+  });
+}
+
+const toAnswer = ({ ticket, rides }: FlexTicket) => ({ ...ticket, numberOfRidesUsed: rides.length });
+
+const isValid = (world: World, { ticket, rides }: FlexTicket): boolean =>
+  rides.length < ticket.totalNumberOfRides && Date.parse(ticket.validTo) > world.now().getTime();
+
+function isShown(world: World, flexTicket: FlexTicket): boolean {
+  const last = Math.max(...flexTicket.rides.map(({ arrivalTime }) => Date.parse(arrivalTime)));
+  return isValid(world, flexTicket) || last + TIME_TO_LEAVE > world.now().getTime();
+}
+
+const getStop = (reference: string) => findStop([{ id: reference.replace(/^[A-Z_]+:/, '') }]);
+
+/** In either direction. */
+function isBetween({ ticket }: FlexTicket, start?: Stop, end?: Stop): boolean {
+  const ends = [ticket.departureDestinationId, ticket.arrivalDestinationId].map(getStop);
+  return start !== undefined && end !== undefined && start !== end && ends.includes(start) && ends.includes(end);
+}
+
+function getOwnTickets({ world, userId, params }: Call): FlexTicket[] {
+  if (!userId || userId !== params.userId) throw new HttpError(401, 'Logg inn først');
+  const now = world.now().getTime();
+  return getFlexTickets(world).filter((one) => one.userId === userId && one.readyFrom <= now);
+}
+
+/** A traveller as offers and orders name them. */
+interface Passenger {
+  categories: { type: string; ticketId?: string }[];
+}
+
+type Ride = Pick<Ticket['ride'], 'from' | 'to'>;
+
+const getFlexTicketId = ({ categories }: Passenger) =>
+  categories.find(({ type }) => type === 'multi_ride_ticket')?.ticketId;
+
+const getStopOf = ({ externalReferences }: Ride['from']) =>
+  findStop(externalReferences.map(({ code }) => ({ id: code })));
+
+/** The flex ticket that pays somebody's journey; none when it isn't valid between its ends. */
+function findFlexTicketOf(world: World, passenger: Passenger, rides: Ride[]): FlexTicket | undefined {
+  const id = getFlexTicketId(passenger);
+  const [first, last] = [rides[0], rides.at(-1)];
+  if (!id || !first || !last) return undefined;
+  return getFlexTickets(world).find(
+    (one) => one.ticket.id === id && isValid(world, one) && isBetween(one, getStopOf(first.from), getStopOf(last.to)),
+  );
+}
+
+/** Whether flex tickets pay a journey; nothing for travellers who have none. */
+export function getFlexUse(world: World, passengers: Passenger[], rides: Ride[]): 'paid' | 'unpaid' | undefined {
+  if (!passengers.some(getFlexTicketId)) return undefined;
+  return passengers.every((passenger) => findFlexTicketOf(world, passenger, rides)) ? 'paid' : 'unpaid';
+}
+
+/** Takes a ride off the ticket of everybody who has booked on one. */
+export function takeFlexRides(world: World, order: Order): void {
+  for (const segments of order.journeys) {
+    const rides = segments.map(({ ticket }) => ticket.ride);
+    const [first, last] = [rides[0], rides.at(-1)];
+    if (!first || !last) continue;
+    const { line, mode } = first;
+    for (const passenger of segments[0]?.ticket.request.passengers ?? []) {
+      findFlexTicketOf(world, passenger, rides)?.rides.push({
+        to: last.to.displayName,
+        departureTime: first.departureScheduled,
+        arrivalTime: last.arrivalScheduled,
+        line: { name: line.name, colors: { background: line.colour, border: null, text: '#FFFFFF' }, modality: mode },
+      });
+    }
+  }
+}
+
+const ORDERS = '/ticket/users/:userId/flex-ticket-orders';
+
+const findRides = (call: Call, isWanted: (arrival: number) => boolean) => ({
+  json: (getOwnTickets(call).find(({ ticket }) => ticket.id === call.params.ticketId)?.rides ?? []).filter(
+    ({ arrivalTime }) => isWanted(Date.parse(arrivalTime)),
+  ),
+});
+
+export const flexTicketRoutes: Routes = {
+  [`GET ${ORDERS}`]: (call) => ({
+    json: getOwnTickets(call)
+      .filter((one) => isShown(call.world, one))
+      .map(toAnswer),
+  }),
+  [`POST ${ORDERS}/between-stops`]: (call) => ({
+    json: getOwnTickets(call)
+      .filter(
+        (one) =>
+          isValid(call.world, one) &&
+          isBetween(one, getStop(call.body.departureDestinationId), getStop(call.body.arrivalDestinationId)),
+      )
+      .map(toAnswer),
+  }),
+  [`GET ${ORDERS}/:ticketId/rides/upcoming`]: (call) =>
+    findRides(call, (arrival) => arrival > call.world.now().getTime()),
+  [`GET ${ORDERS}/:ticketId/rides/completed`]: (call) =>
+    findRides(call, (arrival) => arrival <= call.world.now().getTime()),
+};

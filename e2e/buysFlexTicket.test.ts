@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, expectUsableByAll, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
+
+// In Sweden: tickets for a number of rides, and season tickets for trains.
+
+const THURSDAY = { now: '2026-03-05T12:25:00Z' };
+test.use(THURSDAY);
+testWithFailures.use(THURSDAY);
+
+/** The stack keeps the header of the screen below, whose back button a keyboard can still reach. */
+const IGNORED = ['label-content-name-mismatch', 'aria-hidden-focus'];
+const ORDERS = '/booking/api/flex-ticket/create-order';
+
+const getPaidOrders = ({ world }: Backend) => [...getSales(world).orders.values()].filter(isPaid);
+
+async function open(page: Page, ticket: 'Flexbillett' | 'Periodebillett'): Promise<void> {
+  await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
+  await page.goto('/');
+  await choose(page, ticket);
+}
+
+async function choose(page: Page, ticket: string): Promise<void> {
+  await tab(page, 'Søk og kjøp').click();
+  await page.getByRole('button', { name: new RegExp(`^${ticket}`) }).click();
+  for (const [field, place] of Object.entries({ 'Reise fra': 'Stockholm C', 'Reise til': 'Uppsala C' })) {
+    await page.getByRole('searchbox', { name: field }).last().fill(place);
+    await page
+      .getByRole('button', { name: new RegExp(`^${place}`) })
+      .last()
+      .click();
+  }
+}
+
+/** Over the summary, where the traveller signs in, to the contact step. */
+async function goToContact(page: Page): Promise<void> {
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
+  await expectUsableByAll(page, IGNORED);
+  await button(page, 'Fortsett').last().click();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
+}
+
+const goToPayment = (page: Page) => button(page, 'Til betaling').click();
+
+async function pay(page: Page, price: string): Promise<void> {
+  await button(page, `Betal ${price}`).click();
+  await button(page, 'Visa •••• 1234').click();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+}
+
+test('ten rides are bought, shown at home, and one of them is taken', async ({ page, backend }) => {
+  await open(page, 'Flexbillett');
+  await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
+  await expectUsableByAll(page);
+  await goToContact(page);
+  await expectUsableByAll(page, IGNORED);
+  await goToPayment(page);
+  await pay(page, '950 kr');
+  await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 15_000 });
+  expect(getPaidOrders(backend)).toHaveLength(1);
+  expect(getBodies(backend, ORDERS)).toMatchObject([{ saleSource: 'SILVER_RAIL_OFFER' }]);
+
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Stockholm C', 'Uppsala C');
+  await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
+  await journeys(page).first().click();
+  await button(page, 'Fortsett').click();
+  await radio(page, 'Flexbillett').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Kontaktinformasjon');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Bestill').click();
+  await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: /^Gå til oversiktsside for flexbillett/ }).click();
+  await expect(page.getByText('13:37—14:15')).toBeVisible();
+  await expectUsableByAll(page);
+});
+
+test('a season ticket for trains in Sweden', async ({ page, backend }) => {
+  await open(page, 'Periodebillett');
+  await expect(page.getByRole('radio', { name: 'Voksen 30 dager. 1 520 kr' })).toBeVisible();
+  await expectUsableByAll(page);
+  await goToContact(page);
+  await goToPayment(page);
+  await pay(page, '1 520 kr');
+  await expect(page.getByText(/30-dagersbillett/).filter({ visible: true })).toHaveCount(1);
+  expect(getPaidOrders(backend)).toHaveLength(1);
+});
+
+testWithFailures('what goes wrong is said, and nobody pays for it', async ({ page, backend }) => {
+  await open(page, 'Flexbillett');
+  await goToContact(page);
+  await page.getByLabel('Etternavn').fill('Hansen');
+  backend.fail({ path: '/user/users', method: 'POST', status: 500, times: 1 });
+  await goToPayment(page);
+  await expect(page.getByText(/^Noe gikk galt da vi skulle lage din ordre/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByLabel('Etternavn')).toHaveValue('Hansen');
+  expect(getBodies(backend, ORDERS)).toHaveLength(0);
+
+  backend.fail({ path: ORDERS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
+  await goToPayment(page);
+  await expect(page.getByText('Du har allerede en billett')).toBeVisible();
+  await button(page, 'OK').click();
+
+  // Dearer than the search has said: told first, paid with the next press.
+  getPeriodSales(backend.world).surcharge = 900;
+  await goToPayment(page);
+  await expect(page.getByText('Prisen er endret til 959 kr.').last()).toBeVisible();
+  await button(page, 'Til betaling').dblclick();
+  await pay(page, '959 kr');
+  await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 15_000 });
+  expect(getPaidOrders(backend)).toHaveLength(1);
+});
+
+testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
+  await open(page, 'Flexbillett');
+  await goToContact(page);
+  await goToPayment(page);
+  await button(page, 'Betal 950 kr').click();
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await button(page, 'Visa •••• 1234').click();
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 40_000 });
+  await page.mouse.click(195, 20);
+  for (const step of ['Kontaktinformasjon', 'Oppsummering', 'Flexbillett']) {
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+    await button(page, 'Tilbake').last().click();
+  }
+  await choose(page, 'Flexbillett');
+  await button(page, 'Fortsett').click();
+  await button(page, 'Fortsett').last().click();
+  await goToPayment(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible({ timeout: 40_000 });
+  expect(getBodies(backend, ORDERS)).toHaveLength(1);
+  backend.world.failures.length = 0;
+  await button(page, 'Sjekk igjen').click();
+  await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 20_000 });
+  expect(getPaidOrders(backend)).toHaveLength(1);
+});

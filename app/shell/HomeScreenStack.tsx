@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
-import { HelpAndContactScreen } from '../screens/help';
 import { FlexTicketOverviewScreen } from '../screens/flex-tickets';
+import { HelpAndContactScreen } from '../screens/help';
 import { HomeScreen } from '../screens/home';
 import { LoyaltyProgramStack } from '../screens/loyalty';
 import {

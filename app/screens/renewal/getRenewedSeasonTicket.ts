@@ -8,9 +8,9 @@ import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenSta
 import { RenewTicketStackRoute } from '../../core/navigation/routes/RenewTicketStackRoute';
 import { TabNavigatorRoute } from '../../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
-import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
+import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import type { Trip } from '../../travel/trips/trip';
 import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
 import type { RenewSeasonTicketParams } from './RenewSeasonTicketScreen';

@@ -1,5 +1,5 @@
-import type { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import type { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 
 export const RepeatPurchaseType = { ZONE_TICKET: 'ZONE_TICKET', SEASON_TICKET: 'SEASON_TICKET' } as const;
 

@@ -9,10 +9,10 @@ import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../core/state/useLoadable';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
-import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails } from '../orders/orderRecords';
 import type { Product } from '../orders/periodProducts';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
+import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 
 const { object, string } = JsonDecoder;
 

@@ -1,10 +1,10 @@
 import { TicketZoneOutline24Icon } from '../../../design-system/icons';
-import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
 import {
   type ExpressPurchaseZoneTicket,
   useRemoveExpressPurchaseZoneTicket,
 } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
+import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
 import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';

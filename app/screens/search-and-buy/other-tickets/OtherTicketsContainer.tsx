@@ -1,8 +1,8 @@
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
-import { SeasonTicketButton } from './SeasonTicketButton';
 import { ExtraZonesButton } from './ExtraZonesButton';
+import { SeasonTicketButton } from './SeasonTicketButton';
 import { ZoneTicketButton } from './ZoneTicketButton';
 
 /** Tickets that aren't bought for one journey. */

@@ -2,9 +2,9 @@ import moment from 'moment-timezone';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
-import { DistributionSource } from '../../sale-systems/DistributionSource';
 import { awaitOrder } from '../../period-products/awaitOrder';
 import { orderSeasonTicketAgain } from '../../period-products/orderSeasonTicketAgain';
+import { DistributionSource } from '../../sale-systems/DistributionSource';
 import type { Trip } from '../trip';
 import { alertFailedRenewal } from './alertFailedRenewal';
 

@@ -1,5 +1,5 @@
-import { References } from '../../../../travel/trips/card-parts/References';
 import { DistributionSource } from '../../../../travel/sale-systems/DistributionSource';
+import { References } from '../../../../travel/trips/card-parts/References';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isPeriodTicketBus } from '../../../../travel/trips/olderTicketRules';
 

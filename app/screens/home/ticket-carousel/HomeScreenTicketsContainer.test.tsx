@@ -61,7 +61,7 @@ test('an ended monthly ticket keeps its card for a week, once; a taxi only as lo
   expect(screen.getByText('Taxien er på vei')).toBeOnTheScreen();
   expect(screen.queryByText(/^Grorud|^Bygdøy/)).toBeNull();
 
-  // Renewals are still to come: the button says where to buy.
   await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
-  expect(network.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+  const orders = network.requests.filter(({ method }) => method === 'POST');
+  expect(orders.map(({ url }) => url.split('/').at(-1))).toEqual(['renew']);
 });

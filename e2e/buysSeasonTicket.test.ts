@@ -76,7 +76,7 @@ test('a month by train comes with a seat', async ({ page, backend }) => {
   await expectPrice(page, '2 400 kr');
   await expectUsableByAll(page, KEPT_HEADERS);
   await seen(page, 'Totalt: 2 400 kr.Prisdetaljer').click();
-  await page.mouse.click(195, 20);
+  await seen(page, 'Lukk skuff').click();
   await goOnTo(page, 'Oppsummering');
   await seen(page, 'Til betaling').click();
   await signInToPay(page);

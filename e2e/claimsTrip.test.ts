@@ -147,7 +147,7 @@ test('failures cost neither an answer nor a photo, and never open a second case'
   await page.context().setOffline(false);
   expect(getClaims(backend.world).cases).toEqual([]);
 
-  getClaims(backend.world).lostAnswers = 5;
+  getClaims(backend.world).lostAnswers = 10; // browsers ask again on every connection that they have
   await expect(seen(page, /^Noe gikk galt/)).toHaveCount(0);
   await send(page);
   await expectFailure();

@@ -69,7 +69,7 @@ test('a refund whose answers get lost is found out, and the ticket stays away in
   await card(page, 'Hamar').click();
   await button(page, 'Avbestill').click();
   await expect(button(page, 'Avbestill billetten')).toBeVisible();
-  getPayments(backend.world).lostRefunds = 5;
+  getPayments(backend.world).lostRefunds = 10;
   backend.fail({ path: '/user/users/100001/trips', cut: true });
   await button(page, 'Avbestill billetten').click();
   await expect(page.getByText('Vi vet ikke om billetten ble avbestilt')).toBeVisible();

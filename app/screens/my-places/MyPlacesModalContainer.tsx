@@ -28,15 +28,17 @@ export function MyPlacesModalContainer({
   onDelete,
 }: MyPlacesModalContainerProps) {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
-  const [isSaving, setIsSaving] = useState(false);
+  // A sheet that is opened again while it leaves begins anew.
+  const [savedForm, setSavedForm] = useState<MyPlacesScreenState>();
+  const isSaving = savedForm === screenState;
   const close = () => setScreenState((state) => (state === screenState ? hidden : state));
 
   const save = async (write: () => Promise<unknown>, success: string, failure: string) => {
-    setIsSaving(true);
+    setSavedForm(screenState);
     try {
       await write();
     } catch {
-      setIsSaving(false);
+      setSavedForm(undefined);
       setSnackbar({ variant: 'error', text: failure });
       return false;
     }

@@ -29,6 +29,8 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Billett: {}': { sv: 'Biljett: {}', en: 'Ticket: {}' },
 
   // Places on board
+  'Sete {}': { sv: 'Plats {}', en: 'Seat {}' },
+  'Setet er tatt': { sv: 'Platsen är upptagen', en: 'The seat is taken' },
   Sitteplass: { sv: 'Sittplats', en: 'Seat' },
   'Vanlig sete': { sv: 'Vanlig sittplats', en: 'Standard seat' },
   Komfort: { sv: 'Komfort', en: 'Comfort' },

@@ -4,6 +4,7 @@ import { offerRoutes } from './booking/offers.ts';
 import { orderRoutes } from './booking/orders.ts';
 import { renewalRoutes } from './booking/renewals.ts';
 import { seasonTicketRoutes } from './booking/seasonTickets.ts';
+import { seatMapPageRoutes } from './booking/seatMapPage.ts';
 import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
@@ -104,6 +105,7 @@ export const routes: Routes = {
   ...subscriptionRoutes,
   ...customerSegmentRoutes,
   ...olderTicketRoutes,
+  ...seatMapPageRoutes, // before the website's other pages
   ...websiteRoutes,
   ...tileRoutes,
   ...poiRoutes,

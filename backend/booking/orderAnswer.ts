@@ -2,8 +2,8 @@ import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
 import { getPrices } from './connectedOffers.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
-import type { Order, Segment } from './orderStore.ts';
-import { getCategoryName, getSum, isOwnBus, isRide } from './tickets.ts';
+import { getSales, type Order, type Segment } from './orderStore.ts';
+import { getCategoryName, getSum, isOwnBus, isRide, type Place } from './tickets.ts';
 
 const TAX = 12;
 
@@ -22,6 +22,7 @@ export const getValue = (segments: Segment[]): number =>
     segments.flatMap((segment, index) => [
       ...getPrices(segment.ticket, segments[index - 1]?.ticket),
       getPlaceValue(segment),
+      ...segment.seats.map(({ price = 0 }) => price),
       ...segment.addons.map(({ addon, quantity }) => addon.price.value * quantity),
     ]),
   );
@@ -30,10 +31,16 @@ type Leg = Segment['ticket']['itinerary']['legs'][number];
 
 const toOriginalLeg = (leg: Leg) => ({ ...leg, subMode: isRide(leg) ? leg.submode : 'NONE' });
 
+/** Of a place in an order, another member tells that travellers can pick the very seat. */
+const toBookedPlace = ({ seatMap, ...place }: Place, hasSeatStep: boolean) => ({
+  ...place,
+  ...(seatMap && hasSeatStep && { seatChoosing: { seatMapAvailable: true } }),
+});
+
 /** The place with what was picked about it. */
-const describePlace = ({ place, compartments, wishes }: Segment) =>
+const describePlace = ({ place, compartments, wishes }: Segment, hasSeatStep: boolean) =>
   place && {
-    ...place,
+    ...toBookedPlace(place, hasSeatStep),
     selectedQuantity: compartments,
     selections: place.availablePlaceSelections?.map(({ type, name, availablePlaces, optional }) => ({
       ...{ type, name, availableTypes: availablePlaces, selectedType: wishes[type], optional },
@@ -45,9 +52,10 @@ const describePlace = ({ place, compartments, wishes }: Segment) =>
     })),
   };
 
-function buildSegment(segment: Segment) {
+function buildSegment(segment: Segment, hasOlderSeatStep: boolean) {
   const { id, ticket, seats, addons } = segment;
-  const { ride, places, request } = ticket;
+  const { ride, places, request, isOlderFlow } = ticket;
+  const hasSeatStep = hasOlderSeatStep || !isOlderFlow;
   return {
     id,
     addons: request.addons,
@@ -56,8 +64,8 @@ function buildSegment(segment: Segment) {
       {
         id: `booked-${ride.id}`,
         originalLeg: toOriginalLeg(ride),
-        availableAccommodations: places,
-        selectedAccommodation: describePlace(segment) ?? null,
+        availableAccommodations: places.map((place) => toBookedPlace(place, hasSeatStep)),
+        selectedAccommodation: describePlace(segment, hasSeatStep) ?? null,
         seats,
         availableLegAddons: getAddons(ride, request.currency),
         selectedLegAddons: addons.map(({ addon: { id: addonId, name, price }, quantity }) => ({
@@ -68,17 +76,17 @@ function buildSegment(segment: Segment) {
   };
 }
 
-function buildJourney(segments: Segment[], index: number) {
+function buildJourney(segments: Segment[], index: number, hasOlderSeatStep: boolean) {
   const itinerary = segments[0]?.ticket.itinerary;
   return {
     id: `journey-${index + 1}`,
     originalItinerary: itinerary && { ...itinerary, legs: itinerary.legs.map(toOriginalLeg) },
-    segments: segments.map(buildSegment),
+    segments: segments.map((segment) => buildSegment(segment, hasOlderSeatStep)),
   };
 }
 
 function buildItems(segment: Segment, position: number, segments: Segment[]) {
-  const { id, ticket, place, addons } = segment;
+  const { id, ticket, place, addons, seats } = segment;
   const { currency } = ticket.request;
   const item = (type: string, index: number, name: string, value: number, usual = value) => ({
     id: `${id}-${type}-${index + 1}`,
@@ -97,7 +105,10 @@ function buildItems(segment: Segment, position: number, segments: Segment[]) {
   );
   const value = getPlaceValue(segment);
   const places = tickets.map((_, index) => item('ACCOMMODATION', index, place?.name ?? '', value / tickets.length));
-  return [...tickets, ...(value > 0 ? places : []), ...extras];
+  const chosenSeats = seats.flatMap(({ seatNumber, price }, index) =>
+    price ? item('SEAT', index, `Sete ${seatNumber}`, price) : [],
+  );
+  return [...tickets, ...(value > 0 ? places : []), ...chosenSeats, ...extras];
 }
 
 function getRules(segments: Segment[]) {
@@ -133,7 +144,7 @@ export function describeOrder(world: World, order: Order) {
     turnitShoppingBasketId: isBus ? `basket-${id}` : null,
     availableJourneyAddons: [],
     selectedJourneyAddons: [],
-    journeys: journeys.map(buildJourney),
+    journeys: journeys.map((one, index) => buildJourney(one, index, getSales(world).hasOlderSeatStep ?? false)),
     order: {
       id: `sale-${id}`,
       orderId: `sale-${id}`,

@@ -15,7 +15,17 @@ export interface Segment {
   /** From a kind of choice to what was picked. */
   wishes: Record<string, string>;
   addons: BoughtAddon[];
-  seats: { type: 'TRAIN' | 'BUS'; carNumber?: number; seatNumber: number; seatFloorNumber?: number }[];
+  seats: Seat[];
+}
+
+export interface Seat {
+  type: 'TRAIN' | 'BUS';
+  carNumber?: number;
+  /** On buses with the letter, such as "14C". */
+  seatNumber: number | string;
+  seatFloorNumber?: number;
+  /** What it costs beside the ticket, in øre. */
+  price?: number;
 }
 
 export interface Traveller {
@@ -58,6 +68,10 @@ interface Sales {
   reservedValue?: number;
   /** Offers lead to the older way of buying. */
   isOlderFlow?: boolean;
+  /** The older way of buying asks for the very seat, too. */
+  hasOlderSeatStep?: boolean;
+  /** What the seat map does instead of its work. */
+  seatMapFault?: 'silent' | 'error' | 'errorWithMessage' | 'noJson' | 'reload' | 'otherOrigin';
 }
 
 const salesOfWorlds = new WeakMap<World, Sales>();

@@ -1,11 +1,11 @@
 import { randomInt } from 'node:crypto';
 import { type Call, HttpError, type Routes } from '../router.ts';
-import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getAddons, takeAddons } from './addons.ts';
 import { describeOrder, getValue } from './orderAnswer.ts';
 import { findOpenOrder, findOrder, getSales, isPaid, type Order, type Segment, type Traveller } from './orderStore.ts';
-import { getCategoryName, getSum, isOwnBus, type Passenger, type Place, type Ticket } from './tickets.ts';
+import { assignSeats } from './seats.ts';
+import { getCategoryName, getSum, type Passenger, type Ticket } from './tickets.ts';
 
 const MINUTES_TO_PAY = 20;
 const SOLD_OUT = 'Avgangen er utsolgt';
@@ -22,29 +22,20 @@ function findTicket(world: World, id: string): Ticket {
   return ticket;
 }
 
-/** One place for each passenger, side by side. */
-function assignSeats({ ticket: { ride, request, type } }: Segment, place: Place): Segment['seats'] {
-  const first = 1 + Math.floor(getChance(`${ride.id} ${type} ${place.accommodationType}`) * 40);
-  const car = place.price ? 1 : 3;
-  return request.passengers.map((_, index) => {
-    const seatNumber = first + index;
-    return isOwnBus(ride)
-      ? { type: 'BUS', seatNumber, seatFloorNumber: 1 }
-      : { type: 'TRAIN', carNumber: car, seatNumber };
-  });
-}
+/** The world and the order that a segment belongs to. */
+type Owner = [world: World, orderId: string];
 
-function takePlace(segment: Segment, type: string | undefined): void {
+function takePlace(owner: Owner, segment: Segment, type?: string): void {
   const { places } = segment.ticket;
   const place = places.find(({ accommodationType }) => accommodationType === type);
   if (type !== undefined && !place) throw new HttpError(400, `There is no place of the kind ${type}`);
   segment.place = place ?? (places.length === 1 ? places[0] : undefined);
   segment.compartments = segment.place?.limit?.minimum ?? 1;
   segment.wishes = {};
-  segment.seats = segment.place ? assignSeats(segment, segment.place) : [];
+  segment.seats = segment.place ? assignSeats(...owner, segment, segment.place) : [];
 }
 
-function createSegment(ticket: Ticket): Segment {
+function createSegment(owner: Owner, ticket: Ticket): Segment {
   const segment: Segment = {
     id: `segment-${ticket.ride.id}`,
     ticket,
@@ -54,7 +45,7 @@ function createSegment(ticket: Ticket): Segment {
     addons: [],
     seats: [],
   };
-  takePlace(segment, undefined);
+  takePlace(owner, segment);
   return segment;
 }
 
@@ -72,10 +63,11 @@ function createOrder({ world, userId, body }: Call): Order {
   if (soldOutAt === 'creation') throw new HttpError(409, SOLD_OUT);
   const tickets: Ticket[] = body.offerIds.map((id: string) => findTicket(world, id));
   const { request } = tickets[0] as Ticket;
-  const segments = tickets.map(createSegment);
+  const id = createId();
+  const segments = tickets.map((ticket) => createSegment([world, id], ticket));
   const journeys = Map.groupBy(segments, ({ ticket }) => ticket.itinerary.id);
   const order: Order = {
-    id: createId(),
+    id,
     userId,
     status: 'NEW',
     expires: new Date(world.now().getTime() + MINUTES_TO_PAY * 60_000),
@@ -120,16 +112,16 @@ function bookPriceConfigurations(order: Order, { world, body }: Call): void {
     const [cheapest] = possible.filter(({ isSoldOut }) => !isSoldOut).sort((one, other) => one.value - other.value);
     if (!cheapest) throw new HttpError(possible.length > 0 ? 409 : 400, SOLD_OUT);
     segment.ticket = cheapest;
-    takePlace(segment, undefined);
+    takePlace([world, order.id], segment);
   }
   for (const { segmentId, legId, accommodationType } of body.chosenAccommodations as Choice[]) {
-    takePlace(findSegment(order, segmentId, legId), accommodationType);
+    takePlace([world, order.id], findSegment(order, segmentId, legId), accommodationType);
   }
 }
 
-function changeAccommodation(order: Order, { body }: Call): void {
+function changeAccommodation(order: Order, { world, body }: Call): void {
   const segment = findSegment(order, body.segmentId, body.legId);
-  takePlace(segment, body.accommodationType);
+  takePlace([world, order.id], segment, body.accommodationType);
   const { minimum, maximum } = segment.place?.limit ?? { minimum: 1, maximum: 1 };
   const count = body.numberOfSleepingCompartments ?? minimum;
   if (count < minimum || count > maximum) throw new HttpError(409, 'Det er ikke så mange kupeer igjen');
@@ -145,7 +137,7 @@ function reserve(order: Order, { world }: Call): void {
   const segments = order.journeys.flat();
   for (const segment of segments) {
     const [included] = segment.ticket.places;
-    if (!segment.place && included) takePlace(segment, included.accommodationType);
+    if (!segment.place && included) takePlace([world, order.id], segment, included.accommodationType);
   }
   const [first] = segments;
   if (first && reservedValue !== undefined) {
@@ -192,7 +184,7 @@ export const orderRoutes: Routes = {
   [`POST ${ORDER}/change-price-configuration`]: changing((order, { world, body }) => {
     const segment = findSegment(order, body.segmentId);
     segment.ticket = findTicket(world, body.newPriceConfiguration?.id);
-    takePlace(segment, undefined);
+    takePlace([world, order.id], segment);
   }),
   [`POST ${ORDER}/change-accommodation`]: changing(changeAccommodation),
   [`POST ${ORDER}/update-addon-on-leg`]: changing((order, { body }) => {

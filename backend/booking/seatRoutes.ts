@@ -1,21 +1,58 @@
-import { HttpError, type Routes } from '../router.ts';
-import { findOpenOrder } from './orderStore.ts';
-import type { Ride } from './tickets.ts';
+import { type Call, HttpError, type Routes } from '../router.ts';
+import { getValue } from './orderAnswer.ts';
+import { findOpenOrder, type Order, type Seat, type Segment } from './orderStore.ts';
+import { findFreeSeats, getSeatsOnMap } from './seats.ts';
+import { isOwnBus, type Ride } from './tickets.ts';
 
 const isAt = ({ externalReferences }: Ride['from'], nsrCode: string) =>
   externalReferences.some(({ origin, code }) => origin === 'NSR' && code === nsrCode);
 
+const findSegmentBetween = ({ journeys }: Order, from: string, to: string): Segment | undefined =>
+  journeys.flat().find(({ ticket: { ride } }) => isAt(ride.from, from) && isAt(ride.to, to));
+
+/** The first bus of the order has the number 1. */
+const findBus = ({ journeys }: Order, [number = 0]: number[]): Segment | undefined =>
+  journeys.flat().filter(({ ticket }) => isOwnBus(ticket.ride))[number - 1];
+
+function takeSeats({ world }: Call, order: Order, segment: Segment | undefined, wanted: Seat[]): void {
+  if (!segment) throw new HttpError(400, 'Bestillingen har ingen slik strekning');
+  if (wanted.length === 0) return;
+  const seats = findFreeSeats(world, order.id, segment, wanted);
+  if (!seats) throw new HttpError(409, 'Setet er tatt');
+  segment.seats = seats;
+  order.value = getValue(order.journeys.flat());
+}
+
 export const seatRoutes: Routes = {
-  'POST /seat/reservations/reserve-seats': ({ world, body, userId }) => {
+  'POST /seat/reservations/reserve-seats': (call) => {
+    const { world, body, userId } = call;
     const order = findOpenOrder(world, body.orderId, userId);
-    const segment = order.journeys
-      .flat()
-      .find(({ ticket: { ride } }) => isAt(ride.from, body.fromNsrCode) && isAt(ride.to, body.toNsrCode));
-    if (!segment) throw new HttpError(400, 'Bestillingen har ingen slik strekning');
-    const seats: { car: number; seatNumber: number }[] = body.seats;
-    if (seats.length > 0) {
-      segment.seats = seats.map(({ car, seatNumber }) => ({ type: 'TRAIN', carNumber: car, seatNumber }));
-    }
+    const wanted = body.seats.map(({ car, seatNumber }: { car: number; seatNumber: number }) => ({
+      ...{ carNumber: car, seatNumber },
+    }));
+    takeSeats(call, order, findSegmentBetween(order, body.fromNsrCode, body.toNsrCode), wanted);
+    return { json: {} };
+  },
+  // The seat map's own calls, with the parameters that the app has handed to it.
+  'POST /seat/map': ({ world, body, userId }) => {
+    const order = findOpenOrder(world, body.orderGuid ?? body.orderId, userId);
+    const segment = body.legNumbers
+      ? findBus(order, body.legNumbers)
+      : findSegmentBetween(order, body.fromNsr, body.toNsr);
+    const isFound =
+      segment !== undefined && (body.legNumbers || body.specificationValue === segment.place?.accommodationType);
+    return {
+      json: {
+        seats: isFound ? getSeatsOnMap(world, order.id, segment) : [],
+        held: isFound && body.legNumbers ? segment.seats : [],
+        count: order.travellers.length,
+      },
+    };
+  },
+  'POST /seat/map/bus-seats': (call) => {
+    const { world, body, userId } = call;
+    const order = findOpenOrder(world, body.orderId, userId);
+    takeSeats(call, order, findBus(order, body.legNumbers), body.seats);
     return { json: {} };
   },
 };

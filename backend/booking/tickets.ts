@@ -28,6 +28,8 @@ export interface Place {
   /** For each passenger; nothing is included in the ticket. */
   price?: { value: number; currency: string };
   soldOut?: boolean;
+  /** Travellers can pick the very seat. */
+  seatMap?: boolean;
   /** How many compartments may be booked; the price is that of one. */
   limit?: { minimum: number; maximum: number };
   availablePlaceSelections?: PlaceSelection[];
@@ -134,7 +136,7 @@ const NIGHT = 5;
 
 /** What they cost is for all passengers together, as with the tickets. Local trains have no numbered places. */
 function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers }: Request): Place[] {
-  const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete' };
+  const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', description: 'Vanlig sete', seatMap: true };
   if (isOwnBus(ride)) return [seat];
   const { days, hours, minutes } = ride.duration;
   if ((days * 24 + hours) * 60 + minutes < LONG_RIDE) return [];
@@ -147,6 +149,7 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
       name: 'Komfort',
       description: 'Bedre plass, stille vogn og gratis kaffe',
       price: { value: 50 * ORE * passengers.length, currency },
+      seatMap: true,
     },
   ];
 }

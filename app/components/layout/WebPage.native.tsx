@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { Box } from '../../design-system/Box';
@@ -6,25 +6,51 @@ import { Button } from '../../design-system/Button';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { Text } from '../../design-system/Text';
 import { errorTxt } from '../dialogs/alertTexts';
-import type { WebPageProps } from './WebPageProps';
+import { getOrigin, guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 import { webPageTexts } from './webPageTexts';
 
 /** Hands to the app what the page posts to its own window. */
 const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
 
 /** A page of the web inside a screen, with a spinner while it loads and a way to try again. */
-export function WebPage({ url, style, onMessage, onTitle, loadingView }: WebPageProps) {
+export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingView }: WebPageProps) {
   const [attempt, setAttempt] = useState(0);
+  const view = useRef<WebView<object>>(null);
+  const loads = useRef(0);
+
+  const runScript = async ({ create, origin, onFailure }: PageScript, address: string) => {
+    loads.current += 1;
+    const load = loads.current;
+    const isShown = () => view.current !== null && load === loads.current;
+    if (getOrigin(address) !== getOrigin(origin)) return onFailure();
+    try {
+      const script = await create();
+      if (!isShown()) return;
+      if (script === undefined) onFailure();
+      else view.current?.injectJavaScript(guardScript(script, getOrigin(origin)));
+    } catch (error) {
+      if (isShown()) onFailure(error);
+    }
+  };
+  const isHeard = (address: string) => !pageScript || getOrigin(address) === getOrigin(pageScript.origin);
+
   return (
     <WebView
       key={attempt}
+      ref={view}
       source={{ uri: url }}
       bounces={false}
       overScrollMode="never"
       containerStyle={style}
       style={{ backgroundColor: 'transparent' }}
-      injectedJavaScript={onMessage && PASS_MESSAGES_ON}
-      onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+      injectedJavaScript={onMessage && !pageScript ? PASS_MESSAGES_ON : undefined}
+      onLoad={({ nativeEvent }) => pageScript && void runScript(pageScript, nativeEvent.url)}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent }: WebViewMessageEvent) => {
+          if (isHeard(nativeEvent.url)) onMessage(nativeEvent.data);
+        })
+      }
       // While a page loads, Android calls it by its address.
       onNavigationStateChange={({ title, loading }) => title && !loading && onTitle?.(title)}
       // Drawn by the hardware, some banks' pages bring an Android phone's web view down.

@@ -1,30 +1,55 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorSpinner } from '../../design-system/Spinners';
-import type { WebPageProps } from './WebPageProps';
+import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 
 const SANDBOX = 'allow-forms allow-popups allow-scripts';
 
 /** Other pages need their own storage; one of the app's own address would reach the app's, and out of its frame. */
 const isOfApp = (url: string) => url.startsWith(`${window.location.origin}/`);
 
+interface PageWindow {
+  /** Where a page's script finds the way to the app, as on phones. */
+  ReactNativeWebView?: { postMessage: (message: string) => void };
+  eval: (script: string) => unknown;
+}
+
 /** A page of the web inside a screen. It can't lead the app itself to another address. */
-export function WebPage({ url, title, style, onMessage, loadingView }: WebPageProps) {
+export function WebPage({ url, title, style, onMessage, pageScript, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const frame = useRef<HTMLIFrameElement>(null);
   const latestOnMessage = useRef(onMessage);
   latestOnMessage.current = onMessage;
   const isOwnPage = isOfApp(url);
+  const hasScript = pageScript !== undefined;
+  const loads = useRef(0);
+
+  const runScript = async ({ create, origin, onFailure }: PageScript) => {
+    loads.current += 1;
+    const load = loads.current;
+    const isShown = () => frame.current !== null && load === loads.current;
+    try {
+      const script = await create();
+      if (!isShown()) return;
+      if (script === undefined) return onFailure();
+      const page = frame.current?.contentWindow as unknown as PageWindow;
+      // A page of another origin lets nobody in: both lines throw there.
+      page.ReactNativeWebView = { postMessage: (message) => latestOnMessage.current?.(String(message)) };
+      page.eval(guardScript(script, origin));
+    } catch (error) {
+      if (isShown()) onFailure(error);
+    }
+  };
 
   useEffect(() => {
     // Other pages post all kinds of things to whoever shows them.
-    if (!isOwnPage) return;
+    if (!isOwnPage || hasScript) return;
     const passOn = ({ source, data }: MessageEvent) => {
       if (source && source === frame.current?.contentWindow) latestOnMessage.current?.(String(data));
     };
     window.addEventListener('message', passOn);
     return () => window.removeEventListener('message', passOn);
-  }, [isOwnPage]);
+  }, [isOwnPage, hasScript]);
 
   return (
     <View style={[{ flex: 1 }, style]}>
@@ -33,9 +58,10 @@ export function WebPage({ url, title, style, onMessage, loadingView }: WebPagePr
         key={url}
         src={url}
         title={title}
-        sandbox={isOwnPage ? SANDBOX : `${SANDBOX} allow-same-origin`}
+        sandbox={isOwnPage && !hasScript ? SANDBOX : `${SANDBOX} allow-same-origin`}
         onLoad={() => {
           setLoadedUrl(url);
+          if (pageScript) void runScript(pageScript);
           if (document.activeElement === document.body) frame.current?.focus();
         }}
         style={{ border: 0, flex: 1 }}

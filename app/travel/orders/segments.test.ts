@@ -61,7 +61,7 @@ test.each([
   ['one ticket, one place', 'a1=199', [{}], false],
   ['two tickets', 'a1=199 a2=249', [{}], true],
   ['two places', 'a1=199', [{}, {}], true],
-  ['a seat map that can’t be shown yet', 'a1=199', [{ seatChoosing: { seatMapAvailable: true } }], false],
+  ['a seat map', 'a1=199', [{ seatChoosing: { seatMapAvailable: true } }], true],
 ])('%s: something to choose?', (_name, prices, availableAccommodations, isActionable) => {
   const segment = { legs: [{ availableAccommodations }] } as unknown as BookedSegment;
   expect(segmentIsActionable({ priceConfigurations: toConfigurations(prices) }, segment)).toBe(isActionable);

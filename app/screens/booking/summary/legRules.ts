@@ -12,10 +12,6 @@ export const getServiceLineId = ({ originalLeg }: Pick<BookedLeg, 'originalLeg'>
 
 export const isLegTrain = ({ mode }: { mode: string }): boolean => mode === 'TRAIN';
 
-/** A stop's code in the national register. */
-export const getNsrCode = (references?: { origin: string; code: string }[]): string | undefined =>
-  references?.find(({ origin }) => origin === 'NSR')?.code;
-
 interface GroupState {
   group?: { legsInGroup: { legId: string }[]; saleSource?: string | null } | undefined;
 }

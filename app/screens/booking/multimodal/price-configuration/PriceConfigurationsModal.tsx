@@ -15,6 +15,7 @@ import { bookingTexts } from '../bookingTexts';
 import type { PendingChange } from '../usePendingChange';
 import { Footer } from './Footer';
 import { PriceConfigurationsList } from './PriceConfigurationsList';
+import { SeatStep } from './SeatStep';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 import { getModalHeaderText, type Position } from './stepsOfSegment';
 
@@ -40,6 +41,8 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
   const { step } = position;
   const isFirstStep = step === 'PRICE_CONFIGURATIONS';
   const hasInfo = isInfoShown && step === 'ADDITIONAL_OPTIONS';
+  const isSeatStep = step === 'SEAT_RESERVATION';
+  const isWide = isSeatStep || step === 'ACCOMMODATION_SELECTIONS';
   const { journeys } = bookingState.bookingDetails;
   const direction = journeys.at(-1)?.id === singleJourney.id ? 'return' : 'outward';
   const title = isFirstStep
@@ -56,12 +59,8 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       style={{ paddingHorizontal: 0, paddingBottom: 0 }}
     >
       <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1}>
-        {hasInfo ? null : <ModalHeader title={title} isLarge={isFirstStep} onClose={onCloseModal} />}
-        <Box
-          flexShrink={1}
-          flexGrow={isFirstStep ? 0 : 1}
-          paddingHorizontal={step === 'ACCOMMODATION_SELECTIONS' ? 0 : 3}
-        >
+        {hasInfo || isSeatStep ? null : <ModalHeader title={title} isLarge={isFirstStep} onClose={onCloseModal} />}
+        <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} paddingHorizontal={isWide ? 0 : 3}>
           {hasInfo ? (
             <AvailableLegAddonsInfoScreen
               availableLegAddons={leg.availableLegAddons}
@@ -71,7 +70,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
             <StepContent {...props} leg={leg} onShowInfo={() => setIsInfoShown(true)} />
           )}
         </Box>
-        {hasInfo || step === 'ACCOMMODATION_SELECTIONS' ? null : (
+        {hasInfo || isWide ? null : (
           <Footer
             bookingState={bookingState}
             buttonText={bookingTexts('go_further')}
@@ -172,6 +171,17 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           onContinue={props.onContinue}
         />
       ) : null;
+    case 'SEAT_RESERVATION':
+      return (
+        <SeatStep
+          key={leg.id}
+          bookingDetails={bookingState.bookingDetails}
+          segment={segment}
+          currentLegIndex={legIndex}
+          onClose={props.onCloseModal}
+          onContinue={props.onContinue}
+        />
+      );
     case 'ADDITIONAL_OPTIONS':
       return (
         <AvailableLegAddonsList

@@ -31,6 +31,17 @@ test.each([
     ],
   ],
   [
+    'a seat map',
+    [
+      {
+        ...withSeat,
+        selectedAccommodation: { ...seat, seatChoosing: { seatMapAvailable: true } },
+        availableLegAddons: [{}],
+      },
+    ],
+    ['1 PRICE_CONFIGURATIONS', '1 ACCOMMODATIONS', '1 SEAT_RESERVATION', '1 ADDITIONAL_OPTIONS'],
+  ],
+  [
     'an optional wish with one answer',
     [{ ...withSeat, selectedAccommodation: { ...seat, selections: [{ ...wish, optional: true }] } }],
     ['1 PRICE_CONFIGURATIONS', '1 ACCOMMODATIONS'],

@@ -2,7 +2,13 @@ import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journey
 import { shouldShowSelectionDropdown } from '../accommodations/shouldShowSelectionDropdown';
 import { bookingTexts as text } from '../bookingTexts';
 
-const STEPS = ['PRICE_CONFIGURATIONS', 'ACCOMMODATIONS', 'ACCOMMODATION_SELECTIONS', 'ADDITIONAL_OPTIONS'] as const;
+const STEPS = [
+  'PRICE_CONFIGURATIONS',
+  'ACCOMMODATIONS',
+  'ACCOMMODATION_SELECTIONS',
+  'SEAT_RESERVATION',
+  'ADDITIONAL_OPTIONS',
+] as const;
 
 /** What the traveller chooses on a segment: its ticket, then the rest leg by leg. */
 export type Step = (typeof STEPS)[number];
@@ -21,6 +27,7 @@ const hasStep: Record<Step, (leg: Leg) => boolean> = {
   ACCOMMODATIONS: ({ availableAccommodations }) => availableAccommodations.length > 0,
   ACCOMMODATION_SELECTIONS: ({ selectedAccommodation }) =>
     (selectedAccommodation?.selections ?? []).some(shouldShowSelectionDropdown),
+  SEAT_RESERVATION: ({ selectedAccommodation }) => selectedAccommodation?.seatChoosing?.seatMapAvailable ?? false,
   ADDITIONAL_OPTIONS: ({ availableLegAddons }) => availableLegAddons.length > 0,
 };
 

@@ -1,3 +1,4 @@
+import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -16,6 +17,8 @@ import { useOrderState } from '../state/orderState';
 import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useExitBooking } from '../useExitBooking';
 import { AccommodationsForSelectedGroups } from './AccommodationsForSelectedGroups';
+import { SeatReservation } from './seats/SeatReservation';
+import { isSeatMapVisibleAtom } from './seats/useAutomaticSeatMap';
 
 const findMissingChoice = (states: AccommodationStateOnLeg[]) => states.find(isChoiceMissing)?.legId;
 
@@ -33,6 +36,7 @@ export function AccommodationSelectionScreen() {
   );
   const { initiateAddonState } = useAddonState();
   const isRoundTrip = offers.length === 2;
+  const [isSeatMapVisible, setIsSeatMapVisible] = useAtom(isSeatMapVisibleAtom);
 
   const goForward = () => {
     const missing = findMissingChoice(accommodationStates);
@@ -72,6 +76,11 @@ export function AccommodationSelectionScreen() {
           setExpandedLegId={setExpandedLegId}
         />
       ))}
+      <SeatReservation
+        isVisible={isSeatMapVisible}
+        expandedLegId={expandedLegId}
+        onClose={() => setIsSeatMapVisible(false)}
+      />
     </PurchaseFlowWrapper>
   );
 }

@@ -1,7 +1,7 @@
 import { isTrainSeat } from '../../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../../travel/orders/segments';
-import { reserveSeat_v2 } from '../../../../seat-reservation/api/seatReservationApi';
+import { reserveSeat_v2 } from '../../../../../travel/seat-reservations/seatReservationApi';
 
 /** Reserves the order's train seats again after it has changed. */
 export async function handleReserveSeats(

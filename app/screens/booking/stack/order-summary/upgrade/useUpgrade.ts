@@ -1,10 +1,10 @@
 import { useAtom, useStore } from 'jotai';
 import { useAlertState } from '../../../../../components/dialogs/useAlertState';
+import { getNsrCode } from '../../../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
 import { bookPriceConfigurations, getBookingDetails } from '../../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getFromAndToStop, getLegsOnOrder } from '../../../../../travel/orders/segments';
-import { getNsrCode } from '../../../summary/legRules';
 import { bookingStackTexts } from '../../bookingStackTexts';
 import { getAccommodationStateOnLeg } from '../../state/accommodationQueries';
 import { useAccommodationState } from '../../state/accommodationState';

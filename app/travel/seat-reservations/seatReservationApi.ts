@@ -1,5 +1,5 @@
-import { baseFetch } from '../../../core/http/baseFetch';
-import { buildSettings } from '../../../platform/buildSettings';
+import { baseFetch } from '../../core/http/baseFetch';
+import { buildSettings } from '../../platform/buildSettings';
 
 const seatBaseUrl = `${buildSettings.BASE_URL}/seat`;
 

@@ -1,0 +1,30 @@
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
+import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { SeatReservation } from '../../../seat-reservation/while-buying/SeatReservation';
+
+interface SeatStepProps {
+  bookingDetails: BookingDetails;
+  segment: BookedSegment;
+  currentLegIndex: number;
+  onClose: () => void;
+  onContinue: () => void;
+}
+
+/** The seat map of a leg. Whatever it has stored, the order is read again. */
+export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
+  const { getBookingDetails } = useBookingContext();
+  return (
+    <SeatReservation
+      {...leg}
+      goBack={() => {
+        onClose();
+        void getBookingDetails();
+      }}
+      onSuccess={async () => {
+        await getBookingDetails();
+        onContinue();
+      }}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { WebPage } from '../../../components/layout/WebPage';
+import { getOrigin } from '../../../components/layout/WebPageProps';
+import { seatMapTexts } from '../seatMapTexts';
+import { initializeElmSeatChooserApp } from './initializeElmSeatChooserApp';
+import { getSeatAppUrl, type SeatMapMode } from './seatAppAddresses';
+
+interface SeatMapPageProps<Message> {
+  mode: SeatMapMode;
+  /** Asked anew whenever the page loads. Without parameters there is no map. */
+  createParams: () => Promise<object | undefined>;
+  onMessage: (message: Message) => void;
+  onFailure: (error?: unknown) => void;
+}
+
+/** The website's seat map, which gets its parameters and posts what the traveller does. */
+export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure }: SeatMapPageProps<Message>) {
+  const [url] = useState(() => getSeatAppUrl(mode));
+  const create = async () => {
+    const params = await createParams();
+    return params && initializeElmSeatChooserApp(params);
+  };
+  const receive = (text: string) => {
+    try {
+      onMessage(JSON.parse(text));
+    } catch (error) {
+      onFailure(error);
+    }
+  };
+  return (
+    <WebPage
+      url={url}
+      title={seatMapTexts('choose_seat')}
+      style={{ flex: 1 }}
+      onMessage={receive}
+      pageScript={{ origin: getOrigin(url), create, onFailure }}
+    />
+  );
+}

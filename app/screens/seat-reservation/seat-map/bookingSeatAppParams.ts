@@ -1,0 +1,53 @@
+import { getAccessToken } from '../../../core/auth/accessToken';
+import { getSharedHeaders } from '../../../core/device/hostBridge';
+import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { getNsrCode } from '../../../travel/legs/getNsrCode';
+import { type BookedLeg, type BookedSegment, isTrainSeat } from '../../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getFromAndToStop } from '../../../travel/orders/segments';
+
+export const getSeatAppLanguage = () => (isUsingEnglishLanguage() ? 'english' : 'norwegian');
+
+const readSharedHeader = async (name: string): Promise<string | null> => (await getSharedHeaders())[name] || null;
+
+/** For the train map of one leg; nothing when the register doesn't know its stops. */
+export async function createElmAppParams(booking: BookingDetails, leg: BookedLeg) {
+  const { from, to } = getFromAndToStop(leg);
+  const [fromNsr, toNsr] = [from, to].map((stop) => getNsrCode(stop?.externalReferences));
+  if (!fromNsr || !toNsr) return undefined;
+  return {
+    orderGuid: booking.id,
+    numberOfTravellers: booking.order?.metadata.numberOfTravellers ?? 1,
+    specificationValue: leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN',
+    fromNsr,
+    toNsr,
+    specificationType: 'SEAT',
+    subscribeToSeatClickedEvent: true,
+    // Only of this leg: a seat of the way out is another one on the train back.
+    preselected: leg.seats.filter(isTrainSeat).map(({ carNumber, seatNumber }) => ({
+      ...{ carNumber, seatNumber, carType: '', compartmentType: '', compartmentNumber: -1 },
+    })),
+    accessToken: await getAccessToken(),
+    userId: await readSharedHeader('X-user-id'),
+  };
+}
+
+/** For the bus map of one segment; nothing when it isn't ridden on one of the operator's own buses. */
+export async function createBusSeatAppParams(booking: BookingDetails, segment: Pick<BookedSegment, 'id'>) {
+  const buses = booking.journeys
+    .flatMap(({ segments }) => segments)
+    .filter(({ priceConfiguration }) => priceConfiguration.type?.includes('TAVO_BUS'));
+  const position = buses.findIndex(({ id }) => id === segment.id);
+  if (position < 0) return undefined;
+  return {
+    orderId: booking.id,
+    shoppingBasketId: booking.turnitShoppingBasketId || '',
+    legNumbers: [position + 1],
+    language: getSeatAppLanguage(),
+    userId: await readSharedHeader('X-user-id'),
+    userSessionTokenCold: await readSharedHeader('loginToken'),
+    userSessionTokenHot: null,
+    isMultiModal: true,
+    accessToken: await getAccessToken(),
+  };
+}

@@ -1,0 +1,35 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+/** The seat map and what goes wrong with it. */
+export const seatMapTexts = createTextWithBundle({
+  choose_seat: { no: 'Velg sete', sv: 'Välj plats', en: 'Choose seat' },
+  reserving: { no: 'Reserverer …', sv: 'Reserverar …', en: 'Reserving …' },
+  car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
+  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  reserve_seats_alert_title: {
+    no: 'Setet ble ikke reservert',
+    sv: 'Platsen reserverades inte',
+    en: 'The seat was not reserved',
+  },
+  reserve_seats_alert_message: {
+    no: 'Vi fikk ikke reservert setet. Prøv igjen, eller velg et annet.',
+    sv: 'Vi kunde inte reservera platsen. Försök igen, eller välj en annan.',
+    en: 'We could not reserve the seat. Try again, or choose another one.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
+  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
+  continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
+  order_or_payment_failed_alert_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  get_order_failed_generic_message: {
+    no: 'Vi fikk ikke åpnet setekartet. Prøv igjen om litt. Plassen din er som før.',
+    sv: 'Vi kunde inte öppna platskartan. Försök igen om en stund. Din plats är som förut.',
+    en: 'We could not open the seat map. Try again in a while. Your seat is as before.',
+  },
+  seatmap_loading_error: {
+    no: 'Vi fikk ikke åpnet setekartet. Du kan fortsette uten å velge sete selv.',
+    sv: 'Vi kunde inte öppna platskartan. Du kan fortsätta utan att själv välja plats.',
+    en: 'We could not open the seat map. You can continue without choosing a seat yourself.',
+  },
+});

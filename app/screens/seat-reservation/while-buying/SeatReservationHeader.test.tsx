@@ -1,0 +1,17 @@
+import { renderWithApp } from '../../../testing/renderWithApp';
+import type { BookedLeg } from '../../../travel/orders/journeyRecords';
+import type { ChosenSeat } from '../seat-map/ChosenSeat';
+import { SeatReservationHeader } from './SeatReservationHeader';
+
+const leg = { originalLeg: { mode: 'WALK' } } as BookedLeg;
+
+test.each<[ChosenSeat, string]>([
+  [{ carNumber: 3, seatNumber: '12', price: 4900 }, 'Vogn 3, Sete 12 (+49 kr)'],
+  [{ seatNumber: '14', seatLetter: 'C', price: 4950 }, 'Sete 14C (+49,50 kr)'],
+  [{ carNumber: 0, seatNumber: '5', price: 0 }, 'Sete 5'],
+])('%j is shown as %s', async (seat, text) => {
+  const { getByLabelText } = await renderWithApp(
+    <SeatReservationHeader chosenSeats={[seat, {}]} onClose={() => {}} currentLeg={leg} />,
+  );
+  getByLabelText(text.replace(' kr', '\u00a0kr'));
+});

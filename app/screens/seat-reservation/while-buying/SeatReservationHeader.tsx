@@ -1,0 +1,82 @@
+import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { ExpandableBox } from '../../../design-system/ExpandableBox';
+import { SeatFill24Icon, WagonOutline24Icon } from '../../../design-system/icons';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import type { BookedLeg } from '../../../travel/orders/journeyRecords';
+import { getFromAndToStop } from '../../../travel/orders/segments';
+import type { ChosenSeat } from '../seat-map/ChosenSeat';
+import { seatMapTexts } from '../seatMapTexts';
+
+interface SeatReservationHeaderProps {
+  chosenSeats: ChosenSeat[] | undefined;
+  onClose: () => void;
+  currentLeg: BookedLeg;
+}
+
+/** Says above a seat map for which leg it is, and which seats are chosen. */
+export function SeatReservationHeader({ chosenSeats, onClose, currentLeg }: SeatReservationHeaderProps) {
+  const { from, to } = getFromAndToStop(currentLeg);
+  return (
+    <>
+      <AppHeader colorScheme="light" onClose={onClose}>
+        <AppHeaderTitle variant="lg" colorScheme="light" heading={seatMapTexts('choose_seat')} />
+      </AppHeader>
+      <SafeAreaBox safeEdges={['left', 'right']} backgroundColor="white" paddingHorizontal={3} paddingBottom={2}>
+        <Text variant="md" fontWeight="bold" textAlign="center">
+          {`${from?.displayName ?? ''}–${to?.displayName ?? ''}`}
+        </Text>
+        <ExpandableBox isExpanded={chosenSeats !== undefined}>
+          <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={1} paddingTop={1}>
+            {chosenSeats
+              ?.filter(({ seatNumber }) => seatNumber)
+              .map((seat) => (
+                <SeatChip key={`${seat.carNumber} ${seat.seatNumber}${seat.seatLetter}`} {...seat} />
+              ))}
+          </Box>
+        </ExpandableBox>
+      </SafeAreaBox>
+    </>
+  );
+}
+
+export function formatSeatPriceString(price: number): string {
+  const amount = getAmountFromOereWithCurrency(price);
+  return isUsingEnglishLanguage() ? ` (${amount})` : ` (+${amount})`;
+}
+
+function SeatChip({ carNumber, seatNumber = '', seatLetter = '', price }: ChosenSeat) {
+  const hasCar = carNumber !== undefined && Number(carNumber) !== 0;
+  const seat = `${seatNumber}${seatLetter}${price ? formatSeatPriceString(price) : ''}`;
+  const car = hasCar ? `${seatMapTexts('car')} ${carNumber}, ` : '';
+  return (
+    <Box
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`${car}${seatMapTexts('seat')} ${seat}`}
+      flexDirection="row"
+      alignItems="center"
+      gap={1}
+      paddingHorizontal={2}
+      paddingVertical={1}
+      backgroundColor="seaMist"
+      borderRadius="lg"
+    >
+      {hasCar && (
+        <>
+          <WagonOutline24Icon />
+          <Text variant="sm" fontWeight="bold">
+            {carNumber}
+          </Text>
+        </>
+      )}
+      <SeatFill24Icon />
+      <Text variant="sm" fontWeight="bold">
+        {seat}
+      </Text>
+    </Box>
+  );
+}

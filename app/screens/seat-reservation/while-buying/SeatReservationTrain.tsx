@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Text } from '../../../design-system/Text';
+import { getNsrCode } from '../../../travel/legs/getNsrCode';
+import type { BookedLeg } from '../../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getFromAndToStop } from '../../../travel/orders/segments';
+import { reserveSeat_v2 } from '../../../travel/seat-reservations/seatReservationApi';
+import type { ChosenSeat } from '../seat-map/ChosenSeat';
+import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
+import { SeatChooserWebView } from '../seat-map/SeatChooserWebView';
+import { useSeatMapFailure } from '../seat-map/useSeatMapFailure';
+import { seatMapTexts } from '../seatMapTexts';
+
+interface SeatReservationTrainProps {
+  bookingDetails: BookingDetails;
+  currentLeg: BookedLeg;
+  goBack: () => void;
+  /** The overlay stays until this is done. */
+  onSuccess: () => Promise<void> | void;
+  onSeatPressed: (seats: ChosenSeat[]) => void;
+}
+
+/** Milliseconds. */
+const PATIENCE = 30_000;
+const OVERLAY_STAYS = 300;
+
+async function reserve({ id }: BookingDetails, leg: BookedLeg, selectedSeats: SeatAppSeat[]): Promise<void> {
+  const { from, to } = getFromAndToStop(leg);
+  const [fromNsrCode, toNsrCode] = [from, to].map((stop) => getNsrCode(stop?.externalReferences));
+  if (!fromNsrCode || !toNsrCode) throw new Error('The register has no code for a stop of the leg');
+  const seats = selectedSeats.map(({ carNumber, seatNumber, carType, compartmentNumber }) => ({
+    ...{ car: carNumber, seatNumber, carType, compartmentNumber },
+  }));
+  const type = leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN';
+  const answered = reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true);
+  if (!(await inTime(answered, PATIENCE))) throw new Error('The reservation takes too long');
+}
+
+/** The train map; what it confirms is reserved for the order. */
+export function SeatReservationTrain({
+  bookingDetails,
+  currentLeg,
+  goBack,
+  onSuccess,
+  onSeatPressed,
+}: SeatReservationTrainProps) {
+  const [isReserving, setIsReserving] = useState(false);
+  const isBusy = useRef(false);
+  const lastSeats = useRef<SeatAppSeat[]>([]);
+  const failure = useSeatMapFailure(seatMapTexts('reserve_seats_alert_message'));
+
+  const handleReserveSeats = async (seats: SeatAppSeat[]) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    lastSeats.current = seats;
+    setIsReserving(true);
+    try {
+      await reserve(bookingDetails, currentLeg, seats);
+      await onSuccess();
+    } catch (error) {
+      failure.fail(error);
+    }
+    isBusy.current = false;
+    // Unless the next attempt has begun by then.
+    setTimeout(() => setIsReserving(isBusy.current), OVERLAY_STAYS);
+  };
+
+  return (
+    <>
+      <SeatChooserWebView
+        bookingDetails={bookingDetails}
+        currentLeg={currentLeg}
+        goBack={goBack}
+        onReserveSeat={handleReserveSeats}
+        onSeatPressed={(seats) =>
+          onSeatPressed(seats.map(({ seatNumber, carNumber }) => ({ seatNumber: String(seatNumber), carNumber })))
+        }
+      />
+      <FadedOverlay isVisible={isReserving} duration={250}>
+        <Text variant="xl-display" textAlign="center">
+          {seatMapTexts('reserving')}
+        </Text>
+        <ContentLoader accessibilityLabel={seatMapTexts('reserving')} />
+      </FadedOverlay>
+      <DialogBoxWithTwoButtons
+        isVisible={failure.isShown}
+        header={seatMapTexts('reserve_seats_alert_title')}
+        text={failure.text}
+        secondaryButtonText={seatMapTexts('cancel')}
+        onSecondaryButtonPressed={failure.closing()}
+        primaryButtonText={seatMapTexts('try_again')}
+        onPrimaryButtonPressed={failure.closing(() => void handleReserveSeats(lastSeats.current))}
+      />
+    </>
+  );
+}

@@ -440,4 +440,11 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Beställningen har ingen periodbiljett',
     en: 'The order has no season ticket',
   },
+
+  // Discount periods
+  'Perioden finnes ikke': { sv: 'Perioden finns inte', en: 'There is no such period' },
+  'Perioden kan ikke flyttes flere ganger': {
+    sv: 'Perioden kan inte flyttas fler gånger',
+    en: 'The period can’t be moved again',
+  },
 };

@@ -9,6 +9,8 @@ import { seatRoutes } from './booking/seatRoutes.ts';
 import { zoneTicketRoutes } from './booking/zoneTickets.ts';
 import { claimRoutes } from './claims/claimRoutes.ts';
 import { controlRoutes } from './control.ts';
+import { rollingDiscountRoutes } from './discounts/rollingDiscounts.ts';
+import { stepfareRoutes } from './discounts/stepfareRoutes.ts';
 import { contractRoutes } from './id-tickets/contracts.ts';
 import { tokenServiceRoutes } from './id-tickets/tokens.ts';
 import { authorizeRoutes } from './identity/authorize.ts';
@@ -104,6 +106,8 @@ export const routes: Routes = {
   ...availableLineRoutes,
   ...subscriptionRoutes,
   ...customerSegmentRoutes,
+  ...stepfareRoutes,
+  ...rollingDiscountRoutes,
   ...olderTicketRoutes,
   ...seatMapPageRoutes, // before the website's other pages
   ...websiteRoutes,

@@ -1,4 +1,6 @@
 import { getSales } from './booking/orderStore.ts';
+import { earnReis } from './discounts/rollingDiscounts.ts';
+import { addPeriodOfOtherPhone } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
 import { HttpError } from './router.ts';
 import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
@@ -40,6 +42,11 @@ const scenarios = {
   updateAvailable: (world: World) => setVersionStatus(world, 'UPDATE_AVAILABLE'),
   /** The backend has no more to do with this app. */
   updateRequired: (world: World) => setVersionStatus(world, 'UPDATE_REQUIRED'),
+  /** Kari has earned discounts: one of them on another phone. */
+  discounts: (world: World) => {
+    addPeriodOfOtherPhone(world);
+    earnReis(world);
+  },
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

@@ -1,3 +1,5 @@
+import { getReisInfos } from '../discounts/rollingDiscounts.ts';
+import { describeStepfare } from '../discounts/stepfare.ts';
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
 import { getPrices } from './connectedOffers.ts';
@@ -52,14 +54,18 @@ const describePlace = ({ place, compartments, wishes }: Segment, hasSeatStep: bo
     })),
   };
 
-function buildSegment(segment: Segment, hasOlderSeatStep: boolean) {
+function buildSegment(segment: Segment, hasOlderSeatStep: boolean, rollingDiscounts: object[]) {
   const { id, ticket, seats, addons } = segment;
   const { ride, places, request, isOlderFlow } = ticket;
   const hasSeatStep = hasOlderSeatStep || !isOlderFlow;
+  const priceConfiguration = buildPriceConfiguration(ticket);
   return {
     id,
     addons: request.addons,
-    priceConfiguration: buildPriceConfiguration(ticket),
+    priceConfiguration: {
+      ...priceConfiguration,
+      discountInfos: [...priceConfiguration.discountInfos, ...rollingDiscounts],
+    },
     legs: [
       {
         id: `booked-${ride.id}`,
@@ -76,12 +82,15 @@ function buildSegment(segment: Segment, hasOlderSeatStep: boolean) {
   };
 }
 
-function buildJourney(segments: Segment[], index: number, hasOlderSeatStep: boolean) {
+function buildJourney(world: World, userId: string, segments: Segment[], index: number) {
+  const hasOlderSeatStep = getSales(world).hasOlderSeatStep ?? false;
   const itinerary = segments[0]?.ticket.itinerary;
   return {
     id: `journey-${index + 1}`,
     originalItinerary: itinerary && { ...itinerary, legs: itinerary.legs.map(toOriginalLeg) },
-    segments: segments.map((segment) => buildSegment(segment, hasOlderSeatStep)),
+    segments: segments.map((segment) =>
+      buildSegment(segment, hasOlderSeatStep, getReisInfos(world, userId, segment.ticket.ride)),
+    ),
   };
 }
 
@@ -144,7 +153,7 @@ export function describeOrder(world: World, order: Order) {
     turnitShoppingBasketId: isBus ? `basket-${id}` : null,
     availableJourneyAddons: [],
     selectedJourneyAddons: [],
-    journeys: journeys.map((one, index) => buildJourney(one, index, getSales(world).hasOlderSeatStep ?? false)),
+    journeys: journeys.map((segments, index) => buildJourney(world, userId, segments, index)),
     order: {
       id: `sale-${id}`,
       orderId: `sale-${id}`,
@@ -159,6 +168,6 @@ export function describeOrder(world: World, order: Order) {
     travellers,
     isGiftCardEnabled: currency === 'NOK',
     useNewCheckout: currency === 'SEK',
-    stepfareBookingDetails: { isQualifiedForStepfare: false },
+    stepfareBookingDetails: describeStepfare(world, order),
   };
 }

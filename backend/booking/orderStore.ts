@@ -50,6 +50,8 @@ export interface Order {
   /** One list a direction. */
   journeys: Segment[][];
   travellers: Traveller[];
+  /** Whether a discount period begins with it. */
+  startsStepfare?: boolean;
   /** What is bought in place of journeys. */
   period?: PeriodPurchase;
 }

@@ -1,6 +1,7 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
 import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../booking/orderStore.ts';
 import { getSum } from '../booking/tickets.ts';
+import { countForStepfare } from '../discounts/stepfare.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
@@ -31,6 +32,7 @@ const pages = {
 function complete(call: Call, order: Order): void {
   order.status = 'PAID';
   issueTrip(call.world, order);
+  countForStepfare(call.world, order);
 }
 
 /** Takes the money of an attempt and hands out the ticket. */

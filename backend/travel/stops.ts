@@ -42,13 +42,16 @@ MAL Malmö C 55.6092 13.0007 | GAV Gävle C 60.6758 17.1513 | SUN Sundsvall C 62
 OST Östersund C 63.1702 14.6378 | DUV Åre 63.3990 13.0770 | UME Umeå C 63.8297 20.2665
 LUL Luleå C 65.5843 22.1655 | KIR Kiruna 67.8672 20.2010`;
 
+/** The app knows this one by its number. */
+const OSLO_S = 337;
+
 function parse(text: string, country: Pick<Stop, 'timezone'> & { origin: Stop['reference']['origin'] }, first: number) {
   return text
     .trim()
     .split(/\s*[|\n]\s*/)
     .map((row, index): Stop => {
       const [, key = '', name = '', latitude, longitude] = /^(\w+) (.+) ([\d.]+) ([\d.]+)$/.exec(row) ?? [];
-      const number = first + index;
+      const number = key === 'OSL' ? OSLO_S : first + index;
       const code = country.origin === 'NSR' ? `NSR:StopPlace:${number}` : String(number);
       return {
         key,

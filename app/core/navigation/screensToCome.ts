@@ -4,16 +4,12 @@
  */
 export const screensToCome = [
   'DeveloperStack',
-  'DiscountAgreementsStack',
   'FlexRideReceiptScreen',
   'LoyaltyProgramStack',
   'PDFView',
-  'ReisOverviewScreen',
   'RepeatSingleTicketPurchaseScreen',
   'SeatReservationStack',
-  'SkyssDiscountOverviewScreen',
   'StepfareCompletedTripsScreen',
-  'StepfareOverviewScreen',
   'VovavCampaignScreen',
 ] as const;
 

@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { type ComponentProps, useEffect, useMemo } from 'react';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
+import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
@@ -12,6 +13,11 @@ import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/
 import { FlexTicketsContainer } from '../flex-tickets/home/FlexTicketsContainer';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
+import { StepfareCardContainer } from '../period-discounts/cards/StepfareCardContainer';
+import {
+  ReisHomeScreenContainer,
+  SkyssDiscountHomeScreenContainer,
+} from '../period-discounts/rolling/RollingDiscountCard';
 import { AppSurvey, CSATSurvey } from '../surveys';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
@@ -33,6 +39,7 @@ import { HomeScreenShortcuts } from './shortcuts/HomeScreenShortcuts';
 import { cardFrame, HomeScreenTicketsContainer } from './ticket-carousel/HomeScreenTicketsContainer';
 import { TicketsLoading } from './ticket-carousel/TicketPlaceholder';
 import { useHomeScreenRefresh } from './useHomeScreenRefresh';
+import { useShownDiscounts } from './useShownDiscounts';
 
 type FavoriteNavigation = ComponentProps<typeof HomeScreenFavoritesContainer>;
 
@@ -80,6 +87,8 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
 function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation & { onAdjust: () => void }) {
   const activeTrips = useActiveTrips();
   const reloadTrips = useForceReloadActiveTripsRemotely();
+  const { settingsState } = useHomeScreenSettingsContext();
+  const { shown: shownDiscounts } = useShownDiscounts();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
   const items = useMemo(
@@ -97,13 +106,16 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />
         <BergensbanenOnBoard activeTicketsAndTrips={items} />
+        {settingsState.isLadderfareVisible ? <StepfareCardContainer fromHomeScreen /> : null}
+        {settingsState.isReisVisible ? <ReisHomeScreenContainer /> : null}
+        {settingsState.isSkyssDiscountVisible ? <SkyssDiscountHomeScreenContainer /> : null}
         <BookmarkedItinerary />
         <HomeScreenFavoritesContainer {...favoriteNavigation} />
         {showMyPlaces ? <HomeScreenMyPlaces /> : null}
         <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
         <AppSurvey />
         <CSATSurvey />
-        {isInSweden ? <EmptyStateSweden /> : <EmptyState />}
+        {isInSweden ? <EmptyStateSweden /> : <EmptyState {...shownDiscounts} />}
         <SettingsButton onPress={onAdjust} />
       </Box>
       <PlatformMarkingPopup ticketsAndTrips={items} />

@@ -3,6 +3,8 @@ import { useSWRConfig } from 'swr';
 import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
 import { useLoadFlexTickets } from '../../travel/flex-tickets/activeFlexTickets';
+import { useReloadRollingDiscountStatus } from '../../travel/period-discounts/rollingDiscountState';
+import { useReloadStepfarePeriods } from '../../travel/period-discounts/useStepfarePeriods';
 import {
   useActiveTripsRemoteState,
   useForceReloadActiveTripsRemotely,
@@ -17,6 +19,8 @@ export function useHomeScreenRefresh() {
   const reloadRenewableTrips = useReloadRenewableTrips();
   const reloadFlexTickets = useLoadFlexTickets(true);
   const { reloadMyPlaces } = useMyPlacesHomeScreen();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
+  const reloadRollingDiscounts = useReloadRollingDiscountStatus();
   const { mutate } = useSWRConfig();
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => {
@@ -29,6 +33,8 @@ export function useHomeScreenRefresh() {
     reloadFlexTickets();
     mutate(GlobalSWRKeys.Favorites);
     reloadMyPlaces();
+    void reloadStepfarePeriods();
+    reloadRollingDiscounts();
     mutate((key) => Array.isArray(key) && key[0] === GlobalSWRKeys.FavoritesTravelSearch);
     retryFailedReads();
   };

@@ -1,3 +1,4 @@
+import { DiscountAgreementsStackRoute } from '../../core/navigation/routes/DiscountAgreementsStackRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { menuTexts } from './menuTexts';
@@ -22,6 +23,8 @@ const titles: Record<string, Parameters<typeof menuTexts>[0]> = {
   [MenuStackRoute.MY_PLACES]: 'my_places',
   [MenuStackRoute.MESSAGE_INBOX]: 'notifications',
   [MenuStackRoute.LOGIN]: 'profile',
+  [DiscountAgreementsStackRoute.VOVAV_REIS_OVERVIEW]: 'reis',
+  [DiscountAgreementsStackRoute.SKYSS_DISCOUNT_OVERVIEW]: 'skyss_discount',
 };
 
 const favoriteTitles: Record<string, Parameters<typeof favoriteTexts>[0]> = {

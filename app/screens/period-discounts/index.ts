@@ -1,7 +1,7 @@
 import { notBuilt } from '../../components/notBuilt';
 
+export { DiscountAgreementsStack } from './agreements/DiscountAgreementsStack';
+export { StepfareOverviewScreen } from './overview/StepfareOverviewScreen';
+export { ReisOverviewScreen, SkyssDiscountOverviewScreen } from './rolling/RollingDiscountOverviewScreen';
+
 export const RepeatSingleTicketPurchaseScreen = notBuilt('RepeatSingleTicketPurchaseScreen');
-export const DiscountAgreementsStack = notBuilt('DiscountAgreementsStack');
-export const StepfareOverviewScreen = notBuilt('StepfareOverviewScreen');
-export const ReisOverviewScreen = notBuilt('ReisOverviewScreen');
-export const SkyssDiscountOverviewScreen = notBuilt('SkyssDiscountOverviewScreen');

@@ -1,15 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults, whiteHeaderStyle } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useTheme } from '../../design-system/OrbelProvider';
+import { DiscountAgreementsStack } from '../period-discounts/agreements/DiscountAgreementsStack';
 import { SendToOthersReceiptScreen } from './SendToOthersReceiptScreen';
 import { ZoneTicketScreen } from './ZoneTicketScreen';
 import { zoneTicketTexts } from './zoneTicketTexts';
 
 const Stack = createStackNavigator();
-const DiscountAgreementsStack = notBuilt('DiscountAgreementsStack');
 
 /** Buying a zone ticket, for oneself or for somebody else. */
 export function ZoneTicketModalStack() {

@@ -9,7 +9,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
-import { productReisDiscountInfos } from '../../travel/orders/discountInfos';
+import { productReisDiscountInfos, productRollingDiscountInfos } from '../../travel/orders/discountInfos';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
@@ -23,6 +23,7 @@ import {
 } from '../local-operators/localOperatorSources';
 import { useCurrentLocalOperator } from '../local-operators/useCurrentLocalOperator';
 import { logReisPurchaseLocationAction } from '../period-discounts/logReisPurchaseLocationAction';
+import { RollingDiscountInfo } from '../period-discounts/rolling/RollingDiscountInfo';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { zoneTicketPurchaseTimer } from '../period-purchase/order/purchaseTimers';
 import { usePurchase } from '../period-purchase/order/usePurchase';
@@ -126,6 +127,9 @@ export function ZoneTicketScreen() {
               onTryAgain={offer.searchAgain}
             />
             <ZoneTicketInfoBox offerLoadable={offer.loadable} infoMessage={operator?.infoMessage} />
+            {offer.loadable.state === 'hasValue' ? (
+              <RollingDiscountInfo discountInfos={productRollingDiscountInfos(offer.loadable.content.products)} />
+            ) : null}
           </>
         }
         footer={

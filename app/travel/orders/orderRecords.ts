@@ -3,8 +3,9 @@ import { PhoneNumberDecoder } from '../../core/decoding/PhoneNumberDecoder';
 import { CurrencyAmountWithTaxDecoder } from '../../core/formatting/Currency';
 import type { PhoneNumber } from '../../core/session/UserProfile';
 import { DiscountLineDecoder } from '../offers/Discount';
+import { StepfareDowntowZoneDecoder, StepfarePeriodDecoder } from '../period-discounts/stepfarePeriod';
 import { JourneysDecoder } from './journeyRecords';
-import { ProductDecoder, StepfarePeriodDecoder } from './periodProducts';
+import { ProductDecoder } from './periodProducts';
 
 export const Status = {
   NEW: 'NEW',
@@ -196,16 +197,11 @@ export interface TravellerToSave extends Partial<WheelchairTraveller> {
   phoneNumber?: PhoneNumber;
 }
 
-const DowntownZoneStopDecoder = enumeration(
-  { OSLO_S: 'OSLO_S', NATIONALTHEATRET: 'NATIONALTHEATRET' } as const,
-  'DowntownZoneStopDecoder',
-);
-
 const StepfareBookingDetailsDecoder = object(
   {
     isQualifiedForStepfare: boolean,
     stepfarePeriod: optional(StepfarePeriodDecoder),
-    downtownZoneStop: optional(DowntownZoneStopDecoder),
+    downtownZoneStop: optional(StepfareDowntowZoneDecoder),
   },
   'StepfareBookingDetailsDecoder',
 );

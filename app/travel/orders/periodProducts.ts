@@ -72,9 +72,6 @@ export const ProductDecoder = object(
 /** A zone or period ticket, offered or ordered. */
 export type Product = DecodedValue<typeof ProductDecoder>;
 
-/** The parts of an order that only the discount features look into come through unchecked. */
-export const StepfarePeriodDecoder = JsonDecoder.object({}, 'StepfarePeriodDecoder');
-
 /** The duration that makes a period ticket a zone ticket. */
 const HOUR = 'HOUR';
 

@@ -9,12 +9,12 @@ import { type BoughtSingleTicket, possiblyAddToRebuySingleTicketState } from './
 const addRebuySingleTicket = (_ticket: BoughtSingleTicket): void => {};
 
 /** For a journey that has just been paid. Call it before the search is reset: that knows the places. */
-export function useRememberSingleTicket(): (bookingDetails: BookingDetails) => void {
+export function useRememberSingleTicket(): (bookingDetails: BookingDetails, startsStepfare: boolean) => void {
   const { itineraryState } = useItineraries();
   const { passengers } = useTravelPlannerPassengers();
   const region = useAtomValue(appRegionAtom);
-  return (bookingDetails) => {
-    const wasLadderfarePurchase = Boolean(bookingDetails.stepfareBookingDetails?.stepfarePeriod);
+  return (bookingDetails, startsStepfare) => {
+    const wasLadderfarePurchase = startsStepfare || Boolean(bookingDetails.stepfareBookingDetails?.stepfarePeriod);
     void possiblyAddToRebuySingleTicketState(
       itineraryState,
       bookingDetails,

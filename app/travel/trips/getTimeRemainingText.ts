@@ -7,7 +7,7 @@ const count =
   (number) =>
     `${number} ${number === 1 ? one : more}`;
 
-const homeMenuTexts = createTextWithBundle({
+export const homeMenuTexts = createTextWithBundle({
   and: { no: 'og', sv: 'och', en: 'and' },
   months: { no: count('måned', 'måneder'), sv: count('månad', 'månader'), en: count('month', 'months') },
   months_remaining: {

@@ -3,6 +3,7 @@ import { navigationOptionsWithDefaults } from '../../../components/layout/naviga
 import { notBuilt } from '../../../components/notBuilt';
 import { screenLoader } from '../../../components/screenLoader';
 import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
+import { StepfareOverviewScreen } from '../../period-discounts/overview/StepfareOverviewScreen';
 import { ContactInformationScreen } from './contact/ContactInformationScreen';
 import type { PriceConfigurationParams } from './multiModalParams';
 import { OrderSummaryScreen } from './order-summary/OrderSummaryScreen';
@@ -11,7 +12,6 @@ import { PriceConfigurationScreen } from './price-configuration/PriceConfigurati
 import { useLeaveBooking } from './useLeaveBooking';
 
 const Stack = createStackNavigator();
-const StepfareOverviewScreen = notBuilt('StepfareOverviewScreen');
 const FlexRideReceiptScreen = notBuilt('FlexRideReceiptScreen');
 
 /** The older way of buying a journey. */

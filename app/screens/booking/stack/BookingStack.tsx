@@ -1,8 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
-import { notBuilt } from '../../../components/notBuilt';
 import { screenLoader } from '../../../components/screenLoader';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
+import { DiscountAgreementsStack } from '../../period-discounts/agreements/DiscountAgreementsStack';
+import { StepfareOverviewScreen } from '../../period-discounts/overview/StepfareOverviewScreen';
 import { AccommodationSelectionScreen } from './accommodation/AccommodationSelectionScreen';
 import { AddonSelectionScreen } from './addons/AddonSelectionScreen';
 import { ContactInformationScreen } from './contact/ContactInformationScreen';
@@ -13,8 +14,6 @@ import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
 import { WheelchairInformationScreen } from './wheelchair/WheelchairInformationScreen';
 
 const Stack = createStackNavigator();
-const StepfareOverviewScreen = notBuilt('StepfareOverviewScreen');
-const DiscountAgreementsStack = notBuilt('DiscountAgreementsStack');
 
 /** Buying a journey, step by step. */
 export function BookingStack() {

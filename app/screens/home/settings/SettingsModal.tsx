@@ -12,6 +12,7 @@ import { FavouriteOutline24Icon, PositionOutline24Icon } from '../../../design-s
 import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
 import { homeFavoritesTexts } from '../favourites/homeFavoritesTexts';
 import { ChristmasCalendarOption } from './ChristmasCalendarOption';
+import { DiscountOptions } from './DiscountOptions';
 import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
 
@@ -43,6 +44,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
       <DrawerHeader>{homeScreenSettingsTexts('adjust_accessibility')}</DrawerHeader>
       <ScrollView>
         <Box paddingHorizontal={4} paddingTop={3} gap={3}>
+          <DiscountOptions choice={choice} onChange={setChoice} />
           <HomeScreenOption
             header={homeFavoritesTexts('favorites')}
             icon={<FavouriteOutline24Icon />}

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
 import { isContractActive } from '../../../travel/trips/id-tickets/contractRules';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
@@ -12,6 +13,7 @@ import {
 } from '../../../travel/trips/trips-state/activeTrips';
 import { myTripsScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../../inspection/entry/TicketInspection';
+import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { TransferTicketModal } from '../move-here/TransferTicketModal';
 import { useTransferTicket } from '../move-here/useTransferTicket';
 import { PickupCodeContainer } from '../receive/PickupCodeContainer';
@@ -28,6 +30,9 @@ export function ActiveList({ itemStyle }: ListProps) {
   const setScrollIsOnTop = useSetAtom(myTripsScreenScrollIsOnTopAtom);
   const list = useRef<FlatList<TicketListItem>>(null);
   useScrollToTop(list);
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the list opens
+  useEffect(() => void reloadStepfarePeriods(), []);
 
   const [items, setItems] = useState<TicketListItem[]>([]);
   const [lastUpdated, setLastUpdated] = useState<string>();
@@ -54,6 +59,7 @@ export function ActiveList({ itemStyle }: ListProps) {
         onRefresh={reload}
         footer={
           <>
+            <LadderfareList />
             <TransferredTripsButton />
             <PickupCodeContainer />
           </>

@@ -9,6 +9,7 @@ import {
   useReloadCompletedTrips,
   useSetCompletedTripsNextCursor,
 } from '../../../travel/trips/trips-state/completedTrips';
+import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { getUpdateTime } from './getUpdateTime';
 import { type ListProps, TripsList } from './TripsList';
 
@@ -61,11 +62,14 @@ export function CompletedList({ itemStyle }: ListProps) {
       onRefresh={useReloadCompletedTrips()}
       initialNumToRender={items.length}
       footer={
-        hasMore ? (
-          <Button variant="secondary" size="lg" isLoading={isLoading} onPress={fetchMore}>
-            {myTripsScreenTexts('fetch_more_completed_trips')}
-          </Button>
-        ) : undefined
+        <>
+          <LadderfareList showExpired />
+          {hasMore ? (
+            <Button variant="secondary" size="lg" isLoading={isLoading} onPress={fetchMore}>
+              {myTripsScreenTexts('fetch_more_completed_trips')}
+            </Button>
+          ) : null}
+        </>
       }
     />
   );

@@ -10,6 +10,7 @@ import { isOlderTaxiTicket } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TaxiTrip, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
+import { determineStepfareTrips } from './determineStepfareTrips';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
@@ -40,7 +41,8 @@ export const sortTicketAndTrips = (
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.trips(userId), TripsResponseDecoder);
-  return sortTicketAndTrips(response, { trips: [] }, []);
+  const active = sortTicketAndTrips(response, { trips: [] }, []);
+  return { ...active, trips: await determineStepfareTrips(active.trips) };
 }
 
 /** One bought trip with live times, or nothing when nobody is signed in. */

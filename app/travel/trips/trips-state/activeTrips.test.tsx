@@ -208,11 +208,10 @@ test('a code that the backend fails to give is asked for again', async () => {
   const network = fakeNetwork();
   const record = { ticketId: '900123', validationDataValidDate: moment().format('YYYY-MM-DD') };
   const answers = [jsonResponse({}, 500), jsonResponse([record])];
-  network.answer = ({ url }) => {
+  network.answer = ({ url, method }) => {
     if (url.endsWith('/active-trips')) return jsonResponse({ trips: [] });
-    return url.endsWith('/trips')
-      ? jsonResponse({ tickets: [], trips: [trip] })
-      : (answers.shift() ?? jsonResponse([]));
+    if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [trip] });
+    return (method === 'POST' ? answers.shift() : undefined) ?? jsonResponse([]);
   };
   await signIn('42');
   await act(() => jest.advanceTimersByTimeAsync(4000));

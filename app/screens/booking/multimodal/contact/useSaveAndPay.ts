@@ -5,6 +5,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { useResetSearch } from '../../order-payment/useResetSearch';
@@ -18,6 +19,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
   const { setTravellerInformation, showFailure } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const isRunning = useRef(false);
 
@@ -47,7 +49,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
       handlePayInitiated(saved, {
         openCheckout: openPayment,
         onConfirmed: resetSearch,
-        onStepfareQualified: () => {},
+        onStepfareQualified: reloadStepfarePeriods,
         setProgress,
       });
   };

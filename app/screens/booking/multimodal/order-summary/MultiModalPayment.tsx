@@ -11,7 +11,7 @@ interface MultiModalPaymentProps {
 
 /** The order itself says in which checkout it is paid. */
 export function MultiModalPayment({ bookingDetails, buyer, isVisible, onClose }: MultiModalPaymentProps) {
-  const finishPurchase = useFinishPurchase();
+  const finishPurchase = useFinishPurchase(bookingDetails.id);
   return (
     <OrderPayment
       order={bookingDetails}

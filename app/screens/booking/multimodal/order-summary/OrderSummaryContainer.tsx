@@ -5,12 +5,17 @@ import { ScreenView } from '../../../../components/layout/ScreenView';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
+import { itineraryOrderRollingDiscountInfos } from '../../../../travel/orders/discountInfos';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { StepfareActivationInfoContainer } from '../../../period-discounts/activation/StepfareActivationInfoContainer';
+import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
+import { RollingDiscountInfo } from '../../../period-discounts/rolling/RollingDiscountInfo';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { InfoBox } from '../../summary/InfoBox';
 import { SummaryItem } from '../../summary/SummaryItem';
@@ -32,6 +37,8 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
+  const rollingDiscounts = itineraryOrderRollingDiscountInfos(journeys);
+  const stepfare = useStartNewStepfare(bookingDetails.id);
   const payment = useGoToPayment(bookingDetails, drawer.onOpen);
 
   /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
@@ -72,6 +79,16 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
           {journeys.map((journey) => (
             <InfoBox key={journey.id} singleJourney={journey} />
           ))}
+          {rollingDiscounts.length > 0 ? (
+            <Box marginHorizontal={3} marginBottom={3}>
+              <RollingDiscountInfo discountInfos={rollingDiscounts} />
+            </Box>
+          ) : null}
+          {bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare ? (
+            <Box marginHorizontal={3}>
+              <StepfareActivationInfoContainer bookingDetails={bookingDetails} {...stepfare} />
+            </Box>
+          ) : null}
         </SafeAreaBox>
       </ScrollView>
       {payment.hasPriceChanged ? (

@@ -1,19 +1,27 @@
+import { LogSource } from '../../../../core/logging/LogSource';
+import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { useRememberSingleTicket } from '../../../../travel/recent-purchases/useRememberSingleTicket';
 import { useAfterPaymentTasks } from '../../../../travel/trips/after-purchase/useAfterPaymentTasks';
+import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 
 /** After a payment: an empty search, and home to the new ticket. */
-export function useFinishPurchase() {
+export function useFinishPurchase(orderId: string) {
   const navigation = useNavigation();
   const rememberSingleTicket = useRememberSingleTicket();
+  const { startNewStepfare } = useStartNewStepfare(orderId);
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
     settleOrder(booking.id);
-    rememberSingleTicket(booking);
+    rememberSingleTicket(booking, startNewStepfare);
+    if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
+    if (booking.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
     resetSearch();
     await performAfterPaymentTasks(navigation, closePayment, booking);
   };

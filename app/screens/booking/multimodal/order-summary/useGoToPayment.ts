@@ -6,8 +6,10 @@ import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
+import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 import { mustTellContact } from '../contact/mustTellContact';
 
@@ -20,6 +22,7 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
   const { bookItinerary } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
   const isReserved = useRef(false);
@@ -53,7 +56,7 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
       handlePayInitiated(shown, {
         openCheckout: openPayment,
         onConfirmed: resetSearch,
-        onStepfareQualified: () => {},
+        onStepfareQualified: reloadStepfarePeriods,
         setProgress,
       });
   };
@@ -62,7 +65,10 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
     if (isRunning.current) return;
     isRunning.current = true;
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'order-summary' });
-    if (isReserved.current || (await reserve())) goOn();
+    setProgress({ state: 'loading' });
+    const isSaved = await isStepfareSwitchSaved();
+    setProgress({ state: 'hasNoValue' });
+    if (isSaved && (isReserved.current || (await reserve()))) goOn();
     isRunning.current = false;
   };
   return { goToPayment, progress, hasPriceChanged };

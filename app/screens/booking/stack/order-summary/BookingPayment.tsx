@@ -3,6 +3,7 @@ import { Currency } from '../../../../core/formatting/Currency';
 import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteConfiguration';
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { useRememberSingleTicket } from '../../../../travel/recent-purchases/useRememberSingleTicket';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
 import { OrderPayment } from '../../order-payment/OrderPayment';
@@ -21,26 +22,32 @@ import {
 interface BookingPaymentProps {
   order: BookingDetails;
   isVisible: boolean;
+  /** This purchase starts a period. */
+  startNewLadderfare: boolean;
   onClose: () => void;
 }
 
 /** Takes the payment, and afterwards leads home whatever the bookkeeping does. */
-export function BookingPayment({ order, isVisible, onClose }: BookingPaymentProps) {
+export function BookingPayment({ order, isVisible, startNewLadderfare, onClose }: BookingPaymentProps) {
   const { groupStates } = useGroupState();
   const hasUpgraded = useAtomValue(hasUpgradedAtom);
   const typedContact = useAtomValue(typedContactAtom);
   const { resetBookingAndNavigateToHome } = useExitBooking();
 
   const rememberSingleTicket = useRememberSingleTicket();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
 
   const handlePaymentSuccess = () => {
     runEach({
-      singleTicket: () => rememberSingleTicket(order),
+      singleTicket: () => rememberSingleTicket(order, startNewLadderfare),
       seatEvent: () => fireSeatPurchaseAnalyticsEvent(order),
       flexibilityEvent: () => fireFlexibilityAnalyticsEvent(order, getSelectedGroups(groupStates)),
       upgradeEvent: () => {
         const variants = getRemoteConfigFlagValueString('upgrade_flexibility_variants');
         fireUpgradeAnalyticsEvent(order, hasUpgraded, variants === 'ENABLED');
+      },
+      stepfare: () => {
+        if (order.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
       },
       reisLog: () => {
         if (itineraryOrderReisDiscountInfos(order.journeys).length > 0) logReisPurchaseLocationAction('travel-search');

@@ -4,10 +4,12 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { askOrder } from '../../../payment/outcome/askOrder';
 import { confirmFreeOrder } from '../../../payment/outcome/confirmFreeOrder';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { payActionTexts } from '../../../payment/pay-action/payActionTexts';
+import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { useUpdateOrder } from '../state/orderState';
 import { useOrderFailure } from '../state/useOrderFailure';
@@ -21,6 +23,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
   const navigation = useNavigation();
   const store = useStore();
   const { updateOrder } = useUpdateOrder();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
   const showOrderFailure = useOrderFailure();
   const { resetBookingAndNavigateToHome } = useExitBooking();
   const [isPaymentDrawerOpen, setIsPaymentDrawerOpen] = useState(false);
@@ -30,6 +33,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
 
   const handleZeroPaymentOrders = async (free: BookingDetails) => {
     await confirmFreeOrder(toJourneyOrder(free), getBuyer(free, store.get(typedContactAtom)));
+    if (free.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
     await resetBookingAndNavigateToHome(() => {});
   };
 
@@ -62,6 +66,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
     setIsBusy(true);
     setHasPriceChanged(false);
     try {
+      if (!(await isStepfareSwitchSaved())) return;
       await (order.order.totalPrice.value === 0 ? handleZeroPaymentOrders(order) : goToPayment(order));
     } catch (error) {
       showOrderFailure(error, payActionTexts('initiate_order_failed_generic_message'));

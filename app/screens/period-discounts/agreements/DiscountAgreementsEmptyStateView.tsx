@@ -1,0 +1,40 @@
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { Box } from '../../../design-system/Box';
+import { Heading } from '../../../design-system/Heading';
+import { ArrowDownOutline24Icon } from '../../../design-system/icons';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { TogAIllustration } from '../../../images/TogAIllustration';
+import { discountAgreementsTexts as text } from './discountAgreementsTexts';
+
+/** Where a traveller without any discount reads how to get one. */
+export function DiscountAgreementsEmptyStateView({ updated }: { updated: string }) {
+  const hasSkyss = useFeatureFlag('use-entur-personalised-pricing');
+  return (
+    <Box alignItems="center" gap={2}>
+      <TogAIllustration width="75%" />
+      <Heading variant="md" fontWeight="bold" textAlign="center">
+        {text('empty_state_title')}
+      </Heading>
+      <Text variant="sm" textAlign="center">
+        {text(hasSkyss ? 'no_discount_agreements_including_skyss' : 'no_discount_agreements')}
+      </Text>
+      <Box flexDirection="row" alignItems="center" gap={1}>
+        <Text variant="sm">{text('drag_to_refresh')}</Text>
+        <ArrowDownOutline24Icon />
+      </Box>
+      {updated ? <Text variant="xs">{`${text('last_updated')} ${updated}`}</Text> : null}
+      <Link variant="primary" size="sm" href={text('ladderfare_read_more_link')}>
+        {text('ladderfare_read_more_text')}
+      </Link>
+      <Link variant="primary" size="sm" href={text('reis_read_more_link')}>
+        {text('reis_read_more_text')}
+      </Link>
+      {hasSkyss ? (
+        <Link variant="primary" size="sm" href={text('skyss_discount_read_more_link')}>
+          {text('skyss_discount_read_more_text')}
+        </Link>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,83 @@
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { useLoadable } from '../../../core/state/useLoadable';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import {
+  getRollingDiscountStatusSelector,
+  useReloadRollingDiscountStatus,
+} from '../../../travel/period-discounts/rollingDiscountState';
+import { RollingDiscountTypes } from '../../../travel/period-discounts/rollingDiscountStatus';
+import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { StepfareCards } from '../cards/StepfareCards';
+import { RollingDiscountCardWithPlaceholder } from '../rolling/RollingDiscountCard';
+import { DiscountAgreementsEmptyStateView } from './DiscountAgreementsEmptyStateView';
+import { discountAgreementsTexts } from './discountAgreementsTexts';
+
+/** All discounts that a traveller has earned. What can't be loaded takes nothing away from the others. */
+export function DiscountAgreementsOverviewScreen() {
+  const { spacing } = useTheme();
+  const { stepfarePeriods, reloadPeriods, isStepfarePreiodsLoading, hasErrorFetchingPeriods } =
+    useStepfarePeriods('ACTIVE');
+  const rolling = useLoadable(getRollingDiscountStatusSelector);
+  const reloadRolling = useReloadRollingDiscountStatus();
+  const reloadRollingAtOnce = useReloadRollingDiscountStatus(true);
+  const [updated, setUpdated] = useState('');
+
+  const isRefreshing = isStepfarePreiodsLoading || rolling.state === 'loading';
+  const hasFailed = hasErrorFetchingPeriods || rolling.state === 'hasError';
+  const hasRolling =
+    rolling.state === 'hasValue' &&
+    rolling.contents.some(
+      ({ discountType, numberOfTrips, isPaused }) =>
+        RollingDiscountTypes.some((type) => type === discountType) && (numberOfTrips > 0 || isPaused),
+    );
+  const isEmpty = !hasFailed && !hasRolling && stepfarePeriods.length === 0;
+  const retry = () => {
+    void reloadPeriods();
+    reloadRollingAtOnce();
+  };
+  const refresh = () => {
+    void reloadPeriods();
+    reloadRolling();
+    setUpdated(getFormattedDate(moment(), DateFormat.WeekdayDateTimeForTables));
+  };
+  return (
+    <ScrollView
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      contentContainerStyle={{ flexGrow: 1, padding: spacing[3] }}
+    >
+      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={[contentWidth, { gap: spacing[1] }]}>
+        {isRefreshing ? <ContentLoader margin={4} /> : null}
+        {!isRefreshing && hasFailed ? <NotLoaded onRetry={retry} /> : null}
+        {!isRefreshing && isEmpty ? <DiscountAgreementsEmptyStateView updated={updated} /> : null}
+        {isRefreshing ? null : (
+          <>
+            <StepfareCards fromHomeScreen />
+            <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
+            <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
+          </>
+        )}
+      </SafeAreaBox>
+    </ScrollView>
+  );
+}
+
+const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <Box gap={2} marginBottom={2}>
+    <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+      {discountAgreementsTexts('not_loaded')}
+    </StaticAlert>
+    <Button variant="secondary" size="md" onPress={onRetry}>
+      {discountAgreementsTexts('try_again')}
+    </Button>
+  </Box>
+);

@@ -1,0 +1,106 @@
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Badge } from '../../../design-system/Badge';
+import { BaseCard } from '../../../design-system/BaseCard';
+import { Box } from '../../../design-system/Box';
+import { getCardStyles } from '../../../design-system/base/cardStyles';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { ExpandableBox } from '../../../design-system/ExpandableBox';
+import {
+  ArrowRightOutline18Icon,
+  ChangeDirectionOutline18Icon,
+  LadderfareFill30Icon,
+} from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
+import { StepfareTransferPeriodButton } from '../overview/StepfareTransferPeriodButton';
+import { stepfareTexts } from '../stepfareTexts';
+import { StepfareDiscountProgress, StepfareDiscountProgressRefundableText } from './StepfareDiscountProgress';
+import { useStepfareCardWidth } from './useStepfareCardWidth';
+
+const analyticsEvents = createAnalyticsEvents('LADDERFARE_BUTTON_MY_TRIPS');
+
+interface StepfarePeriodCardProps {
+  period: StepfarePeriod;
+  hideLabel?: boolean;
+  fromHomeScreen?: boolean;
+  /** Of several cards in a row, only the one on screen offers anything. */
+  isVisible?: boolean;
+}
+
+/** A period in short. The card leads to its overview; what else can be done stands below, as buttons of their own. */
+export function StepfarePeriodCard({
+  period,
+  hideLabel = false,
+  fromHomeScreen = false,
+  isVisible = true,
+}: StepfarePeriodCardProps) {
+  const navigation = useNavigation();
+  const { fromName, toName, userType, belongsToCurrentDevice } = period;
+  const isGrey = period.expired || !belongsToCurrentDevice;
+  const openOverview = () => {
+    navigation.navigate(MainAppRoute.TICKETS_STACK, {
+      screen: TicketsStackRoute.STEPFARE_OVERVIEW,
+      params: { period },
+    });
+    analyticsEvents.LADDERFARE_BUTTON_MY_TRIPS();
+  };
+  return (
+    <BaseCard
+      {...getCardStyles({ variant: 'floating', isPressed: false, isDisabled: false }).container}
+      width={useStepfareCardWidth()}
+    >
+      {fromHomeScreen || hideLabel ? null : (
+        <Badge variant="outline" colorScheme={isGrey ? 'grey' : 'white'} position="absolute" top={-30} left={0}>
+          {stepfareTexts('ladderfare_period')}
+        </Badge>
+      )}
+      <PressArea
+        accessibilityRole="button"
+        accessibilityLabel={stepfareTexts('ladderfare_button_accessibility_label')(
+          `${fromName}–${toName}`,
+          getFormattedUserTypeText(userType),
+        )}
+        onPress={openOverview}
+        feedback="dim"
+        radius="sm"
+      >
+        <Head period={period} isGrey={isGrey} />
+      </PressArea>
+      <StepfareDiscountProgress period={period} />
+      <ExpandableBox isExpanded={fromHomeScreen && isVisible && belongsToCurrentDevice}>
+        <StepfareDiscountProgressRefundableText period={period} />
+      </ExpandableBox>
+      <ExpandableBox isExpanded={isVisible && !belongsToCurrentDevice}>
+        <Box paddingTop={2}>
+          <StepfareTransferPeriodButton period={period} />
+        </Box>
+      </ExpandableBox>
+    </BaseCard>
+  );
+}
+
+const Head = ({ period: { fromName, toName }, isGrey }: { period: StepfarePeriod; isGrey: boolean }) => (
+  <Box flexDirection="row" gap={2} paddingBottom={2}>
+    <LadderfareFill30Icon color={isGrey ? 'dimGrey' : 'ocean'} />
+    <Box flex={1}>
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center">
+        <Text variant="md" fontWeight="bold" accessibilityLabel={stepfareTexts('your_ladderfare_agreement')}>
+          {stepfareTexts('ladderfare')}
+        </Text>
+        <Box flexDirection="row" alignItems="center">
+          <Text variant="sm">{stepfareTexts('overview')}</Text>
+          <ArrowRightOutline18Icon />
+        </Box>
+      </Box>
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
+        <Text variant="sm">{fromName}</Text>
+        <ChangeDirectionOutline18Icon />
+        <Text variant="sm">{toName}</Text>
+      </Box>
+    </Box>
+  </Box>
+);

@@ -1,0 +1,15 @@
+import moment from 'moment-timezone';
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { homeMenuTexts } from '../../../travel/trips/getTimeRemainingText';
+
+const MOST_DAYS = 30;
+
+/** How much time there is left to travel in; never told in seconds. */
+export function getStepfareTimeRemainingText({ endDate }: Pick<StepfarePeriod, 'endDate'>): string {
+  const [end, now] = [moment(endDate), moment()];
+  const [days, hours, minutes] = [end.diff(now, 'days'), end.diff(now, 'hours'), end.diff(now, 'minutes')];
+  if (days >= 1) return homeMenuTexts('days_remaining')(Math.min(days, MOST_DAYS));
+  if (hours >= 1) return homeMenuTexts('hours_remaining')(hours);
+  if (minutes >= 1) return homeMenuTexts('minutes_remaining')(minutes);
+  return homeMenuTexts('days_remaining')(0);
+}

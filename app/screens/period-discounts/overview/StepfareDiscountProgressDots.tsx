@@ -1,0 +1,55 @@
+import { Fragment } from 'react';
+import type { Animated } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { ProgressDivider } from '../../../travel/period-discounts/progress/ProgressDivider';
+import { ProgressDot } from '../../../travel/period-discounts/progress/ProgressDot';
+import { ProgressLine } from '../../../travel/period-discounts/progress/ProgressLine';
+import type { DiscountLevel } from '../../../travel/period-discounts/stepfarePeriod';
+
+interface StepfareDiscountProgressDotsProps {
+  progress: Animated.Value;
+  nonRefundableTripsCount: number;
+  totalOrderedTripsCount: number;
+  maximum: number;
+  discountLevels: DiscountLevel[];
+  periodIsExpired: boolean;
+  /** Tells the dots of one period from those of another. */
+  keyPrefix: string;
+}
+
+/** Of the last trip's line, which begins to fill shortly before the trip is reached. */
+const LINE = 0.3;
+
+export function StepfareDiscountProgressDots({
+  progress,
+  nonRefundableTripsCount,
+  totalOrderedTripsCount,
+  maximum,
+  discountLevels,
+  periodIsExpired: expired,
+  keyPrefix,
+}: StepfareDiscountProgressDotsProps) {
+  const beginsLevel = (trip: number) =>
+    discountLevels.some(({ prerequisiteNumberOfTrips }) => prerequisiteNumberOfTrips === trip);
+  const width = progress.interpolate({
+    inputRange: [maximum - LINE, maximum],
+    outputRange: ['0%', '100%'],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={18} style={{ gap: 2 }}>
+      {Array.from({ length: Math.max(0, maximum - 1) }, (_, index) => {
+        const part = { progress, progressThreshold: index + 1, expired };
+        const refundable = nonRefundableTripsCount <= index && index < totalOrderedTripsCount;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+          <Fragment key={`${keyPrefix} ${index}`}>
+            <ProgressDot {...part} refundable={refundable} />
+            {index > 0 && beginsLevel(index + 2) ? <ProgressDivider {...part} /> : null}
+          </Fragment>
+        );
+      })}
+      <ProgressLine progress={progress} progressThreshold={maximum} expired={expired} widthStyle={{ width }} />
+    </Box>
+  );
+}

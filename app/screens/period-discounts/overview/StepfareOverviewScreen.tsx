@@ -1,0 +1,110 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
+import { isToCome } from '../../../core/navigation/screensToCome';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import { DowntownZoneStop, type StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { StepfareDowntownZoneInfoBox } from '../activation/StepfareDowntownZoneInfoBox';
+import { stepfareTexts } from '../stepfareTexts';
+import { StepfareAmountUsed } from './StepfareAmountUsed';
+import { StepfareNextRide } from './StepfareNextRide';
+import { StepfareOverviewCard } from './StepfareOverviewCard';
+import { StepfareOverviewFooter } from './StepfareOverviewFooter';
+import { StepfareTransferPeriodButton } from './StepfareTransferPeriodButton';
+import { useRestartPeriod } from './useRestartPeriod';
+import { useTripsFromStepfareTrips } from './useTripsFromStepfareTrips';
+
+interface StepfareOverviewParams {
+  period: StepfarePeriod;
+}
+
+const analyticsEvents = createAnalyticsEvents('LADDERFARE_COMPLETED_TRIPS', 'LADDERFARE_RESTART_CONFIRMED');
+
+const OSLO_S = '337';
+
+/** One period in full. A link or a restored browser page may lead here without one: there is nothing to show then. */
+export function StepfareOverviewScreen() {
+  const { period } = useRouteParams<StepfareOverviewParams>();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ title: stepfareTexts('overview_screen_headline') }), [navigation]);
+  return period ? <PeriodOverview given={period} /> : null;
+}
+
+/** The period as it is known by now: it may have been moved or used since the screen opened. */
+function usePeriod(given: StepfarePeriod): StepfarePeriod {
+  const { stepfarePeriods } = useStepfarePeriods('ACTIVE');
+  return stepfarePeriods.find(({ id }) => id === given.id) ?? given;
+}
+
+function PeriodOverview({ given }: { given: StepfarePeriod }) {
+  const { colors, spacing } = useTheme();
+  const navigation = useNavigation();
+  const period = usePeriod(given);
+  const { restart, loading, isExpired } = useRestartPeriod(period.id);
+  const confirmation = useDisclosure();
+  const [upcomingTrips] = useState(period.upcomingTrips);
+  const trips = useTripsFromStepfareTrips(upcomingTrips, useActiveTrips());
+
+  const periodIsExpired = isExpired || period.expired;
+  const { countedTrips, upcomingTrips: upcoming, fromCode, toCode, startDate, endDate } = period;
+  const stepfareTrips = [...countedTrips, ...upcoming];
+  const showsNextRide = upcoming.length > 0 && !period.expired && ['loading', 'hasValue'].includes(trips.state);
+
+  const openCompletedTrips = () => {
+    navigation.navigate(TicketsStackRoute.STEPFARE_COMPLETED_TRIPS, { stepfareTrips, startDate, endDate });
+    analyticsEvents.LADDERFARE_COMPLETED_TRIPS();
+  };
+  const confirmRestart = () => {
+    void restart();
+    confirmation.onClose();
+    analyticsEvents.LADDERFARE_RESTART_CONFIRMED();
+  };
+  return (
+    <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }} contentContainerStyle={{ padding: spacing[3] }}>
+      <SafeAreaBox safeEdges={['left', 'right']} style={[contentWidth, { gap: spacing[3] }]}>
+        {period.belongsToCurrentDevice ? null : (
+          <Box backgroundColor="white" borderRadius="md" padding={3} gap={2}>
+            <Text variant="sm">{stepfareTexts('move_period_text')}</Text>
+            <StepfareTransferPeriodButton period={period} />
+          </Box>
+        )}
+        <StepfareOverviewCard
+          period={period}
+          periodIsExpired={periodIsExpired}
+          loading={loading}
+          setShowConfirmResetBox={confirmation.onOpen}
+        />
+        {!periodIsExpired && [fromCode, toCode].includes(OSLO_S) ? (
+          <StepfareDowntownZoneInfoBox downtownZone={DowntownZoneStop.OSLO_S} />
+        ) : null}
+        <StepfareAmountUsed period={period} periodIsExpired={periodIsExpired} />
+        {showsNextRide ? <StepfareNextRide tripsLoadable={trips} /> : null}
+        <StepfareOverviewFooter
+          showCompletedTrips={stepfareTrips.length > 0 && !isToCome('StepfareCompletedTripsScreen')}
+          handleNavigateToTripList={openCompletedTrips}
+        />
+      </SafeAreaBox>
+      <DialogBoxWithTwoButtons
+        isVisible={confirmation.isOpen}
+        onClose={confirmation.onClose}
+        header={stepfareTexts('restart_period')}
+        text={stepfareTexts('do_you_wish_to_reset')}
+        primaryButtonText={stepfareTexts('yes')}
+        onPrimaryButtonPressed={confirmRestart}
+        secondaryButtonText={stepfareTexts('no_cancel')}
+        onSecondaryButtonPressed={confirmation.onClose}
+      />
+    </ScrollView>
+  );
+}

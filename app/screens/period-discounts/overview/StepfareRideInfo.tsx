@@ -1,0 +1,35 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { Text } from '../../../design-system/Text';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import { isValidTransportIconMode } from '../../../travel/legs/TransportModeIcon';
+import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
+import type { Trip } from '../../../travel/trips/trip';
+
+const getTime = (date: string): string => getFormattedDate(moment(date), DateFormat.Time);
+
+/** When, where and with which line a bought journey begins. Nothing of one that begins with a walk. */
+export function StepfareRideInfo({ trip: { itinerary } }: { trip: Trip }) {
+  const first = itinerary?.legs[0];
+  if (!itinerary || !first || !isPublicTransportLeg(first)) return null;
+  const { departureTime, arrivalTime, from, to } = itinerary;
+  const { line, mode } = first;
+  return (
+    <>
+      <Text variant="lg" fontWeight="bold">{`${getTime(departureTime)}—${getTime(arrivalTime)}`}</Text>
+      <Text variant="sm">{`${from.displayName}–${to.displayName}`}</Text>
+      {line && isValidTransportIconMode(mode) ? (
+        <TravelTagWrapper
+          size="md"
+          mode={mode}
+          title={line.name}
+          operator={line.operator}
+          color={line.colour}
+          backgroundColor="transparent"
+        >
+          {line.serviceDestination}
+        </TravelTagWrapper>
+      ) : null}
+    </>
+  );
+}

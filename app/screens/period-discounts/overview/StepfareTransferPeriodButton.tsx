@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import { ErrorIllustration } from '../../../images/resultIllustrations';
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { useTransferStepfarePeriod } from '../../../travel/period-discounts/useTransferStepfarePeriod';
+import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+
+/** Offers to move a period here, as long as it is known how often that can still be done. */
+export function StepfareTransferPeriodButton({ period }: { period: StepfarePeriod }) {
+  const { transferStepfarePeriodToThisDevice, availableTransferesLeft } = useTransferStepfarePeriod(period.id);
+  const { reloadPeriods } = useStepfarePeriods('ACTIVE');
+  const { showAlert } = useAlertState();
+  const dialog = useDisclosure();
+  const [isLoading, setIsLoading] = useState(false);
+  const isRunning = useRef(false);
+  if (availableTransferesLeft === undefined) return null;
+
+  /** The answer may be lost although the period is here now: another try would use up one of the few moves. */
+  const isHereNow = async (): Promise<boolean> =>
+    (await reloadPeriods())?.some(({ id, belongsToCurrentDevice }) => id === period.id && belongsToCurrentDevice) ??
+    false;
+
+  const transfer = async (): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsLoading(true);
+    dialog.onClose();
+    try {
+      await transferStepfarePeriodToThisDevice();
+    } catch (error) {
+      if (!(await isHereNow())) showAlert({ defaultText: text('move_period_failed'), error });
+    } finally {
+      isRunning.current = false;
+      setIsLoading(false);
+    }
+  };
+
+  return (
+    <Box alignItems="center">
+      <Button variant="primary" size="sm" isLoading={isLoading} onPress={dialog.onOpen}>
+        {text('get_period')}
+      </Button>
+      <DialogBox isVisible={dialog.isOpen} onClose={dialog.onClose}>
+        {availableTransferesLeft > 0 ? (
+          <Question isLastMove={availableTransferesLeft === 1} onYes={transfer} onNo={dialog.onClose} />
+        ) : (
+          <NoMovesLeft onClose={dialog.onClose} />
+        )}
+      </DialogBox>
+    </Box>
+  );
+}
+
+const Question = ({ isLastMove, onYes, onNo }: { isLastMove: boolean; onYes: () => void; onNo: () => void }) => (
+  <Box gap={3}>
+    <Heading variant="lg" fontWeight="bold" textAlign="center">
+      {text('move_period_header')}
+    </Heading>
+    <Text variant="sm" textAlign="center">
+      {text('move_period_text')}
+    </Text>
+    {isLastMove ? (
+      <Text variant="sm" textAlign="center">
+        {text('move_period_text_part_2')}
+      </Text>
+    ) : null}
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={2}>
+      <Button variant="tertiary" size="lg" onPress={onNo}>
+        {text('no_thanks')}
+      </Button>
+      <Button variant="primary" size="lg" onPress={onYes}>
+        {text('yes_get_stepfare')}
+      </Button>
+    </Box>
+  </Box>
+);
+
+const NoMovesLeft = ({ onClose }: { onClose: () => void }) => (
+  <Box gap={3} alignItems="center">
+    <ErrorIllustration width="36%" />
+    <Heading variant="lg" fontWeight="bold" textAlign="center">
+      {text('move_period_error_header')}
+    </Heading>
+    <Text variant="sm" textAlign="center">
+      {text('move_period_error_text')}
+    </Text>
+    <Button variant="tertiary" size="lg" onPress={onClose}>
+      {text('close_button')}
+    </Button>
+  </Box>
+);

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useUserProfile } from '../../../core/session/loginState';
+import { endStepfarePeriod } from '../../../travel/period-discounts/stepfareApi';
+import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { stepfareTexts } from '../stepfareTexts';
+
+/** Ends a period, so that the next purchase can start a new one. */
+export function useRestartPeriod(periodId: number) {
+  const [profile] = useUserProfile();
+  const { showAlert } = useAlertState();
+  const reloadStepfarePeriods = useReloadStepfarePeriods();
+  const [loading, setLoading] = useState(false);
+  const [isExpired, setIsExpired] = useState(false);
+  const isRunning = useRef(false);
+
+  const restart = async (): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    try {
+      if (!profile?.userId) throw new Error('User is not logged in');
+      const { expired } = await endStepfarePeriod(periodId);
+      setIsExpired(expired);
+      void reloadStepfarePeriods();
+    } catch (error) {
+      showAlert({ title: stepfareTexts('error'), defaultText: stepfareTexts('reset_error'), error });
+      remoteLogger.error(LogSource.LADDERFARE, 'Reset ladderfare period error', { error });
+    } finally {
+      isRunning.current = false;
+      setLoading(false);
+    }
+  };
+  return { restart, loading, isExpired };
+}

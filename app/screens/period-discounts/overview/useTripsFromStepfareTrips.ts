@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Loadable } from '../../../core/state/useLoadable';
+import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
+import { fetchCompletedTrips } from '../../../travel/trips/api/fetchPastTrips';
+import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
+import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
+import type { Trip } from '../../../travel/trips/trip';
+import type { TripsLoadable } from './StepfareNextRide';
+
+async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise<Trip[]> {
+  const wanted = new Set(stepfareTrips.map(({ orderId }) => orderId));
+  const completed = await fetchCompletedTrips(true, 0);
+  const known = new Set<string | undefined>();
+  return [...completed.trips, ...active].filter((trip) => {
+    const id = trip.itinerary?.id;
+    if (!isTripSingleTicket(trip) || known.has(id)) return false;
+    known.add(id);
+    return wanted.has(trip.orderId);
+  });
+}
+
+/** The traveller's own records of a period's trips, looked for once the active trips are known. */
+export function useTripsFromStepfareTrips(
+  stepfareTrips: StepfareTrip[],
+  activeTrips: Loadable<TicketsAndTrips>,
+): TripsLoadable {
+  const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (hasBegun.current || activeTrips.state !== 'hasValue') return;
+    hasBegun.current = true;
+    setTrips({ state: 'loading' });
+    findTrips(stepfareTrips, activeTrips.contents.trips).then(
+      (content) => setTrips({ state: 'hasValue', content }),
+      (error) => setTrips({ state: 'hasError', content: error }),
+    );
+  }, [stepfareTrips, activeTrips]);
+  return trips;
+}

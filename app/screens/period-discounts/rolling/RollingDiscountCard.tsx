@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { DiscountAgreementsStackRoute } from '../../../core/navigation/routes/DiscountAgreementsStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { BaseCard } from '../../../design-system/BaseCard';
+import { Box } from '../../../design-system/Box';
+import { getCardStyles } from '../../../design-system/base/cardStyles';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { ArrowRightOutline18Icon, LadderfareFill30Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { useRollingDiscountStatus } from '../../../travel/period-discounts/rollingDiscountState';
+import type {
+  RollingDiscountStatus,
+  RollingDiscountType,
+} from '../../../travel/period-discounts/rollingDiscountStatus';
+import { CompletedTripsWithCount } from './CompletedTripsWithCount';
+import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
+import { rollingDiscountCardTexts } from './rollingDiscountTexts';
+import { SkyssDiscountNudgeWizard } from './SkyssDiscountNudgeWizard';
+
+const ReisHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="REIS" />;
+const SkyssDiscountHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="SKYSS" />;
+
+export { ReisHomeScreenContainer, SkyssDiscountHomeScreenContainer };
+
+/** On the home screen a discount shows only once it has begun. */
+function HomeScreenCard({ rollingDiscountType }: { rollingDiscountType: RollingDiscountType }) {
+  const { hasRollingDiscountInSession } = useRollingDiscountStatus(rollingDiscountType);
+  return hasRollingDiscountInSession ? (
+    <RollingDiscountCardWithPlaceholder rollingDiscountType={rollingDiscountType} fromHomeScreen />
+  ) : null;
+}
+
+interface RollingDiscountCardWithPlaceholderProps {
+  rollingDiscountType: RollingDiscountType;
+  fromHomeScreen?: boolean;
+}
+
+/** A paused discount shows even without trips. */
+export function RollingDiscountCardWithPlaceholder({
+  rollingDiscountType,
+  fromHomeScreen = false,
+}: RollingDiscountCardWithPlaceholderProps) {
+  const { rollingDiscountStatus: status } = useRollingDiscountStatus(rollingDiscountType);
+  if (!status || (status.numberOfTrips === 0 && !status.isPaused)) return null;
+  return (
+    <RollingDiscountCard rollingDiscountStatus={status}>
+      {fromHomeScreen && rollingDiscountType === 'SKYSS' ? <SkyssDiscountNudgeWizard /> : null}
+    </RollingDiscountCard>
+  );
+}
+
+interface RollingDiscountCardProps {
+  rollingDiscountStatus: RollingDiscountStatus;
+  /** Below the card's own content, and not part of what a press of the card does. */
+  children?: ReactNode;
+}
+
+export function RollingDiscountCard({ rollingDiscountStatus: status, children }: RollingDiscountCardProps) {
+  const navigation = useNavigation();
+  const type = status.discountType as RollingDiscountType;
+  const text = rollingDiscountCardTexts[type];
+  const openOverview = () =>
+    type === 'REIS'
+      ? navigation.navigate(DiscountAgreementsStackRoute.VOVAV_REIS_OVERVIEW, { reisStatus: status })
+      : navigation.navigate(DiscountAgreementsStackRoute.SKYSS_DISCOUNT_OVERVIEW, { skyssDiscountStatus: status });
+  return (
+    <BaseCard
+      {...getCardStyles({ variant: 'floating', isPressed: false, isDisabled: false }).container}
+      style={{ zIndex: 1 }}
+    >
+      <PressArea
+        accessibilityRole="button"
+        accessibilityLabel={`${text('program_title')}. ${text('overview')}`}
+        onPress={openOverview}
+        feedback="dim"
+        radius="sm"
+      >
+        <Box flexDirection="row" alignItems="center" gap={2} paddingBottom={2}>
+          <LadderfareFill30Icon color="ocean" />
+          <Text variant="md" fontWeight="bold" flex={1}>
+            {text('program_title')}
+          </Text>
+          <Text variant="xs">{text('overview')}</Text>
+          <ArrowRightOutline18Icon />
+        </Box>
+      </PressArea>
+      <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />
+      <CompletedTripsWithCount numberOfTrips={status.numberOfTrips} rollingDiscountType={type} />
+      {children}
+    </BaseCard>
+  );
+}

@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Badge } from '../../../design-system/Badge';
+import { Box } from '../../../design-system/Box';
+import { KronerOutline30Icon, LadderfareFill24Icon, TicketOutline30Icon } from '../../../design-system/icons';
+import { Link } from '../../../design-system/Link';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import type {
+  RollingDiscountStatus,
+  RollingDiscountType,
+} from '../../../travel/period-discounts/rollingDiscountStatus';
+import { StepfareTicketIllustrationLarge } from '../activation/StepfareTicketIllustrationLarge';
+import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
+import { rollingDiscountOverviewTexts, rollingDiscountTexts } from './rollingDiscountTexts';
+
+/** As the card showed it. A restored browser page has none. */
+export function ReisOverviewScreen() {
+  const { reisStatus } = useRouteParams<{ reisStatus: RollingDiscountStatus }>();
+  return reisStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={reisStatus} /> : null;
+}
+
+export function SkyssDiscountOverviewScreen() {
+  const { skyssDiscountStatus } = useRouteParams<{ skyssDiscountStatus: RollingDiscountStatus }>();
+  return skyssDiscountStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={skyssDiscountStatus} /> : null;
+}
+
+export function RollingDiscountOverviewScreen({
+  rollingDiscountStatus,
+}: {
+  rollingDiscountStatus: RollingDiscountStatus;
+}) {
+  const { spacing } = useTheme();
+  const type = rollingDiscountStatus.discountType as RollingDiscountType;
+  return (
+    <ScrollView contentContainerStyle={{ paddingVertical: spacing[4], paddingHorizontal: spacing[3] }}>
+      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={[contentWidth, { gap: spacing[4] }]}>
+        <RollingDiscountOverviewCardProgressBar
+          rollingDiscountType={type}
+          rollingDiscountStatus={rollingDiscountStatus}
+        />
+        <RollingDiscountOverviewCardStatus rollingDiscountType={type} rollingDiscountStatus={rollingDiscountStatus} />
+        <RollingDiscountOverviewInfoBox rollingDiscountType={type} />
+        <RollingDiscountOverviewFooter rollingDiscountType={type} />
+      </SafeAreaBox>
+    </ScrollView>
+  );
+}
+
+interface SectionProps {
+  rollingDiscountType: RollingDiscountType;
+}
+
+interface StatusSectionProps extends SectionProps {
+  rollingDiscountStatus: RollingDiscountStatus;
+}
+
+const RollingDiscountOverviewCardProgressBar = ({ rollingDiscountType, rollingDiscountStatus }: StatusSectionProps) => (
+  <StaticCard colorScheme="blue">
+    <Box flexDirection="row" alignItems="center" gap={1} paddingBottom={2}>
+      <LadderfareFill24Icon color="ocean" />
+      <Text variant="md" fontWeight="bold" flex={1}>
+        {rollingDiscountOverviewTexts[rollingDiscountType]('your_discount')}
+      </Text>
+      <Badge colorScheme="white">{`-${rollingDiscountStatus.discountPercentage} %`}</Badge>
+    </Box>
+    <RollingDiscountProgressDots rollingDiscountStatus={rollingDiscountStatus} />
+  </StaticCard>
+);
+
+function RollingDiscountOverviewCardStatus({ rollingDiscountType, rollingDiscountStatus }: StatusSectionProps) {
+  const text = rollingDiscountOverviewTexts[rollingDiscountType];
+  const { moneySpent, numberOfTrips } = rollingDiscountStatus;
+  return (
+    <Box gap={2}>
+      <Text variant="sm">{rollingDiscountTexts('last_30_days')}</Text>
+      <Box flexDirection="row" gap={2}>
+        <Figure
+          icon={<KronerOutline30Icon />}
+          title={rollingDiscountTexts('you_have_spent')}
+          value={rollingDiscountTexts('kr_with_count')(moneySpent)}
+        />
+        <Figure
+          icon={<TicketOutline30Icon />}
+          title={text('you_have_finished')}
+          value={text('trips_with_count')(numberOfTrips)}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const Figure = ({ icon, title, value }: { icon: ReactNode; title: string; value: string }) => (
+  <Box flex={1}>
+    <StaticCard colorScheme="grey" alignItems="center">
+      {icon}
+      <Text variant="sm" textAlign="center">
+        {title}
+      </Text>
+      <Text variant="md" fontWeight="bold" textAlign="center">
+        {value}
+      </Text>
+    </StaticCard>
+  </Box>
+);
+
+const RollingDiscountOverviewInfoBox = ({ rollingDiscountType }: SectionProps) => (
+  <Box flexDirection="row" alignItems="center" gap={2}>
+    <Text variant="sm" flex={1}>
+      {rollingDiscountOverviewTexts[rollingDiscountType]('overview_info_text')}
+    </Text>
+    <StepfareTicketIllustrationLarge width={89} />
+  </Box>
+);
+
+const RollingDiscountOverviewFooter = ({ rollingDiscountType }: SectionProps) => (
+  <Link variant="secondary" size="sm" href={rollingDiscountOverviewTexts[rollingDiscountType]('faq_url')}>
+    {rollingDiscountOverviewTexts[rollingDiscountType]('read_more')}
+  </Link>
+);

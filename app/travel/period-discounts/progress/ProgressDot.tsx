@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { getProgressColors } from './getProgressColors';
+import { ProgressPart, type ProgressPartProps } from './ProgressPart';
+
+const SIZE = 8;
+const LARGE = 14;
+
+/** One trip. A refundable one is a ring: it is bought, but not travelled yet. */
+export function ProgressDot({
+  progress,
+  progressThreshold,
+  expired = false,
+  refundable = false,
+}: ProgressPartProps & { refundable?: boolean }) {
+  const { colors } = useTheme();
+  const { reached, ahead } = getProgressColors(expired);
+  const disc = { width: SIZE, height: SIZE, borderRadius: SIZE / 2 };
+  const ring = { backgroundColor: colors.white, borderWidth: 2, borderColor: colors[reached] };
+  return (
+    <ProgressPart
+      progress={progress}
+      progressThreshold={progressThreshold}
+      style={[disc, { backgroundColor: colors[ahead] }]}
+      reachedStyle={{ borderRadius: SIZE / 2, ...(refundable ? ring : { backgroundColor: colors[reached] }) }}
+    />
+  );
+}
+
+/** The ring alone, where a text explains it. */
+export function ProgressDotRefundable({ size = 'md' }: { size?: 'md' | 'lg' }) {
+  const { colors } = useTheme();
+  const width = size === 'lg' ? LARGE : SIZE;
+  const ring = { backgroundColor: colors.white, borderWidth: size === 'lg' ? 3 : 2, borderColor: colors.ocean };
+  return <View style={{ width, height: width, borderRadius: width / 2, ...ring }} />;
+}

@@ -1,0 +1,69 @@
+import { atom, useSetAtom } from 'jotai';
+import { useMemo, useState } from 'react';
+import {
+  type LastFetched,
+  updateToNow,
+  updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched,
+} from '../../core/remoteData/lastFetched';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { useLoadable } from '../../core/state/useLoadable';
+import { getRollingDiscountStatus, type RollingDiscountType } from './rollingDiscountStatus';
+
+const lastFetchedAtom = createAtom<LastFetched>({
+  key: GlobalStateKeys.RollingDiscountStatusLastFetched,
+  default: updateToNow(),
+});
+
+/** Loads for each traveller, and again whenever something is written to it. */
+export const getRollingDiscountStatusSelector = atom(
+  async (get) => {
+    get(lastFetchedAtom);
+    return get(userIdAtom) ? getRollingDiscountStatus() : [];
+  },
+  (_, set, _value?: unknown) => set(lastFetchedAtom, updateToNow()),
+);
+getRollingDiscountStatusSelector.debugLabel = GlobalStateKeys.GetRollingDiscountStatusSelector;
+
+export function useRollingDiscountStatus(rollingDiscountType: RollingDiscountType) {
+  const rollingDiscountStatusLoadable = useLoadable(getRollingDiscountStatusSelector);
+  return useMemo(() => {
+    const { state } = rollingDiscountStatusLoadable;
+    const rollingDiscountStatus =
+      state === 'hasValue'
+        ? rollingDiscountStatusLoadable.contents.find(({ discountType }) => discountType === rollingDiscountType)
+        : undefined;
+    const hasRollingDiscountInSession =
+      rollingDiscountStatus !== undefined && rollingDiscountStatus.numberOfTrips !== 0;
+    return { rollingDiscountStatusLoadable, rollingDiscountStatus, hasRollingDiscountInSession };
+  }, [rollingDiscountStatusLoadable, rollingDiscountType]);
+}
+
+export function useReisStatus() {
+  const status = useRollingDiscountStatus('REIS');
+  return {
+    reisStatus: status.rollingDiscountStatus,
+    hasReisInSession: status.hasRollingDiscountInSession,
+    reisStatusLoadable: status.rollingDiscountStatusLoadable,
+  };
+}
+
+export function useSkyssDiscountStatus() {
+  const status = useRollingDiscountStatus('SKYSS');
+  return {
+    skyssDiscountStatus: status.rollingDiscountStatus,
+    hasSkyssDiscountInSession: status.hasRollingDiscountInSession,
+    skyssDiscountStatusLoadable: status.rollingDiscountStatusLoadable,
+  };
+}
+
+/** Unless forced, what is younger than five seconds is new enough. */
+export function useReloadRollingDiscountStatus(isForced = false): () => void {
+  const setLastFetched = useSetAtom(lastFetchedAtom);
+  const [reload] = useState(() => () => {
+    if (isForced) setLastFetched(updateToNow());
+    else setLastFetched((last) => updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(last, 'seconds', 5));
+  });
+  return reload;
+}

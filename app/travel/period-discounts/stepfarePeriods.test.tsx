@@ -1,0 +1,94 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
+import * as userId from '../../core/session/userId';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../testing/fakeNetwork';
+import { settle } from '../../testing/settle';
+import { createStepfarePeriod } from '../../testing/stepfarePeriods';
+import { getStepfarePeriods, getStepfareTrips } from './stepfareApi';
+import { useReloadStepfarePeriods, useStepfarePeriods } from './useStepfarePeriods';
+import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={appStore}>
+    <SWRConfigProvider>{children}</SWRConfigProvider>
+  </Provider>
+);
+const signIn = (id: string | null) => act(async () => appStore.set(userIdAtom, id));
+const isList = ({ url }: SentRequest) => url.includes('/periods?');
+const getMessages = (logs: { message: string }[]) => logs.map(({ message }) => message);
+
+beforeEach(() => jest.spyOn(userId, 'getUserId').mockReturnValue('1'));
+afterEach(() => signIn(null));
+
+test('nobody signed in: no request; one unreadable period: no list, and two records tell why', async () => {
+  const { belongsToCurrentDevice: _, ...broken } = createStepfarePeriod();
+  const network = fakeNetwork(() => jsonResponse([createStepfarePeriod(), broken]));
+  expect(await getStepfarePeriods('NORWAY', 'ACTIVE')).toEqual([]);
+  await settle();
+  expect(network.logs).toMatchObject([
+    { level: 'ERROR', source: 'App generelt' },
+    { level: 'ERROR', source: 'Stepfare', message: 'Error fetching stepfare periods' },
+  ]);
+  jest.mocked(userId.getUserId).mockReturnValue(null);
+  expect(await getStepfarePeriods('NORWAY', 'ACTIVE')).toEqual([]);
+  expect(network.requests).toHaveLength(1);
+});
+
+test('the trips of several orders are asked for at once', async () => {
+  const network = fakeNetwork(() => jsonResponse([]));
+  await getStepfareTrips(['A-1', 'B-2']);
+  expect(network.requests[0]?.url).toMatch(/\/stepfare\/trips\?orderIds=A-1,B-2$/);
+});
+
+test('the most used period comes first, a tunnel takes none away, and the next traveller sees none', async () => {
+  const periods = [createStepfarePeriod({ id: 1, counted: 3 }), createStepfarePeriod({ id: 2, counted: 7 })];
+  const network = fakeNetwork(() => jsonResponse(periods));
+  await signIn('1');
+  const { result } = await renderHook(
+    () => ({ ...useStepfarePeriods('ACTIVE'), reloadAll: useReloadStepfarePeriods() }),
+    { wrapper },
+  );
+  const getIds = () => result.current.stepfarePeriods.map(({ id }) => id);
+  await act(settle);
+  expect(getIds()).toEqual([2, 1]);
+
+  network.answer = networkFailure;
+  await act(async () => void (await result.current.reloadPeriods()));
+  await act(async () => void (await result.current.reloadAll()));
+  expect(getIds()).toEqual([2, 1]);
+  expect(result.current.hasErrorFetchingPeriods).toBe(true);
+
+  network.answer = () => jsonResponse([]);
+  await signIn('2');
+  expect(getIds()).toEqual([]);
+});
+
+test('a period is moved only when it is known', async () => {
+  const periods = [createStepfarePeriod({ id: 3 }), createStepfarePeriod({ id: 5 })];
+  const network = fakeNetwork((request) =>
+    isList(request) ? jsonResponse(periods) : jsonResponse({ ...periods[0], availableTransfersLeft: 1 }),
+  );
+  await signIn('1');
+  const { result, rerender } = await renderHook(({ id }: { id: number }) => useTransferStepfarePeriod(id), {
+    wrapper,
+    initialProps: { id: 9 },
+  });
+  await act(settle);
+  const transfer = () => act(() => result.current.transferStepfarePeriodToThisDevice());
+  const getMoves = () => network.requests.filter(({ method }) => method === 'POST');
+  await transfer();
+  await settle();
+  expect(getMoves()).toEqual([]);
+  expect(getMessages(network.logs)).toEqual([
+    'Could not find period with id 9 among 2 number of periods, so was unable to transfer it',
+  ]);
+  await rerender({ id: 3 });
+  await act(settle);
+  await transfer();
+  expect(getMoves()).toMatchObject([{ url: expect.stringMatching(/\/periods\/3\/transfer$/), body: { periodId: 3 } }]);
+  expect(network.requests.filter(isList)).toHaveLength(2);
+});

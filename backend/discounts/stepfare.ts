@@ -1,0 +1,130 @@
+import { isPaid, type Order } from '../booking/orderStore.ts';
+import type { World } from '../world.ts';
+
+interface StepfareTrip {
+  orderId: string;
+  price: number;
+  departureTime: string;
+  arrivalTime: string;
+}
+
+export interface Period {
+  id: number;
+  userId: string;
+  userType: 'ADULT' | 'STUDENT';
+  fromName: string;
+  fromCode: string;
+  toName: string;
+  toCode: string;
+  startDate: string;
+  endDate: string;
+  trips: StepfareTrip[];
+  isHere: boolean;
+  movesLeft: number;
+}
+
+const DAY = 86_400_000;
+const DAYS = 30;
+const MOVES = 3;
+
+const discountLevels = [
+  { percentageLevel: 0, prerequisiteNumberOfTrips: 1 },
+  { percentageLevel: 10, prerequisiteNumberOfTrips: 6 },
+  { percentageLevel: 20, prerequisiteNumberOfTrips: 11 },
+  { percentageLevel: 30, prerequisiteNumberOfTrips: 21 },
+];
+
+const periodsOfWorlds = new WeakMap<World, Period[]>();
+
+export function getPeriods(world: World): Period[] {
+  const known = periodsOfWorlds.get(world) ?? [];
+  periodsOfWorlds.set(world, known);
+  return known;
+}
+
+export const isOver = (world: World, { endDate }: Period): boolean => new Date(endDate) <= world.now();
+
+/** As the app reads it. A trip counts once it has arrived. */
+export function describePeriod(world: World, period: Period) {
+  const { userId: _, trips, isHere, movesLeft: __, ...told } = period;
+  const hasArrived = ({ arrivalTime }: StepfareTrip) => new Date(arrivalTime) <= world.now();
+  const countedTrips = trips.filter(hasArrived);
+  const reached = discountLevels.filter((level) => level.prerequisiteNumberOfTrips <= countedTrips.length + 1);
+  return {
+    ...told,
+    expired: isOver(world, period),
+    seasonTicketPrice: 245_000,
+    authority: 'OSTLANDET',
+    discountDetails: { currentPercentageLevel: reached.at(-1)?.percentageLevel ?? 0, discountLevels },
+    countedTrips,
+    upcomingTrips: trips.filter((trip) => !hasArrived(trip)),
+    belongsToCurrentDevice: isHere,
+  };
+}
+
+const getCode = ({ externalReferences }: { externalReferences: { origin: string; code: string }[] }): string =>
+  /\d+$/.exec(externalReferences.find(({ origin }) => origin === 'NSR')?.code ?? '')?.[0] ?? '';
+
+const STRETCH = ['Hamar', 'Oslo S'];
+
+/** The ends of an order on the one stretch that has the discount. */
+function getStretch({ journeys }: Order) {
+  const ride = journeys[0]?.length === 1 ? journeys[0][0]?.ticket.ride : undefined;
+  if (!ride || [ride.from.displayName, ride.to.displayName].sort().join() !== STRETCH.join()) return undefined;
+  return {
+    fromName: ride.from.displayName,
+    fromCode: getCode(ride.from),
+    toName: ride.to.displayName,
+    toCode: getCode(ride.to),
+  };
+}
+
+const findPeriod = (world: World, order: Order): Period | undefined =>
+  getStretch(order) &&
+  getPeriods(world).find((period) => period.userId === order.userId && period.isHere && !isOver(world, period));
+
+export function describeStepfare(world: World, order: Order) {
+  const period = findPeriod(world, order);
+  return {
+    isQualifiedForStepfare: getStretch(order) !== undefined,
+    ...(period && { stepfarePeriod: describePeriod(world, period), downtownZoneStop: 'OSLO_S' }),
+  };
+}
+
+/** A paid order starts a period or is one more trip of it. */
+export function countForStepfare(world: World, order: Order): void {
+  const stretch = getStretch(order);
+  const trips = order.journeys.flatMap(([segment]) => {
+    if (!segment) return [];
+    const { departureScheduled: departureTime, arrivalScheduled: arrivalTime } = segment.ticket.ride;
+    return { orderId: order.id, price: segment.ticket.value, departureTime, arrivalTime };
+  });
+  const [first] = trips;
+  if (!stretch || !first || !isPaid(order)) return;
+  const known = findPeriod(world, order);
+  if (known) known.trips.push(...trips);
+  else if (order.startsStepfare) {
+    const startDate = first.departureTime;
+    addPeriod(world, { ...stretch, userId: order.userId, startDate, trips, isHere: true, movesLeft: MOVES });
+  }
+}
+
+function addPeriod(world: World, period: Omit<Period, 'id' | 'endDate' | 'userType'>): void {
+  const periods = getPeriods(world);
+  const endDate = new Date(Date.parse(period.startDate) + DAYS * DAY).toISOString();
+  periods.push({ ...period, id: 3 + periods.length, userType: 'ADULT', endDate });
+}
+
+/** Kari's, with seven trips behind it and one move left. */
+export function addPeriodOfOtherPhone(world: World): void {
+  const getDay = (days: number, hours = 0) =>
+    new Date(world.now().getTime() + days * DAY + hours * 3_600_000).toISOString();
+  const trips = [8, 7, 6, 5, 4, 3, 2].map((days) => ({
+    orderId: `OLD-000-00${days}`,
+    price: 24_900,
+    departureTime: getDay(-days),
+    arrivalTime: getDay(-days, 1),
+  }));
+  const stretch = { fromName: 'Oslo S', fromCode: '337', toName: 'Hamar', toCode: '58025' };
+  addPeriod(world, { ...stretch, userId: '100001', startDate: getDay(-9), trips, isHere: false, movesLeft: 1 });
+}

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPeriods } from '../backend/discounts/stepfare.ts';
+import { beginScenario } from '../backend/scenarios.ts';
+import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';
+
+// A discount that grows with each trip between two stations.
+
+for (const testOfKind of [test, testWithFailures]) testOfKind.use({ now: '2026-03-05T12:25:00Z' });
+
+const startSwitch = (page: Page) => page.getByRole('switch', { name: 'Start Stepfare med denne reisen' });
+const card = (page: Page) => page.getByRole('button', { name: /^Se Stepfare-perioden/ }).filter({ visible: true });
+
+async function openSummary(page: Page): Promise<void> {
+  await beginPurchase(page, 'Oslo S', 'Hamar');
+  await radio(page, 'Fleksibel').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+}
+
+async function pay(page: Page): Promise<void> {
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+}
+
+test('a purchase starts a period, whose card leads to how far it has come', async ({ page, backend }) => {
+  await openSummary(page);
+  await startSwitch(page).click();
+  await expect(startSwitch(page)).toBeChecked();
+  await expectUsableByAll(page);
+  await pay(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(card(page)).toBeVisible();
+  await expectUsableByAll(page);
+  await card(page).click();
+  await expect(page.getByText('1 kommende reise', { exact: true })).toBeVisible();
+  await expect(page.getByText('5 reiser igjen til 10 %')).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getPeriods(backend.world)).toHaveLength(1);
+});
+
+testWithFailures('a switch that is not saved goes back, and nothing begins', async ({ page, backend }) => {
+  await openSummary(page);
+  const [id] = getSales(backend.world).orders.keys();
+  backend.world.failures.push({ path: `/booking/api/v2/orders/${id}/activate-ladderfare`, status: 500 });
+  await startSwitch(page).click();
+  await expect(page.getByText('Valget om Stepfare ble ikke lagret. Prøv igjen.').first()).toBeVisible();
+  await button(page, 'Lukk').last().click();
+  await expect(startSwitch(page)).not.toBeChecked();
+  await pay(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  expect(getPeriods(backend.world)).toEqual([]);
+});
+
+test('a period is moved here from another phone, once', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await tab(page, 'Hjem').click();
+  await expect(card(page)).toBeVisible();
+  await button(page, 'Hent perioden hit').click();
+  await expect(page.getByText('Dette er siste gang du kan flytte perioden.')).toBeVisible();
+  await button(page, 'Ja, hent').click();
+  await expect(button(page, 'Hent perioden hit')).toHaveCount(0);
+  expect(getPeriods(backend.world)).toMatchObject([{ isHere: true, movesLeft: 0 }]);
+});
+
+test('a discount of Oslo in a purchase, on the home screen and from the menu', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await beginPurchase(page, 'Oslo S', 'Lillestrøm');
+  await radio(page, 'Fleksibel').click();
+  await goOnTo(page, 'Velg plass');
+  await goOnTo(page, 'Oppsummering');
+  await expect(page.getByText('Reis-rabatt:')).toBeVisible();
+  await expect(page.getByText('-20 %', { exact: true }).first()).toBeVisible();
+  await button(page, 'Se status for Reis').click();
+  await expect(page.getByText('6 fullførte reiser')).toBeVisible();
+  await page.goto('/');
+  await button(page, 'Reis. Min oversikt').click();
+  await expect(page.getByText('Din personlige rabatt:')).toBeVisible();
+  await expect(page.getByText('6 reiser', { exact: true })).toBeVisible();
+  await expectUsableByAll(page);
+  await page.goto('/');
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Mine rabattordninger' }).click();
+  await button(page, 'Reis. Min oversikt').filter({ visible: true }).last().waitFor();
+  await expectUsableByAll(page);
+  await button(page, 'Reis. Min oversikt').filter({ visible: true }).last().click();
+  await expect(page.getByText('Din personlige rabatt:')).toBeVisible();
+});

@@ -80,6 +80,7 @@ test('a discount of Oslo in a purchase, on the home screen and from the menu', a
   await button(page, 'Se status for Reis').click();
   await expect(page.getByText('6 fullførte reiser')).toBeVisible();
   await page.goto('/');
+  await tab(page, 'Hjem').click();
   await button(page, 'Reis. Min oversikt').click();
   await expect(page.getByText('Din personlige rabatt:')).toBeVisible();
   await expect(page.getByText('6 reiser', { exact: true })).toBeVisible();

@@ -1,5 +1,6 @@
 import { useStore } from 'jotai';
 import { FullScreenModalBasic } from '../../../../../components/dialogs/FullScreenModalBasic';
+import { useOpening } from '../../../../../components/dialogs/useOpening';
 import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothingAndReturnUndefined';
 import { getBookingDetails } from '../../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
@@ -31,6 +32,7 @@ export function SeatReservation({ isVisible, expandedLegId, onClose }: SeatReser
   const { updateSeats } = useAccommodationState();
   const showOrderFailure = useOrderFailure();
   const store = useStore();
+  const opening = useOpening(isVisible);
   const shown = order && findLeg(order, expandedLegId);
   if (!shown) return null;
 
@@ -51,6 +53,7 @@ export function SeatReservation({ isVisible, expandedLegId, onClose }: SeatReser
   return (
     <FullScreenModalBasic isVisible={isVisible} onClose={goBack}>
       <SeatMapOfLeg
+        key={opening}
         {...shown}
         bookingDetails={order}
         isBus={shown.currentLeg.originalLeg.mode === 'BUS'}

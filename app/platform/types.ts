@@ -175,6 +175,8 @@ export interface Updates {
   wrap<Props extends object>(component: ComponentType<Props>, options: UpdateOptions): ComponentType<Props>;
   /** The script update that is running, or null when it is the one that came with the app. */
   getRunningUpdate(): Promise<{ description?: string } | null>;
+  /** Fetches the newest script update, asks whether it is wanted, and installs it. Settles when that is done. */
+  sync(options: { updateDialog: { title: string }; installMode: 'IMMEDIATE' }): Promise<unknown>;
 }
 
 /** A status as the phone's permission interface reports it. */

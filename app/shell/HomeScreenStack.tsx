@@ -3,17 +3,12 @@ import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { screenLoader } from '../components/screenLoader';
 import { HomeScreenStackRoute } from '../core/navigation/routes/HomeScreenStackRoute';
+import { DeveloperStack } from '../screens/developer';
 import { FlexTicketOverviewScreen } from '../screens/flex-tickets';
 import { HelpAndContactScreen } from '../screens/help';
 import { HomeScreen } from '../screens/home';
 import { LoyaltyProgramStack } from '../screens/loyalty';
-import {
-  ChangeLanguageScreen,
-  ChangeRegionScreen,
-  DeveloperStack,
-  getMenuTitle,
-  MenuSettingsScreen,
-} from '../screens/menu';
+import { ChangeLanguageScreen, ChangeRegionScreen, getMenuTitle, MenuSettingsScreen } from '../screens/menu';
 import { MyPlacesScreen } from '../screens/my-places';
 import { MessageInbox } from '../screens/notifications';
 import { NetsTerminal, PaymentScreen } from '../screens/payment';

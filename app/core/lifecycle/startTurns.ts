@@ -1,33 +1,67 @@
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { appStore } from '../state/appStore';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
 /** What may want the traveller's attention when the app starts, the most important first. */
-const ORDER = ['onboarding', 'cookies', 'offeredUpdate', 'taxiRating', 'popup'] as const;
+const ORDER = ['requiredUpdate', 'onboarding', 'cookies', 'offeredUpdate', 'taxiRating', 'popup'] as const;
 type StartQuestion = (typeof ORDER)[number];
 
 /** "deciding" holds back whatever comes later in the order. */
 export type StartWish = 'deciding' | 'wanted' | 'none';
 
-const startTurnsAtom = createAtom<Partial<Record<StartQuestion, StartWish>>>({
-  key: GlobalStateKeys.StartTurns,
-  default: {},
-});
+interface Asker {
+  id: symbol;
+  question: StartQuestion;
+  wish: StartWish;
+}
+
+interface StartTurns {
+  askers: Asker[];
+  /** Whose turn it is. */
+  current?: symbol | undefined;
+}
+
+const startTurnsAtom = createAtom<StartTurns>({ key: GlobalStateKeys.StartTurns, default: { askers: [] } });
+
+/** Who is asking goes on until it is over, whatever turns up meanwhile; only a required update waits for nobody. */
+function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns {
+  const waiting = ORDER.flatMap((question) => askers.filter((one) => one.question === question && one.wish !== 'none'));
+  const [first] = waiting;
+  const isStillAsking = waiting.some(({ id, wish }) => id === current && wish === 'wanted');
+  if (isStillAsking && first?.question !== 'requiredUpdate') return { askers, current };
+  return { askers, current: first?.wish === 'wanted' ? first.id : undefined };
+}
 
 /** Tells whether it is this question's turn: one thing asks at a time. */
 export function useStartTurn(question: StartQuestion, wish: StartWish): boolean {
-  const [turns, setTurns] = useAtom(startTurnsAtom);
-  useEffect(() => setTurns((current) => ({ ...current, [question]: wish })), [question, wish, setTurns]);
-  useEffect(() => () => setTurns((current) => ({ ...current, [question]: 'none' })), [question, setTurns]);
-  const isBusy = (other: StartQuestion) => (turns[other] ?? 'none') !== 'none';
-  return wish === 'wanted' && turns[question] === 'wanted' && !ORDER.slice(0, ORDER.indexOf(question)).some(isBusy);
+  const [id] = useState(() => Symbol(question));
+  const [{ current }, setTurns] = useAtom(startTurnsAtom);
+  useEffect(() => {
+    setTurns(({ askers, current: before }) => {
+      const isKnown = askers.some((one) => one.id === id);
+      const asker = { id, question, wish };
+      return withNextTurn(isKnown ? askers.map((one) => (one.id === id ? asker : one)) : [...askers, asker], before);
+    });
+  }, [id, question, wish, setTurns]);
+  useEffect(
+    () => () =>
+      setTurns(({ askers, current: before }) =>
+        withNextTurn(
+          askers.filter((one) => one.id !== id),
+          before,
+        ),
+      ),
+    [id, setTurns],
+  );
+  return wish === 'wanted' && current === id;
 }
 
 /** Resolves once the question has been answered, or is not to be asked. */
 export function waitForStartQuestion(question: StartQuestion): Promise<void> {
-  const isOver = () => (appStore.get(startTurnsAtom)[question] ?? 'none') === 'none';
+  const isOver = () =>
+    appStore.get(startTurnsAtom).askers.every((one) => one.question !== question || one.wish === 'none');
   if (isOver()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = appStore.sub(startTurnsAtom, () => {

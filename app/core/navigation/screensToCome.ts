@@ -3,7 +3,6 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'DeveloperStack',
   'FlexRideReceiptScreen',
   'LoyaltyProgramStack',
   'PDFView',

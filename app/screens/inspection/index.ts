@@ -5,4 +5,5 @@ export { preloadOlderTicketSheet } from './older-ticket/OlderTicketSheet';
 
 const loadScreens = () => import('./TicketInspectionScreens');
 export const TicketInspectionScreen = lazyScreen(loadScreens, 'TicketInspectionScreen');
+export const AbtScreen = lazyScreen(loadScreens, 'AbtScreen');
 export const IdTicketInspectionScreen = lazyScreen(loadScreens, 'IdTicketInspectionScreen');

@@ -8,8 +8,10 @@ import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
+import { useFeatureFlag } from '../../core/toggles/featureToggles';
 import { DividerLine } from '../../design-system/DividerLine';
 import {
+  CodeOutline24Icon,
   ComponentsOutline24Icon,
   FamilyOutline24Icon,
   FavouriteOutline24Icon,
@@ -36,7 +38,7 @@ interface Entry {
 }
 
 /** The most used first; a line parts what is about the traveller from what is about the app. */
-function getEntries(isLoggedIn: boolean): Entry[][] {
+function getEntries(isLoggedIn: boolean, hasTools: boolean): Entry[][] {
   const own: Entry[] = isLoggedIn
     ? [
         {
@@ -70,18 +72,22 @@ function getEntries(isLoggedIn: boolean): Entry[][] {
     },
     { route: MenuStackRoute.PRIVACY, text: 'privacy_and_my_data', Icon: InformationOutline24Icon },
   ];
-  const tools: Entry[] = [{ route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon }];
-  return buildSettings.ENV === 'production' ? [own, app] : [own, app, tools];
+  const tools: Entry[] = [
+    { route: MenuStackRoute.DEVELOPER, text: 'developer', Icon: CodeOutline24Icon },
+    { route: MenuStackRoute.ORBEL, text: 'orbel_components', Icon: ComponentsOutline24Icon },
+  ];
+  return hasTools ? [own, app, tools] : [own, app];
 }
 
 export function MenuScreen() {
   const navigation = useNavigation();
   const { colors, spacing } = useTheme();
   const [{ isLoggedIn }] = useLoginState();
+  const isForTesters = useFeatureFlag('show-developer-tools');
   return (
     <ScreenViewV2>
       <ScrollView>
-        {getEntries(isLoggedIn).map((entries, index) => [
+        {getEntries(isLoggedIn, isForTesters || buildSettings.ENV !== 'production').map((entries, index) => [
           index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
           ...entries.map(({ route, params, text, Icon }) => (
             <MenuNavigationButton

@@ -5,6 +5,7 @@ import { screenLoader } from '../../components/screenLoader';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useLoginState } from '../../core/session/loginState';
 import { operatingSystem } from '../../platform/operatingSystem';
+import { DeveloperStack } from '../developer';
 import { FavoritesStack } from '../favourites';
 import { OrbelStack } from '../gallery';
 import { HelpAndContactScreen } from '../help';
@@ -28,7 +29,7 @@ import {
 } from '../user-account';
 import { getMenuTitle } from './getMenuTitle';
 import { MenuScreen } from './MenuScreen';
-import { ChangeLanguageScreen, ChangeRegionScreen, DeveloperStack, MenuSettingsScreen } from './menuScreens';
+import { ChangeLanguageScreen, ChangeRegionScreen, MenuSettingsScreen } from './menuScreens';
 
 const Stack = createStackNavigator();
 /** In a browser a floating header keeps its place in the tab order behind the stacks that have headers of their own. */

@@ -1,4 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 const load = () => import('./settingsScreens');
@@ -6,4 +5,3 @@ const load = () => import('./settingsScreens');
 export const ChangeLanguageScreen = lazyScreen(load, 'ChangeLanguageScreen');
 export const ChangeRegionScreen = lazyScreen(load, 'ChangeRegionScreen');
 export const MenuSettingsScreen = lazyScreen(load, 'MenuSettingsScreen');
-export const DeveloperStack = notBuilt('DeveloperStack');

@@ -35,10 +35,14 @@ export function SunsettingModal() {
       });
     }, []),
   );
-  // An offer waits for its turn. A version that no longer works can't wait.
+  // An offer waits for its turn. A version that no longer works can't wait, and nothing else asks from then on.
+  const isRequired = status === UPDATE_REQUIRED;
   const isOffer = status === UPDATE_AVAILABLE && dismissed !== status;
-  const isTurn = useStartTurn('offeredUpdate', isOffer ? 'wanted' : 'none');
-  const isVisible = status === UPDATE_REQUIRED || (isOffer && isTurn);
+  const isTurn = useStartTurn(
+    isRequired ? 'requiredUpdate' : 'offeredUpdate',
+    isRequired || isOffer ? 'wanted' : 'none',
+  );
+  const isVisible = isRequired || isTurn;
   useEffect(() => {
     if (!isVisible) return;
     analyticsEvents.SUNSETTING_SHOWN();
@@ -57,7 +61,7 @@ export function SunsettingModal() {
   if (status === NO_UPDATE_AVAILABLE) return null;
   return (
     <SunsettingPrompt
-      isRequired={status === UPDATE_REQUIRED}
+      isRequired={isRequired}
       isVisible={isVisible}
       onCancelPressed={dismiss}
       handleOpenStoreButtonPressed={openStore}

@@ -38,6 +38,7 @@ export const TicketDecoder = object(
     originalOrderId: maybe(string),
     bookingNumber: maybe(string),
     ticketType: text,
+    description: maybe(string),
     isBusTicket: failover(false, boolean),
     validFrom: string,
     validTo: string,

@@ -7,3 +7,6 @@ export const getShouldShowCTAForSwedishRegion = async (): Promise<boolean> =>
 
 export const setShouldShowCTAForSwedishRegion = (shouldShow: boolean): Promise<void> =>
   setValueFor(STORAGE_KEY, shouldShow);
+
+/** The prompt may show again. */
+export const clearUserStateFromAsyncStorage = (): Promise<void> => setShouldShowCTAForSwedishRegion(true);

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useIsScreenCovered } from '../../../components/dialogs/openLayers';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { getHasClosedPlatformMarkingPopup } from './closedPlatformMarkingPopup';
 import { usePopupDisclosure } from './usePopupDisclosure';
 
@@ -35,10 +36,12 @@ export function usePlatformMarkingPopup(isWanted: boolean) {
 
   const isFocused = useIsFocused();
   const isCovered = useIsScreenCovered();
+  const canShow = isDue && isFocused && (isOpenPopup || !isCovered);
+  const isTurn = useStartTurn('popup', canShow ? 'wanted' : 'none');
   useEffect(() => {
-    if (!isFocused) onClosePopup();
-    else if (isDue && !isCovered) onOpenPopup();
-  }, [isDue, isFocused, isCovered, onOpenPopup, onClosePopup]);
+    if (isTurn) onOpenPopup();
+    else onClosePopup();
+  }, [isTurn, onOpenPopup, onClosePopup]);
 
   const close = () => {
     setIsDue(false);

@@ -36,7 +36,7 @@ export function AbtScreen() {
   }, []);
   return (
     <ScrollView contentContainerStyle={{ padding: 18, gap: 18 }}>
-      <Text variant="lg" fontWeight="bold" accessibilityRole="header" isScreenTitle>
+      <Text variant="lg" fontWeight="bold" accessibilityRole="header">
         {developerTexts('abt')}
       </Text>
       <TokenDetails token={token} />
@@ -59,14 +59,20 @@ function TokenDetails({ token }: TokenProps) {
       <Text variant="md" fontWeight="bold">
         Token ID
       </Text>
-      <Text selectable>{token.tokenId}</Text>
+      <Text variant="md" selectable>
+        {token.tokenId}
+      </Text>
       <Text variant="md" fontWeight="bold">
         Token validitet
       </Text>
       <Box flexDirection="row" flexWrap="wrap">
-        <Text selectable>{formatTime(token.validityStart)}</Text>
+        <Text variant="md" selectable>
+          {formatTime(token.validityStart)}
+        </Text>
         <Text variant="md">{' - '}</Text>
-        <Text selectable>{formatTime(token.validityEnd)}</Text>
+        <Text variant="md" selectable>
+          {formatTime(token.validityEnd)}
+        </Text>
       </Box>
     </Box>
   );

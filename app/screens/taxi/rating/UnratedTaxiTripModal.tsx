@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { colors } from '../../../components/colors';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { Box } from '../../../design-system/Box';
 import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
@@ -14,14 +15,15 @@ const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_ON_STARTUP', 'APP
 
 /** Asks once: however it is closed, the ride isn't asked for again. */
 export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRatingDetails }) {
-  const [isVisible, setIsVisible] = useState(true);
+  const [isWanted, setIsWanted] = useState(true);
+  const isVisible = useStartTurn('taxiRating', isWanted ? 'wanted' : 'none');
   const [isRatingSuccess, setIsRatingSuccess] = useState(false);
   const { rateOnlyNative } = useAppRating();
   const { top, bottom } = useSafeAreaInsetsWithFallback(['top', 'bottom']);
   const closeModal = () => {
     if (!isRatingSuccess) events.TAXI_USER_IGNORED_RATING_ON_STARTUP();
     deleteTimestampOfLastTrip();
-    setIsVisible(false);
+    setIsWanted(false);
   };
   const handleOpenAppRating = () => {
     events.APP_RATING_NAVIGATE_FROM_UNRATED_TAXI();

@@ -1,0 +1,25 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
+import { screenLoader } from '../../components/screenLoader';
+import { DeveloperStackRoute } from '../../core/navigation/routes/DeveloperStackRoute';
+import { AbtScreen } from '../inspection';
+import { developerTexts } from '../inspection/id-ticket/developerTexts';
+import { DeveloperScreen } from './DeveloperScreen';
+
+const Stack = createStackNavigator();
+
+/** What testers need to begin anew, and to see what the phone holds. */
+export const DeveloperStack = () => (
+  <Stack.Navigator screenOptions={() => navigationOptionsWithDefaults({})} screenLayout={screenLoader}>
+    <Stack.Screen
+      name={DeveloperStackRoute.DEVELOPER_SCREEN}
+      component={DeveloperScreen}
+      options={{ title: developerTexts('developer') }}
+    />
+    <Stack.Screen
+      name={DeveloperStackRoute.ABT_SCREEN}
+      component={AbtScreen}
+      options={{ title: developerTexts('abt') }}
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,3 @@
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+
+export const DeveloperStack = lazyScreen(() => import('./DeveloperStack'), 'DeveloperStack');

@@ -60,6 +60,11 @@ test('a student buys a month in the zone where they are', async ({ page, backend
   await signInToPay(page);
   await payByCard(page);
   await expectSeasonTicket(page, backend);
+  // Once it has ended, it is offered again.
+  const stored = await page.evaluate(() => localStorage.getItem('purchased-season-tickets'));
+  expect(JSON.parse(stored ?? '[]')).toMatchObject([
+    { title: 'Sone 1', validTo: expect.stringMatching(/^2026-04-05/) },
+  ]);
 });
 
 test('a month by train comes with a seat', async ({ page, backend }) => {

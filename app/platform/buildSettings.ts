@@ -62,6 +62,12 @@ export const buildSettings = {
   ),
   /** Where travellers tell what is wrong with the app. */
   APP_FEEDBACK_EMAIL: setting('APP_FEEDBACK_EMAIL', process.env.EXPO_PUBLIC_APP_FEEDBACK_EMAIL, 'app@tavo.example'),
+  /** What the local operator Vovav tells of its campaign. */
+  VOVAV_CAMPAIGN_URL: setting(
+    'VOVAV_CAMPAIGN_URL',
+    process.env.EXPO_PUBLIC_VOVAV_CAMPAIGN_URL,
+    `${ownOrigin}/website/vovav-kampanje`,
+  ),
   /** Scheme and host of the links that open the app, without a slash at the end. */
   UNIVERSAL_LINK_PREFIX: setting('UNIVERSAL_LINK_PREFIX', process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX, ownOrigin),
 };

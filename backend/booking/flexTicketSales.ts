@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance } from '../travel/stops.ts';
-import { createPeriodOrder, offerProduct } from './periodSales.ts';
+import { createPeriodOrder, describeDays, offerProduct } from './periodSales.ts';
 import { ORE } from './tickets.ts';
 
 const DAY = 24 * 60;
@@ -39,9 +39,9 @@ const flexPacks: Pack[] = [
   { ...HALF_A_YEAR, rides: 40, share: 32, description: '40 reiser' },
 ];
 /** A month costs as much as sixteen rides. */
-const seasonPacks: Pack[] = [7, 30, 90].map((days) => ({
+const seasonPacks: Pack[] = [7, 30, 365].map((days) => ({
   days,
-  share: { 7: 6, 30: 16, 90: 44 }[days] ?? days,
+  share: { 7: 6, 30: 16 }[days] ?? 160,
   description: `${days}-dagersbillett`,
   duration: { validFor: days, validForTimeUnit: 'DAYS' },
 }));
@@ -67,7 +67,7 @@ function offerPacks({ world }: Call, packs: Pack[], start: End, end: End, validF
       const product = {
         id: randomUUID(),
         ...{ operator: OPERATOR.id, operatorName: OPERATOR.name, description, validFrom },
-        durationDetails: { duration: 'DAYS', durationInMinutes: days * DAY },
+        durationDetails: describeDays(days),
         zoneData: { description: '', from: from.name, to: to.name, fromId: start.id, toId: end.id },
         priceOptions: [{ amountInOere: price, details: [detail] }],
       };

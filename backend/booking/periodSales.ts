@@ -21,6 +21,20 @@ export interface Supplement {
   price: number;
 }
 
+interface DurationDetails {
+  /** Left out where none of the names fits. */
+  duration?: string;
+  durationInMinutes: number;
+}
+
+const MINUTES_OF_DAY = 24 * 60;
+const durationNames: Record<number, string> = { 1: 'DAY', 7: 'WEEK', 30: 'MONTH', 365: 'YEAR' };
+
+export const describeDays = (days: number): DurationDetails => ({
+  ...(durationNames[days] && { duration: durationNames[days] }),
+  durationInMinutes: days * MINUTES_OF_DAY,
+});
+
 /** A zone or period ticket as offers and orders name it. */
 export interface PeriodProduct {
   id: string;
@@ -28,7 +42,7 @@ export interface PeriodProduct {
   operatorName: string;
   description: string;
   validFrom: string;
-  durationDetails?: { duration: string; durationInMinutes: number };
+  durationDetails?: DurationDetails;
   zoneData: { description: string; from: string; to: string; fromId: string; toId: string };
   priceOptions: { amountInOere: number; details: PricedPassenger[] }[];
   /** On offer, or in an order those that are part of it. */

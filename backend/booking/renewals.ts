@@ -3,9 +3,10 @@ import { type Call, HttpError, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
 import { describeOrder } from './orderAnswer.ts';
 import { findOpenOrder } from './orderStore.ts';
-import { createPeriodOrder, offerProduct, type PeriodProduct } from './periodSales.ts';
+import { createPeriodOrder, describeDays, offerProduct, type PeriodPurchase } from './periodSales.ts';
 
 const MINUTE = 60_000;
+const MINUTES_OF_DAY = 24 * 60;
 
 interface SeasonInformation {
   ticketDescription?: string;
@@ -15,7 +16,7 @@ interface SeasonInformation {
 }
 
 /** The same season ticket as it is sold now. */
-function toProduct(trip: BoughtTrip, validFrom: string): { product: PeriodProduct; minutes: number } {
+function toProduct(trip: BoughtTrip, validFrom: string): Omit<PeriodPurchase, 'ticketId'> {
   const {
     ticketDescription = '30-dagersbillett',
     zones,
@@ -38,12 +39,12 @@ function toProduct(trip: BoughtTrip, validFrom: string): { product: PeriodProduc
     operatorName: displayName ?? '',
     description: ticketDescription,
     validFrom,
-    durationDetails: { duration: 'MONTH', durationInMinutes: minutes },
+    durationDetails: { ...describeDays(Math.round(minutes / MINUTES_OF_DAY)), durationInMinutes: minutes },
     zoneData: { description: zones?.join(', ') ?? `${from} – ${to}`, from, to, fromId: from, toId: to },
     supplementProducts: [],
     priceOptions: [{ amountInOere, details: [detail] }],
   };
-  return { product, minutes };
+  return { product, minutes, isForOthers: false, ...(trip.totalPrice?.currency === 'SEK' && { currency: 'SEK' }) };
 }
 
 /** Orders a season ticket that the traveller holds or held. */
@@ -51,7 +52,7 @@ function renew({ world, userId }: Call, isWanted: (trip: BoughtTrip) => boolean,
   if (!userId) throw new HttpError(401, 'Logg inn først');
   const trip = getTrips(world).find((one) => isHeldBy(userId, one) && isWanted(one));
   if (!trip?.seasonAndZoneTicketInformation) throw new HttpError(404, 'Vi finner ikke billetten');
-  const { id } = offerProduct(world, { ...toProduct(trip, validFrom), isForOthers: false });
+  const { id } = offerProduct(world, toProduct(trip, validFrom));
   return { json: { id: createPeriodOrder(world, id, userId).id } };
 }
 

@@ -4,7 +4,7 @@ import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance, type Stop } from '../travel/stops.ts';
 import { searchTrainSweden, swedishOperators } from './flexTicketSales.ts';
-import { createPeriodOrder, offerProduct, type Supplement } from './periodSales.ts';
+import { createPeriodOrder, describeDays, offerProduct, type Supplement } from './periodSales.ts';
 import { ORE, PRIVATE_CONTRACT } from './tickets.ts';
 import { localOperators } from './zoneTickets.ts';
 
@@ -71,7 +71,7 @@ function offerProducts({ world }: Call, way: Way, categories: Category[], contra
           operatorName: operator.name,
           description,
           validFrom: way.validFrom,
-          durationDetails: { duration: 'DAYS', durationInMinutes: days * MINUTES_OF_DAY },
+          durationDetails: describeDays(days),
           zoneData: { description: zones.join(', '), from: from.name, to: to.name, fromId: from.id, toId: to.id },
           supplementProducts,
           priceOptions: [

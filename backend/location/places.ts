@@ -106,6 +106,18 @@ export const placeRoutes: Routes = {
   }),
 
   'GET /location/places/v1/nearby': ({ url }) => {
+    const code = url.searchParams.get('nsrCode');
+    if (code) {
+      const ownPlaces = getPlacesOf(url.searchParams.get('operatorFilter')).filter(({ externalReferences }) =>
+        externalReferences.some(({ id }) => id === code),
+      );
+      // Stops that are asked for by their code have their zones in English.
+      const results = ownPlaces.map((place) => ({
+        ...place,
+        shortDescription: place.shortDescription.replace('Sone', 'Zone'),
+      }));
+      return { json: { results } };
+    }
     const position = readPosition(url.searchParams.get('position'));
     const near = position
       ? getPlacesOf(url.searchParams.get('operatorFilter'))

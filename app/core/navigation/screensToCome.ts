@@ -3,13 +3,11 @@
  * its name out, and the doors are there.
  */
 export const screensToCome = [
-  'FlexRideReceiptScreen',
   'LoyaltyProgramStack',
   'PDFView',
   'RepeatSingleTicketPurchaseScreen',
   'SeatReservationStack',
   'StepfareCompletedTripsScreen',
-  'VovavCampaignScreen',
 ] as const;
 
 export type ScreenToCome = (typeof screensToCome)[number];

@@ -2,8 +2,8 @@ import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { StaticAlert } from '../../design-system/StaticAlert';
+import { bookingFooterTexts } from '../../travel/orders/bookingFooterTexts';
 import type { OfferedProduct } from '../../travel/period-products/zoneTicketProducts';
-import { bookingStackTexts } from '../booking/stack/bookingStackTexts';
 import { PassengerPriceFooter } from '../period-purchase/footers/PassengerPriceFooter';
 import {
   getPriceDetailsButtonTrackingObject,
@@ -39,7 +39,7 @@ export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButton
     <>
       {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingStackTexts('price_changed')(priceText)}
+          {bookingFooterTexts('price_changed')(priceText)}
         </StaticAlert>
       ) : null}
       <PassengerPriceFooter

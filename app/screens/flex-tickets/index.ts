@@ -6,9 +6,3 @@ export const FlexTicketOverviewScreen = lazyScreen(
 );
 
 export const FlexTicketStack = lazyScreen(() => import('./buy/FlexTicketStack'), 'FlexTicketStack');
-
-/** For the stack that books journeys. */
-export const FlexRideReceiptScreen = lazyScreen(
-  () => import('./ride-receipt/FlexRideReceiptScreen'),
-  'FlexRideReceiptScreen',
-);

@@ -26,6 +26,8 @@ interface OrderPageProps {
   onToPayment?: () => void;
   /** What the order buys. */
   renderSummary: (product: Product) => ReactNode;
+  /** In place of the order when no other could take its place. A payment that is under way goes on. */
+  failure?: ReactNode;
 }
 
 const CLOCK_PERIOD = 10_000;
@@ -35,7 +37,7 @@ const getStops = ({ operator, localOperatorPlaceData: places, zoneData }: Produc
   `${operator} ${places?.from.zoneNsrCode ?? zoneData?.fromId} ${places?.to.zoneNsrCode ?? zoneData?.toId}`;
 
 /** A ticket that is bought once more, from its order to the payment. */
-export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSummary }: OrderPageProps) {
+export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSummary, failure }: OrderPageProps) {
   const purchase = usePurchase();
   useRedraw(CLOCK_PERIOD);
   const [product] = order.periodTickets;
@@ -46,8 +48,9 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
       </StaticAlert>
     );
   }
-  const { value } = order.order.totalPrice;
+  const { value, currency } = order.order.totalPrice;
   const price = purchase.getPrice(value);
+  const priceText = getAmountFromOereWithCurrency(price, currency);
   const pay = () => {
     purchase.pay({
       kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
@@ -58,6 +61,14 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
     onToPayment?.();
   };
   const isBusy = isLoading || purchase.isBusy;
+  if (failure) {
+    return (
+      <>
+        <Box flex={1}>{failure}</Box>
+        <PurchaseDrawer drawer={purchase.drawer} />
+      </>
+    );
+  }
   return (
     <>
       <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
@@ -70,7 +81,7 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
                   {renewTicketTexts('total_amount')}
                 </Text>
                 <Text variant="md" fontWeight="bold">
-                  {getAmountFromOereWithCurrency(price)}
+                  {priceText}
                 </Text>
               </Box>
             </Box>
@@ -78,7 +89,8 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
         </ScrollView>
         <RenewalFooter
           product={product}
-          price={price}
+          priceText={priceText}
+          isFree={price === 0}
           hasPriceChanged={purchase.hasPriceChanged(value)}
           onToPaymentPressed={pay}
           isLoadingBooking={isBusy}

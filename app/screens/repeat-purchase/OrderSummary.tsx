@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import type { ReactElement, ReactNode } from 'react';
-import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
 import { Box } from '../../design-system/Box';
+import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import {
   ChangeDirectionOutline24Icon,
   PersonOutline24Icon,
@@ -15,6 +15,7 @@ import { Text } from '../../design-system/Text';
 import { getOperatorFullHorizontalLogo } from '../../travel/operators/getOperatorFullHorizontalLogo';
 import type { Product } from '../../travel/orders/periodProducts';
 import { SupplementType } from '../../travel/period-products/seasonTicketProducts';
+import { getDatetimeText } from '../period-purchase/summary/getDatetimeText';
 import { DatePickerButton } from './DatePickerButton';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
@@ -29,6 +30,9 @@ interface OrderSummaryProps {
   supplementProducts?: Product['supplementProducts'];
   /** Only where the start may be changed. */
   onDatetimeChanged?: (time: Moment) => void;
+  originForTracking?: string;
+  /** Stands beside the passenger. */
+  passengerButton?: ReactNode;
 }
 
 const Row = ({ icon, children }: { icon: ReactElement; children: ReactNode }) => (
@@ -37,11 +41,6 @@ const Row = ({ icon, children }: { icon: ReactElement; children: ReactNode }) =>
     {children}
   </Box>
 );
-
-const getStartText = (start: Moment): string =>
-  start.isBefore()
-    ? `${getFormattedDate(start, DateFormat.Time)} ${text('now')}`
-    : getFormattedDate(start, DateFormat.DateTimeShortMonth);
 
 /** What is bought once more. */
 export function OrderSummary({
@@ -53,14 +52,17 @@ export function OrderSummary({
   zoneData,
   supplementProducts = [],
   onDatetimeChanged,
+  originForTracking = 'repeat-purchase-season-ticket',
+  passengerButton,
 }: OrderSummaryProps) {
-  const start = getStartText(departureDate);
+  const growth = useTextGrowth();
+  const start = getDatetimeText(departureDate);
   const isSeat = ({ supplementType }: { supplementType: string }) => supplementType === SupplementType.SEAT_RESERVATION;
   const supplements = [...supplementProducts.filter(isSeat), ...supplementProducts.filter((one) => !isSeat(one))];
   return (
     <StaticCard colorScheme="white" padding={3}>
       <Box gap={2}>
-        {getOperatorFullHorizontalLogo(operatorId, 1.1)}
+        {getOperatorFullHorizontalLogo(operatorId, 1.1 * growth)}
         <Text
           variant="md"
           fontWeight="bold"
@@ -80,19 +82,22 @@ export function OrderSummary({
             <DatePickerButton
               selectedTime={departureDate}
               onDatetimeChanged={onDatetimeChanged}
-              originForTracking="repeat-purchase-season-ticket"
+              originForTracking={originForTracking}
             />
           ) : null}
         </Box>
         <Row icon={<PositionOnMapOutline24Icon />}>
           <Zones zoneData={zoneData} />
         </Row>
-        {passengerDescription ? (
-          <Row icon={<PersonOutline24Icon />}>
-            <Text variant="sm" flexShrink={1}>
-              {passengerDescription}
-            </Text>
-          </Row>
+        {passengerDescription || passengerButton ? (
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1}>
+            <Row icon={<PersonOutline24Icon />}>
+              <Text variant="sm" flexShrink={1}>
+                {passengerDescription}
+              </Text>
+            </Row>
+            {passengerButton}
+          </Box>
         ) : null}
         {supplements.map((supplement, index) => (
           <Row

@@ -1,7 +1,6 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const repeatPurchaseTexts = createTextWithBundle({
-  now: { no: '(nå)', sv: '(nu)', en: '(now)' },
   season_ticket: { no: 'periodebillett', sv: 'periodbiljett', en: 'season ticket' },
   change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
   change_startime: { no: 'Endre starttidspunkt', sv: 'Ändra starttid', en: 'Change start time' },

@@ -16,6 +16,7 @@ import { searchAndBuyScreenScrollIsOnTopAtom } from '../inspection/entry/scrollI
 import { TicketInspection } from '../inspection/entry/TicketInspection';
 import { isNorthPole } from '../places/place-search/northPole';
 import { ExpressPurchase } from './buy-again/ExpressPurchase';
+import { VovavCampaign } from './campaign/VovavCampaign';
 import { ServicesContainer } from './entrances/ServicesContainer';
 import { isDistanceBetweenSelectablePlacesMoreThan100km } from './isDistanceBetweenSelectablePlacesMoreThan100km';
 import { OtherTicketsContainer } from './other-tickets/OtherTicketsContainer';
@@ -55,6 +56,7 @@ export function SearchAndBuyScreen() {
   return (
     <Box flex={1}>
       <SearchAndBuyFront onToAndFromSelected={onToAndFromSelected} onScrollIsOnTop={setScrollIsOnTop}>
+        <VovavCampaign part="card" />
         {isLoggedIn ? <ExpressPurchase /> : null}
         <OtherTicketsContainer showExtraZonesButton={showExtraZonesButton} />
         <ServicesContainer />
@@ -65,6 +67,7 @@ export function SearchAndBuyScreen() {
         scrollIsOnTopAtom={searchAndBuyScreenScrollIsOnTopAtom}
         style={{ bottom: spacing[3] }}
       />
+      <VovavCampaign part="popup" />
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { fieldCorners } from '../../components/fields/fieldCorners';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Box } from '../../design-system/Box';
 import { ColorInlineLoader } from '../../design-system/InlineLoaders';
@@ -8,7 +9,6 @@ import type { SelectablePlace } from '../../travel/places/selectablePlace';
 import { isSelectedPlace, type PlaceInputSelection } from '../../travel/search/placeInputSelection';
 import { useTravelPlannerFrontSearchField } from '../../travel/search/useTravelPlannerFrontSearchField';
 import { PlaceSearchContent } from '../places/place-search/PlaceSearchContent';
-import { fieldCorners } from '../travel-planner/search/fieldCorners';
 import { InputFieldContainer } from '../travel-planner/search/InputFieldContainer';
 import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
 

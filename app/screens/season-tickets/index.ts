@@ -1,4 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
 export const OperatorSelectionScreen = lazyScreen(
@@ -18,4 +17,4 @@ export const SeasonTicketTrainSwedenStack = lazyScreen(
   () => import('./train-sweden/SeasonTicketTrainSwedenStack'),
   'SeasonTicketTrainSwedenStack',
 );
-export const VovavCampaignScreen = notBuilt('VovavCampaignScreen');
+export const VovavCampaignScreen = lazyScreen(() => import('./campaign/VovavCampaignScreen'), 'VovavCampaignScreen');

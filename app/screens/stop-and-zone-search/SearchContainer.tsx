@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
 import { useBackHandler } from '../../core/navigation/backHandling';
 import { hasValue } from '../../core/remoteData/LocalLoadable';
@@ -19,7 +20,6 @@ import {
 } from '../../travel/search/placeInputSelection';
 import { GeolocationRefetchAtom } from '../local-operators/localOperatorSources';
 import { useNearbyPlacesLoadable } from '../places/nearby/useNearbyPlaces';
-import { fieldCorners } from '../travel-planner/search/fieldCorners';
 import { SearchResultsContainer } from './SearchResultsContainer';
 import { stopSearchTexts as text } from './stopSearchTexts';
 import { useTariffZonesLoadable } from './tariffZones';

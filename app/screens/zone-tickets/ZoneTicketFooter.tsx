@@ -3,9 +3,9 @@ import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ShareOutline24Icon } from '../../design-system/icons';
 import { StaticAlert } from '../../design-system/StaticAlert';
+import { bookingFooterTexts } from '../../travel/orders/bookingFooterTexts';
 import type { ZonePassenger, ZonePassengerCategory } from '../../travel/period-products/zonePassengers';
 import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
-import { bookingStackTexts } from '../booking/stack/bookingStackTexts';
 import { payActionTexts } from '../payment/pay-action/payActionTexts';
 import { PassengerPriceFooter } from '../period-purchase/footers/PassengerPriceFooter';
 import {
@@ -67,7 +67,7 @@ export function ZoneTicketFooter({
     <>
       {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingStackTexts('price_changed')(priceText)}
+          {bookingFooterTexts('price_changed')(priceText)}
         </StaticAlert>
       ) : null}
       <PassengerPriceFooter

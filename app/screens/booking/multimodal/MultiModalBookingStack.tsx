@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
-import { notBuilt } from '../../../components/notBuilt';
 import { screenLoader } from '../../../components/screenLoader';
 import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { StepfareOverviewScreen } from '../../period-discounts/overview/StepfareOverviewScreen';
 import { ContactInformationScreen } from './contact/ContactInformationScreen';
+import { FlexRideReceipt } from './FlexRideReceipt';
 import type { PriceConfigurationParams } from './multiModalParams';
 import { OrderSummaryScreen } from './order-summary/OrderSummaryScreen';
 import { PersonnelTicketScreen } from './personnel-ticket/PersonnelTicketScreen';
@@ -12,7 +12,6 @@ import { PriceConfigurationScreen } from './price-configuration/PriceConfigurati
 import { useLeaveBooking } from './useLeaveBooking';
 
 const Stack = createStackNavigator();
-const FlexRideReceiptScreen = notBuilt('FlexRideReceiptScreen');
 
 /** The older way of buying a journey. */
 export function MultiModalBookingStack() {
@@ -38,7 +37,7 @@ export function MultiModalBookingStack() {
       />
       <Stack.Screen
         name={MultiModalBookingStackRoute.FLEX_RIDE_RECEIPT}
-        component={FlexRideReceiptScreen}
+        component={FlexRideReceipt}
         options={{ gestureEnabled: false }}
       />
     </Stack.Navigator>

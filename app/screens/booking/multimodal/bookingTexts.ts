@@ -91,11 +91,6 @@ export const bookingTexts = createTextWithBundle({
   accessibility_label_remove_addon: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
 
   order_summary_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  price_changed: {
-    no: (price: string) => `Prisen er endret til ${price}.`,
-    sv: (price: string) => `Priset har ändrats till ${price}.`,
-    en: (price: string) => `The price has changed to ${price}.`,
-  },
   contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
   name_of_traveller: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
   details_wheelchair: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },

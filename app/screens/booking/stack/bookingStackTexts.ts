@@ -113,11 +113,6 @@ export const bookingStackTexts = createTextWithBundle({
   contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },
 
   summary_screen_title: { no: 'Oppsummering', sv: 'Sammanfattning', en: 'Summary' },
-  price_changed: {
-    no: (price: string) => `Prisen er endret til ${price}.`,
-    sv: (price: string) => `Priset har ändrats till ${price}.`,
-    en: (price: string) => `The price has changed to ${price}.`,
-  },
   upgrade_title: {
     no: (ticket: string) => `Vil du heller ha ${ticket}?`,
     sv: (ticket: string) => `Vill du hellre ha ${ticket}?`,

@@ -7,7 +7,7 @@ import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../design-sy
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
-import { bookingFooterTexts } from './bookingFooterTexts';
+import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
 
 interface BookingFooterProps {
   buttonText: string;

@@ -17,6 +17,8 @@ interface PayActionCallbacks {
   /** A free order is confirmed; the way home comes next. */
   onConfirmed?: () => void;
   onStepfareQualified: () => void;
+  /** For an end of its own in place of the way home. */
+  openReceipt?: ((bookingDetails: BookingDetails) => void) | undefined;
   setProgress?: (progress: LocalLoadable<never>) => void;
 }
 
@@ -30,7 +32,7 @@ export function usePayAction() {
   /** Confirms an order that costs nothing, and leads home. Never rejects. */
   const handleZeroPaymentOrders = async (
     bookingDetails: BookingDetails,
-    { onConfirmed, onStepfareQualified, setProgress }: PayActionCallbacks,
+    { onConfirmed, onStepfareQualified, openReceipt, setProgress }: PayActionCallbacks,
   ): Promise<void> => {
     if (isConfirming.current) return;
     isConfirming.current = true;
@@ -38,6 +40,10 @@ export function usePayAction() {
     try {
       await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
       if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
+      if (openReceipt) {
+        openReceipt(bookingDetails);
+        return;
+      }
       onConfirmed?.();
       tryToResetCurrentTabStack(navigation);
       await performAfterPaymentTasks(navigation, undefined, bookingDetails);

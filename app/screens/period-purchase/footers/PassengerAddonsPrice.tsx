@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { Button, type IconElement } from '../../../design-system/Button';
-import { bookingFooterTexts as text } from '../../booking/summary/bookingFooterTexts';
+import { bookingFooterTexts as text } from '../../../travel/orders/bookingFooterTexts';
 import { type PriceDetailsTracking, trackPriceDetailsButtonClicked } from './priceDetailsTracking';
 
 export interface PassengerAddonsPriceProps {

@@ -1,7 +1,6 @@
-import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
 import type { Product } from '../../../travel/orders/periodProducts';
-import { bookingStackTexts } from '../../booking/stack/bookingStackTexts';
 import { PassengerPriceFooter } from './PassengerPriceFooter';
 import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
 import { renewTicketTexts as text } from './renewTicketTexts';
@@ -10,8 +9,9 @@ const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.UN
 
 interface RenewalFooterProps {
   product: Product;
-  /** What the whole order costs, in øre. */
-  price: number;
+  /** What the whole order costs. */
+  priceText: string;
+  isFree: boolean;
   hasPriceChanged: boolean;
   onToPaymentPressed: () => void;
   isLoadingBooking: boolean;
@@ -27,24 +27,24 @@ function getTravellers({ priceOptions }: Product): string {
 /** Under an order of a ticket that was bought before: who travels and what it costs stand fast. */
 export function RenewalFooter({
   product,
-  price,
+  priceText,
+  isFree,
   hasPriceChanged,
   onToPaymentPressed,
   isLoadingBooking,
 }: RenewalFooterProps) {
-  const priceText = getAmountFromOereWithCurrency(price);
   return (
     <>
       {hasPriceChanged ? (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingStackTexts('price_changed')(priceText)}
+          {bookingFooterTexts('price_changed')(priceText)}
         </StaticAlert>
       ) : null}
       <PassengerPriceFooter
         passengerButtonText={getTravellers(product)}
         priceButtonText={priceText}
         priceDetailsTrackingObject={tracking}
-        primaryButtonText={text(price === 0 ? 'order' : 'toPayment')}
+        primaryButtonText={text(isFree ? 'order' : 'toPayment')}
         primaryButtonLoading={isLoadingBooking}
         onPressPrimaryButton={onToPaymentPressed}
       />

@@ -2,10 +2,10 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { StaticAlert } from '../../../design-system/StaticAlert';
+import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { getTotalPriceOfProduct } from '../../../travel/period-products/seasonTicketList';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
-import { bookingStackTexts } from '../../booking/stack/bookingStackTexts';
 import type { PurchaseState } from '../order/usePurchase';
 import { PassengerSelectorModal } from '../passengers/PassengerSelectorModal';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
@@ -77,7 +77,7 @@ export function SeasonTicketFooter({
     <>
       {foundPrice !== undefined && priceText && purchase?.hasPriceChanged(foundPrice) ? (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingStackTexts('price_changed')(priceText)}
+          {bookingFooterTexts('price_changed')(priceText)}
         </StaticAlert>
       ) : null}
       <PassengerPriceFooter

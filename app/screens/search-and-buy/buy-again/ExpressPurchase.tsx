@@ -1,11 +1,14 @@
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
+import { LegMode } from '../../../travel/legs/LegMode';
 import { useMostRecentZoneTickets } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { useMostRecentSeasonTickets } from '../../../travel/recent-purchases/purchasedSeasonTickets';
+import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
 import { ExpressPurchaseContainer } from './ExpressPurchaseContainer';
 import { RebuySeasonTicketButton } from './RebuySeasonTicketButton';
+import { RebuySingleTicketButton } from './RebuySingleTicketButton';
 import { RebuyZoneTicketButton } from './RebuyZoneTicketButton';
 
 const CLOCK_PERIOD = 60_000;
@@ -13,14 +16,18 @@ const CLOCK_PERIOD = 60_000;
 /** What the traveller has bought lately, to be bought again. */
 export function ExpressPurchase() {
   useRedraw(CLOCK_PERIOD); // a season ticket appears here once it has ended
+  const singles = useRebuySingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
   const zones = useMostRecentZoneTickets();
   const seasons = useMostRecentSeasonTickets();
-  if (zones.length + seasons.length === 0) return null;
+  if (singles.length + zones.length + seasons.length === 0) return null;
   return (
     <Box marginBottom={5} gap={2}>
       <Badge colorScheme="grey" size="md" alignSelf="flex-start" accessibilityRole="header">
         {text('repeat_purchase')}
       </Badge>
+      {singles.length > 0 ? (
+        <ExpressPurchaseContainer tickets={singles} ButtonComponent={RebuySingleTicketButton} getKey={({ id }) => id} />
+      ) : null}
       {zones.length > 0 ? (
         <ExpressPurchaseContainer tickets={zones} ButtonComponent={RebuyZoneTicketButton} getKey={({ id }) => id} />
       ) : null}

@@ -6,6 +6,7 @@ import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search
 import { SearchAndBuyFront } from '../SearchAndBuyFront';
 import { DeparturesAndArrivalsButtonSweden } from './DeparturesAndArrivalsButtonSweden';
 import { DeviationButton } from './DeviationButton';
+import { ExpressPurchaseSweden } from './ExpressPurchaseSweden';
 import { OtherTicketsContainerSweden } from './OtherTicketsContainerSweden';
 
 export function SearchAndBuySwedenScreen() {
@@ -21,6 +22,7 @@ export function SearchAndBuySwedenScreen() {
     });
   return (
     <SearchAndBuyFront onToAndFromSelected={openPlanner}>
+      <ExpressPurchaseSweden />
       <OtherTicketsContainerSweden />
       <DeparturesAndArrivalsButtonSweden />
       <DeviationButton />

@@ -1,13 +1,13 @@
 import { useAtom, useStore } from 'jotai';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { fieldCorners } from '../../../components/fields/fieldCorners';
 import { Box } from '../../../design-system/Box';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
 import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { focusedInputAtom, fromAtom, toAtom, useSwapFromAndToPlaces } from '../../../travel/search/searchAtoms';
-import { fieldCorners } from './fieldCorners';
 import { InputFieldContainer } from './InputFieldContainer';
 import { SwitchDirectionButton } from './SwitchDirectionButton';
 import { searchFormTexts } from './searchFormTexts';

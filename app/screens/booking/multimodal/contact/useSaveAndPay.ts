@@ -9,6 +9,7 @@ import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/us
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { useResetSearch } from '../../order-payment/useResetSearch';
+import { useFlexRideReceipt } from '../useFlexRideReceipt';
 import { type ContactEntries, toTravellersToSave } from './contactEntries';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
@@ -19,6 +20,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
   const { setTravellerInformation, showFailure } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
+  const openReceipt = useFlexRideReceipt();
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const isRunning = useRef(false);
@@ -50,6 +52,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
         openCheckout: openPayment,
         onConfirmed: resetSearch,
         onStepfareQualified: reloadStepfarePeriods,
+        openReceipt,
         setProgress,
       });
   };

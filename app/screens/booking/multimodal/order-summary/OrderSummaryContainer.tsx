@@ -10,6 +10,7 @@ import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { itineraryOrderRollingDiscountInfos } from '../../../../travel/orders/discountInfos';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
@@ -93,7 +94,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
       </ScrollView>
       {payment.hasPriceChanged ? (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingTexts('price_changed')(getTotalOrderPriceString(bookingDetails))}
+          {bookingFooterTexts('price_changed')(getTotalOrderPriceString(bookingDetails))}
         </StaticAlert>
       ) : null}
       <Footer

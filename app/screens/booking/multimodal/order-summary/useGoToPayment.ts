@@ -12,6 +12,7 @@ import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 import { mustTellContact } from '../contact/mustTellContact';
+import { useFlexRideReceipt } from '../useFlexRideReceipt';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
@@ -22,6 +23,7 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
   const { bookItinerary } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
+  const openReceipt = useFlexRideReceipt();
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
@@ -57,6 +59,7 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
         openCheckout: openPayment,
         onConfirmed: resetSearch,
         onStepfareQualified: reloadStepfarePeriods,
+        openReceipt,
         setProgress,
       });
   };

@@ -10,6 +10,7 @@ import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { adyenSdk } from '../../../../platform/adyenSdk';
+import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
 import { paymentModalTexts } from '../../../payment/card-checkout/paymentModalTexts';
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { BookingFooter } from '../../summary/BookingFooter';
@@ -39,7 +40,7 @@ export function SummaryScreen() {
   const buttonText = getPayButtonText(order);
   const notice = !isPayable
     ? paymentModalTexts('no_card_payment')
-    : payment.hasPriceChanged && price && bookingStackTexts('price_changed')(price);
+    : payment.hasPriceChanged && price && bookingFooterTexts('price_changed')(price);
 
   return (
     <ScreenView>

@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const bookingFooterTexts = createTextWithBundle({
   change_passenger: { no: 'Endre reisende', sv: 'Ändra resenär', en: 'Change passenger(s)' },
@@ -7,4 +7,9 @@ export const bookingFooterTexts = createTextWithBundle({
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
   show_details: { no: 'Vis detaljer', sv: 'Visa detaljer', en: 'Show details' },
   hide_details: { no: 'Skjul detaljer', sv: 'Dölj detaljer', en: 'Hide details' },
+  price_changed: {
+    no: (price: string) => `Prisen er endret til ${price}.`,
+    sv: (price: string) => `Priset har ändrats till ${price}.`,
+    en: (price: string) => `The price has changed to ${price}.`,
+  },
 });

@@ -1,0 +1,44 @@
+import moment, { type Moment } from 'moment-timezone';
+import type { ComponentProps } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { webPageTexts } from '../../../components/layout/webPageTexts';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { DatePickerButton } from '../../repeat-purchase/DatePickerButton';
+import { CAMPAIGN_END_DATE, isWithinCampaignPeriod } from './isWithinCampaignPeriod';
+import { PassengerSelectorButton } from './PassengerSelectorButton';
+
+interface OrderFailureProps extends ComponentProps<typeof PassengerSelectorButton> {
+  message: string;
+  startTime: Moment;
+  onDatetimeChanged: (time: Moment) => void;
+  onTryAgain: () => void;
+}
+
+/** Why there is no ticket, and what can still be changed about that. */
+export function OrderFailure({ message, startTime, onDatetimeChanged, onTryAgain, ...passengers }: OrderFailureProps) {
+  const isCampaignOver = !moment().isBefore(CAMPAIGN_END_DATE);
+  return (
+    <Box padding={3} gap={2} style={contentWidth}>
+      <StaticAlert variant="warning" accessibilityRole="alert">
+        {message}
+      </StaticAlert>
+      {isCampaignOver ? null : (
+        <Box flexDirection="row" flexWrap="wrap" gap={1}>
+          {isWithinCampaignPeriod(startTime) ? (
+            <Button variant="secondary" size="sm" onPress={onTryAgain}>
+              {webPageTexts('try_again')}
+            </Button>
+          ) : null}
+          <DatePickerButton
+            selectedTime={startTime}
+            onDatetimeChanged={onDatetimeChanged}
+            originForTracking="vovav-campaign"
+          />
+          {passengers.availablePassengers.length > 0 ? <PassengerSelectorButton {...passengers} /> : null}
+        </Box>
+      )}
+    </Box>
+  );
+}

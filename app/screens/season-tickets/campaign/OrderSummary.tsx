@@ -1,0 +1,34 @@
+import type { Moment } from 'moment-timezone';
+import type { ComponentProps } from 'react';
+import { Box } from '../../../design-system/Box';
+import { OrderSummary as RepeatedOrderSummary } from '../../repeat-purchase/OrderSummary';
+import { CampaignTag } from './CampaignTag';
+import { PassengerSelectorButton } from './PassengerSelectorButton';
+
+type OrderSummaryProps = Omit<ComponentProps<typeof RepeatedOrderSummary>, 'originForTracking' | 'passengerButton'> &
+  ComponentProps<typeof PassengerSelectorButton> & { onDatetimeChanged: (time: Moment) => void };
+
+/** The ticket of the campaign, with its start and its passenger still to be changed. */
+export const OrderSummary = ({
+  availablePassengers,
+  onPassengerTypeSelected,
+  selectedPassengerType,
+  ...summary
+}: OrderSummaryProps) => (
+  <Box>
+    <CampaignTag />
+    <RepeatedOrderSummary
+      {...summary}
+      originForTracking="vovav-campaign"
+      passengerButton={
+        availablePassengers.length > 0 ? (
+          <PassengerSelectorButton
+            availablePassengers={availablePassengers}
+            onPassengerTypeSelected={onPassengerTypeSelected}
+            selectedPassengerType={selectedPassengerType}
+          />
+        ) : null
+      }
+    />
+  </Box>
+);

@@ -1,0 +1,69 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useLoginState } from '../../../core/session/loginState';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { SeasonPassengerType } from '../../../travel/period-products/seasonTicketProducts';
+import { renewTicketTexts } from '../../period-purchase/footers/renewTicketTexts';
+import { describeProduct } from '../../repeat-purchase/describeProduct';
+import { OrderPage } from '../../repeat-purchase/OrderPage';
+import { findCampaignProducts, orderCampaignProduct } from './findCampaignProducts';
+import { OrderFailure } from './OrderFailure';
+import { OrderSummary } from './OrderSummary';
+import { seasonTicketCampaignTexts as text } from './seasonTicketCampaignTexts';
+import { useOrder } from './useOrder';
+
+const events = createAnalyticsEvents('TO_PAYMENT_BUTTON');
+
+async function orderAgain(passengerType: string, start: Moment): Promise<BookingDetails> {
+  const order = await orderCampaignProduct(await findCampaignProducts(start), passengerType, start);
+  if (!order) throw new Error('The ticket is no longer sold');
+  return order;
+}
+
+/** Vovav's ticket for a month in its first zone, at a reduced price. */
+export function VovavCampaignScreen() {
+  const [{ isLoggedIn }] = useLoginState();
+  const [startTime, setStartTime] = useState(() => moment());
+  const [passengerType, setPassengerType] = useState<string>(SeasonPassengerType.ADULT);
+  const { orderLoadable, availablePassengers, tryAgain } = useOrder(startTime, passengerType);
+  /** It stays while another one is made: its payment may be under way. */
+  const [order, setOrder] = useState<BookingDetails>();
+  if (orderLoadable.state === 'hasValue' && orderLoadable.contents !== order) setOrder(orderLoadable.contents);
+
+  const choice = {
+    onDatetimeChanged: setStartTime,
+    availablePassengers,
+    onPassengerTypeSelected: setPassengerType,
+    selectedPassengerType: passengerType,
+  };
+  const failure =
+    orderLoadable.state === 'hasError' ? (
+      <OrderFailure {...choice} message={String(orderLoadable.contents)} startTime={startTime} onTryAgain={tryAgain} />
+    ) : undefined;
+  if (!order) {
+    return (
+      <ScreenView>
+        {failure ?? <ContentLoader marginTop={6}>{renewTicketTexts('creating_order')}</ContentLoader>}
+      </ScreenView>
+    );
+  }
+  return (
+    <OrderPage
+      order={order}
+      isLoading={orderLoadable.state === 'loading'}
+      failure={failure}
+      createOrder={(start) => orderAgain(passengerType, start)}
+      onToPayment={() => events.TO_PAYMENT_BUTTON({ openedFrom: 'vovav-campaign' })}
+      renderSummary={(product) => (
+        <>
+          <OrderSummary {...describeProduct(product)} {...choice} productDescription={product.description ?? ''} />
+          {isLoggedIn ? null : <StaticAlert variant="info">{text('login_to_fetch_product')}</StaticAlert>}
+        </>
+      )}
+    />
+  );
+}

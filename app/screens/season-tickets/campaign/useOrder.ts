@@ -1,0 +1,58 @@
+import type { Moment } from 'moment-timezone';
+import { useEffect, useState } from 'react';
+import { getMessageFromErrorIfPresent } from '../../../core/http/TavoError';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useLoginState } from '../../../core/session/loginState';
+import type { Loadable } from '../../../core/state/useLoadable';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import {
+  getPassengersFromProducts,
+  type SeasonTicketPassenger,
+} from '../../../travel/period-products/SeasonTicketPassenger';
+import { seasonTicketTrainTexts } from '../train/seasonTicketTrainTexts';
+import { findCampaignProducts, orderCampaignProduct } from './findCampaignProducts';
+import { isWithinCampaignPeriod } from './isWithinCampaignPeriod';
+import { seasonTicketCampaignTexts } from './seasonTicketCampaignTexts';
+
+/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+const PATIENCE = 30_000;
+
+/** Finds the ticket of the campaign and orders it at once, anew for each start, passenger and traveller who signs in. */
+export function useOrder(startTime: Moment, passengerType: string) {
+  const [{ isLoggedIn }] = useLoginState();
+  const [orderLoadable, setOrderLoadable] = useState<Loadable<BookingDetails>>({ state: 'loading' });
+  const [availablePassengers, setAvailablePassengers] = useState<SeasonTicketPassenger[]>([]);
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: orders belong to whoever is signed in when they are made
+  useEffect(() => {
+    let isWanted = true;
+    const show = (next: Loadable<BookingDetails>) => isWanted && setOrderLoadable(next);
+    const order = async () => {
+      const products = await findCampaignProducts(startTime);
+      if (!isWanted) return undefined;
+      setAvailablePassengers(getPassengersFromProducts(products));
+      return orderCampaignProduct(products, passengerType, startTime);
+    };
+    if (!isWithinCampaignPeriod(startTime)) {
+      show({ state: 'hasError', contents: seasonTicketCampaignTexts('campaign_not_available') });
+      return;
+    }
+    const failure = { state: 'hasError', contents: seasonTicketTrainTexts('no_products_found') } as const;
+    show({ state: 'loading' });
+    inTime(order(), PATIENCE).then(
+      (contents) => show(contents ? { state: 'hasValue', contents } : failure),
+      (error) => {
+        const data = { message: getMessageFromErrorIfPresent(error) };
+        remoteLogger.error(LogSource.SEASON_TICKET, 'Failed to create order for Vovav campaign', data);
+        show(failure);
+      },
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [startTime, passengerType, isLoggedIn, attempt]);
+  return { orderLoadable, availablePassengers, tryAgain: () => setAttempt((count) => count + 1) };
+}

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { createProduct } from '../backend/tickets/createProduct.ts';
+import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
+import { stops } from '../backend/travel/stops.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import { button, findJourneys, journeys } from './purchase.ts';
+import { getPaidOrders } from './zoneTicket.ts';
+
+// In Sweden: a season ticket that is renewed, a journey that is made again, and a ride on a flex ticket.
+
+test.use({ now: '2026-03-05T12:25:00Z' });
+
+const DAY = 86_400_000;
+/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
+const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
+
+test.beforeEach(({ page }) => page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"')));
+
+async function open(page: Page): Promise<void> {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+}
+
+function holdSeasonTicket({ world }: Backend): void {
+  const validTo = world.now().getTime() + 2 * DAY;
+  const ticket = createProduct({
+    orderId: 'SWE-123-AVS',
+    ticketId: '900181',
+    type: 'SEASON_TICKET_STATION_BASED',
+    validFrom: validTo - 30 * DAY,
+    validTo,
+    operator: { id: 'TAVO_TOG', displayName: 'Tavo' },
+    information: { ticketDescription: '30-dagersbillett', from: 'Stockholm C', to: 'Uppsala C' },
+  });
+  getTrips(world).push({ ...ticket, totalPrice: { value: 152_000, currency: 'SEK' } });
+}
+
+test('a season ticket is renewed and paid in kronor', async ({ page, backend }) => {
+  holdSeasonTicket(backend);
+  await open(page);
+  await button(page, /30-dagersbillett/).click();
+  await button(page, 'Forny periodebilletten').click();
+  await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await button(page, 'Til betaling').dblclick();
+  await button(page, 'Betal 1 520 kr').click();
+  await button(page, 'Visa •••• 1234').click();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, /30-dagersbillett/)).toHaveCount(2);
+  expect(getPaidOrders(backend)).toMatchObject([{ value: 152_000, currency: 'SEK' }]);
+});
+
+const findStation = (name: string) => stops.find((stop) => stop.name === name)?.reference.code ?? '';
+
+test('the older way of buying ends a ride on a flex ticket with its receipt', async ({ page, backend }) => {
+  getSales(backend.world).isOlderFlow = true;
+  getFlexTickets(backend.world).push({
+    userId: '100001',
+    readyFrom: 0,
+    rides: [],
+    ticket: {
+      ...{ id: 'flex-1', dinteroOrderId: 'F1', saleSystemOrderId: 'F1', saleSystem: 'SILVER_RAIL' },
+      ...{ departureDestination: 'Stockholm C', departureDestinationId: findStation('Stockholm C') },
+      ...{ arrivalDestination: 'Uppsala C', arrivalDestinationId: findStation('Uppsala C') },
+      ...{ totalNumberOfRides: 10, validTo: '2026-08-01T10:00:00Z' },
+      ...{ productDescription: 'Flexbillett 10 reiser', passengerDescription: 'Voksen', passengerType: 'ADULT' },
+    },
+  });
+  await open(page);
+  await expect(page.getByText('0/10 reiser')).toBeVisible();
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Stockholm C', 'Uppsala C');
+  await expect(page.getByText('Bruk flexbilletten').first()).toBeVisible();
+  await journeys(page).first().click();
+  await button(page, 'Fortsett').click();
+  await button(page, 'Bestill').click();
+  await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
+  await button(page, 'Bestill').last().dblclick();
+  await expect(page.getByRole('heading', { name: 'God tur!' })).toBeVisible();
+  await expect(page.getByText('1/10 reiser').last()).toBeVisible();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await button(page, 'Gå til Hjem-skjermen').click();
+  await expect(page.getByText('1/10 reiser').filter({ visible: true })).toHaveCount(1);
+  await tab(page, 'Søk og kjøp').click();
+  await expect(page.getByLabel('Reise fra')).toHaveValue('');
+});
+
+const toEnd = (searchTerm: string, latitude: number, longitude: number) => ({
+  ...{ latitude, longitude, userQuery: { searchTerm } },
+  externalReferences: [{ origin: 'RESROBOT', id: findStation(searchTerm) }],
+});
+
+test('a journey with the discount on frequent journeys is found again with one press', async ({ page, backend }) => {
+  backend.world.toggles['show-ladder-fare-express-buy-sweden'] = true;
+  const ticket = {
+    ...{ id: '1', numberOfBuys: 1, region: 'sweden', wasLadderfarePurchase: true, mode: 'TRAIN' },
+    ...{ from: toEnd('Stockholm C', 59.33, 18.058), to: toEnd('Uppsala C', 59.8586, 17.6463) },
+    passengers: [{ id: 'a', categories: [{ type: 'adult' }] }],
+    timeOfPurchase: '2026-03-04T08:00:00+01:00',
+  };
+  await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
+  await page.goto('/');
+  await tab(page, 'Søk og kjøp').click();
+  await expect(button(page, 'Stockholm C – Uppsala C. Neste avgang')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Stockholm C – Uppsala C. Neste avgang').click();
+  await expect(journeys(page).first()).toBeVisible();
+});

@@ -447,4 +447,36 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Perioden kan inte flyttas fler gånger',
     en: 'The period can’t be moved again',
   },
+
+  // Seats with a season ticket
+  'Stasjonen finnes ikke': { sv: 'Stationen finns inte', en: 'There is no such station' },
+  'Vi finner ikke avgangen': { sv: 'Vi hittar inte avgången', en: 'We can’t find the departure' },
+  'Du kan ikke reservere flere seter på denne reisen': {
+    sv: 'Du kan inte boka fler platser på den här resan',
+    en: 'You can’t reserve more seats on this journey',
+  },
+  'Reservasjonen finnes ikke': { sv: 'Bokningen finns inte', en: 'There is no such reservation' },
+  'Toget har gått, så setet kan ikke avbestilles': {
+    sv: 'Tåget har gått, så platsen kan inte avbokas',
+    en: 'The train has left, so the seat can’t be cancelled',
+  },
+  'To seter om dagen': { sv: 'Två platser om dagen', en: 'Two seats a day' },
+  'Med periodebilletten kan du reservere ett sete i hver retning hver dag, opptil en uke frem i tid.': {
+    sv: 'Med periodbiljetten kan du boka en plats i varje riktning varje dag, upp till en vecka i förväg.',
+    en: 'With the season ticket you can reserve one seat in each direction every day, up to a week ahead.',
+  },
+  'Avbestill i tide': { sv: 'Avboka i tid', en: 'Cancel in time' },
+  'Du kan avbestille frem til toget går. Da kan andre bruke setet.': {
+    sv: 'Du kan avboka fram till att tåget går. Då kan andra använda platsen.',
+    en: 'You can cancel until the train leaves. Then others can use the seat.',
+  },
+  'Reserver sete på toget med periodebilletten din.': {
+    sv: 'Boka plats på tåget med din periodbiljett.',
+    en: 'Reserve a seat on the train with your season ticket.',
+  },
+  'Plass på bussen': { sv: 'Plats på bussen', en: 'A spot on the bus' },
+  'Med periodebilletten reserverer du plass på hver buss som du reiser med. Det koster ingenting.': {
+    sv: 'Med periodbiljetten bokar du plats på varje buss som du reser med. Det kostar ingenting.',
+    en: 'With the season ticket you reserve a spot on each bus that you travel by. It costs nothing.',
+  },
 };

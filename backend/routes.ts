@@ -27,6 +27,7 @@ import { availableLineRoutes } from './push/availableLines.ts';
 import { pushMessageRoutes } from './push/pushMessages.ts';
 import { subscriptionRoutes } from './push/subscriptions.ts';
 import type { Routes } from './router.ts';
+import { reservationRoutes } from './seat-reservations/reservationRoutes.ts';
 import { taxiRoutes } from './taxi/taxiRoutes.ts';
 import { flexTicketRoutes } from './tickets/flexTickets.ts';
 import { olderTicketRoutes } from './tickets/olderTicketRoutes.ts';
@@ -116,4 +117,5 @@ export const routes: Routes = {
   ...trainPositionRoutes,
   ...swedishDeviationRoutes,
   ...taxiRoutes,
+  ...reservationRoutes,
 };

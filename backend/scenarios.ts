@@ -3,6 +3,7 @@ import { earnReis } from './discounts/rollingDiscounts.ts';
 import { addPeriodOfOtherPhone } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
 import { HttpError } from './router.ts';
+import { holdTrainSeasonTicket } from './seat-reservations/holdTrainSeasonTicket.ts';
 import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import { addManyStations } from './travel/stationList.ts';
@@ -47,6 +48,8 @@ const scenarios = {
     addPeriodOfOtherPhone(world);
     earnReis(world);
   },
+  /** Kari has a season ticket between Oslo S and Hamar, with which she can reserve seats. */
+  seasonSeats: holdTrainSeasonTicket,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

@@ -1,7 +1,8 @@
 import { type Call, HttpError, type Routes } from '../router.ts';
+import { findTrainOfMap } from '../seat-reservations/departures.ts';
 import { getValue } from './orderAnswer.ts';
 import { findOpenOrder, type Order, type Seat, type Segment } from './orderStore.ts';
-import { findFreeSeats, getSeatsOnMap } from './seats.ts';
+import { findFreeSeats, getSeatsOfTrain, getSeatsOnMap } from './seats.ts';
 import { isOwnBus, type Ride } from './tickets.ts';
 
 const isAt = ({ externalReferences }: Ride['from'], nsrCode: string) =>
@@ -35,6 +36,10 @@ export const seatRoutes: Routes = {
   },
   // The seat map's own calls, with the parameters that the app has handed to it.
   'POST /seat/map': ({ world, body, userId }) => {
+    if (body.trainJourneyDto) {
+      const train = findTrainOfMap(world, body);
+      return { json: { seats: train ? getSeatsOfTrain(world, train.id) : [], held: [], count: 1 } };
+    }
     const order = findOpenOrder(world, body.orderGuid ?? body.orderId, userId);
     const segment = body.legNumbers
       ? findBus(order, body.legNumbers)

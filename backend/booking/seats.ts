@@ -1,3 +1,4 @@
+import { getReservedSeats } from '../seat-reservations/reservationStore.ts';
 import { getChance } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getSales, isPaid, type Order, type Seat, type Segment } from './orderStore.ts';
@@ -31,12 +32,14 @@ const isSame = (one: WantedSeat, other: WantedSeat): boolean =>
 const holdsSeats = (world: World, order: Order): boolean =>
   isPaid(order) || (!['DELETED', 'EXPIRED'].includes(order.status) && world.now() <= order.expires);
 
-const getSeatsOfOthers = (world: World, ride: Ride, orderId: string): Seat[] =>
-  [...getSales(world).orders.values()]
+const getSeatsOfOthers = (world: World, run: string, orderId?: string): WantedSeat[] => [
+  ...[...getSales(world).orders.values()]
     .filter((order) => order.id !== orderId && holdsSeats(world, order))
     .flatMap(({ journeys }) => journeys.flat())
-    .filter(({ ticket }) => getRun(ticket.ride) === getRun(ride))
-    .flatMap(({ seats }) => seats);
+    .filter(({ ticket }) => getRun(ticket.ride) === run)
+    .flatMap(({ seats }) => seats),
+  ...getReservedSeats(world, run),
+];
 
 function getAllSeats(ride: Ride, place: Place | undefined): Seat[] {
   if (isOwnBus(ride)) {
@@ -49,19 +52,24 @@ function getAllSeats(ride: Ride, place: Place | undefined): Seat[] {
       })),
     );
   }
-  const cars = place?.price ? COMFORT_CARS : USUAL_CARS;
-  return cars.flatMap((carNumber) =>
-    Array.from({ length: SEATS_IN_CAR }, (_, index) => ({ type: 'TRAIN', carNumber, seatNumber: index + 1 })),
-  );
+  return getTrainSeats(place?.price ? COMFORT_CARS : USUAL_CARS);
 }
+
+const getTrainSeats = (cars: number[]) =>
+  cars.flatMap((carNumber) =>
+    Array.from({ length: SEATS_IN_CAR }, (_, index) => ({ type: 'TRAIN' as const, carNumber, seatNumber: index + 1 })),
+  );
+
+const markTaken = <One extends Seat>(seats: One[], taken: WantedSeat[]) =>
+  seats.map((seat) => ({ ...seat, isTaken: isTakenElsewhere(seat) || taken.some((one) => isSame(one, seat)) }));
+
+/** What season tickets can choose from on a train's run. */
+export const getSeatsOfTrain = (world: World, run: string) =>
+  markTaken(getTrainSeats(USUAL_CARS), getSeatsOfOthers(world, run));
 
 /** The seats of the chosen kind on a leg. */
 export function getSeatsOnMap(world: World, orderId: string, { ticket: { ride }, place }: Segment): SeatOnMap[] {
-  const taken = getSeatsOfOthers(world, ride, orderId);
-  return getAllSeats(ride, place).map((seat) => ({
-    ...seat,
-    isTaken: isTakenElsewhere(seat) || taken.some((one) => isSame(one, seat)),
-  }));
+  return markTaken(getAllSeats(ride, place), getSeatsOfOthers(world, getRun(ride), orderId));
 }
 
 type WantedSeat = Pick<Seat, 'carNumber' | 'seatNumber'>;

@@ -6,7 +6,7 @@ export const screensToCome = [
   'LoyaltyProgramStack',
   'PDFView',
   'RepeatSingleTicketPurchaseScreen',
-  'SeatReservationStack',
+  'SpotReservationReceiptScreen',
   'StepfareCompletedTripsScreen',
 ] as const;
 

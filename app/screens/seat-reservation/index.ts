@@ -1,3 +1,3 @@
-import { notBuilt } from '../../components/notBuilt';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const SeatReservationStack = notBuilt('SeatReservationStack');
+export const SeatReservationStack = lazyScreen(() => import('./SeatReservationStack'), 'SeatReservationStack');

@@ -4,7 +4,7 @@ import { seatTexts } from './seatTexts';
 
 interface SeatAndCarriageNumberWithIconsProps {
   carNumber?: number | string | null | undefined;
-  seatNumbers?: readonly (number | null | undefined)[];
+  seatNumbers?: readonly (number | string | null | undefined)[];
   horizontalAlignment?: 'flex-start' | 'flex-end';
 }
 
@@ -19,7 +19,7 @@ export function SeatAndCarriageNumberWithIcons({
 
   const hasSeveralSeats = seatNumbers.length > 1;
   const text = `${seatTexts('car')} ${carNumber || '-'}, ${seatTexts('seat').toLowerCase()}`;
-  const seats = known.sort((a, b) => a - b).join(', ');
+  const seats = known.sort((a, b) => Number(a) - Number(b)).join(', ');
   return (
     <Box
       flexDirection="row"

@@ -1,0 +1,22 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
+import { notBuilt } from '../../components/notBuilt';
+import { screenLoader } from '../../components/screenLoader';
+import { SeatReservationStackRoute as Route } from '../../core/navigation/routes/SeatReservationStackRoute';
+import { SeatReservationDeparturesScreen } from './departures/SeatReservationDeparturesScreen';
+import { SeatChooserScreen } from './seat-chooser/SeatChooserScreen';
+
+const Stack = createStackNavigator();
+const SpotReservationReceiptScreen = notBuilt('SpotReservationReceiptScreen');
+
+/** Seats on trains and spots on buses, for holders of season tickets. */
+export const SeatReservationStack = () => (
+  <Stack.Navigator
+    screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
+    screenLayout={screenLoader}
+  >
+    <Stack.Screen name={Route.SEAT_RESERVATION_DEPARTURES} component={SeatReservationDeparturesScreen} />
+    <Stack.Screen name={Route.SEAT_CHOOSER_SCREEN} component={SeatChooserScreen} />
+    <Stack.Screen name={Route.SPOT_RESERVATION_RECEIPT} component={SpotReservationReceiptScreen} />
+  </Stack.Navigator>
+);

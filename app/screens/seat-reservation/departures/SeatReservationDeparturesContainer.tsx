@@ -1,0 +1,124 @@
+import type { Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import type { TavoError } from '../../../core/http/TavoError';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type {
+  ItineraryWithSeatReservation,
+  LegWithSeatReservation,
+} from '../../../travel/seat-reservations/itineraryWithReservations';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { SeatReservationDepartures } from './SeatReservationDepartures';
+import type { SeatReservationDeparturesParams } from './SeatReservationParams';
+import type { Direction } from './ticketStations';
+import { useDepartures } from './useDepartures';
+
+const analyticsEvents = createAnalyticsEvents('USER_CHOSE_SEAT_ON_LEG');
+
+/** Milliseconds. */
+const PATIENCE = 30_000;
+
+interface SeatReservationDeparturesContainerProps extends SeatReservationDeparturesParams {
+  direction: Direction;
+  /** The day shown. */
+  activeDate: Moment;
+  isLastDayOfReservations: boolean;
+  onSwitchDepartureDate: (date: Moment) => void;
+  /** Leaves the screen. */
+  onModalClose: () => void;
+}
+
+const isAppTooOld = (error: unknown) => (error as Partial<TavoError>)?.json?.status === 'FAILED_OLD_APP_VERSION';
+
+/** The departures of a day, with the seats that are reserved and cancelled on them. */
+export function SeatReservationDeparturesContainer({
+  trip,
+  updateReservationData,
+  onCancelReservation,
+  direction,
+  activeDate,
+  isLastDayOfReservations,
+  onSwitchDepartureDate,
+  onModalClose,
+}: SeatReservationDeparturesContainerProps) {
+  const navigation = useNavigation();
+  const { showAlert } = useAlertState();
+  const [toCancel, setToCancel] = useState<[journeyReservationId: number, legIdentifier: string]>();
+  const question = useDisclosure();
+  const [isCancelling, setIsCancelling] = useState(false);
+
+  const tellFailure = (error: unknown) => {
+    // Under the seat map it is told by the list, once the traveller is back.
+    if (!navigation.isFocused()) return;
+    const kind = isAppTooOld(error) ? 'deprecated' : 'other';
+    const words = {
+      deprecated: { title: text('app_is_deprecated_title'), defaultText: text('app_is_deprecated_default_message') },
+      other: {
+        title: text('itinerary_retrieval_alert_title'),
+        defaultText: text('itinerary_retrieval_alert_message'),
+      },
+    }[kind];
+    showAlert({ ...words, error, onClose: onModalClose });
+  };
+  const departures = useDepartures({ trip, direction, activeDate, updateReservationData, onFailure: tellFailure });
+  const { shown, fetchLaterItinerariesForCurrentDirection, hasFailedFetchingLater, reloadScreen } = departures;
+  const hasLaterItineraries = shown.scrollForth !== '';
+
+  const askToCancel = (journeyReservationId: number, legIdentifier: string) => {
+    setToCancel([journeyReservationId, legIdentifier]);
+    question.onOpen();
+  };
+  const cancel = async () => {
+    if (!toCancel || isCancelling) return;
+    setIsCancelling(true);
+    await inTime(onCancelReservation(...toCancel), PATIENCE).catch(() => undefined);
+    setIsCancelling(false);
+    question.onClose();
+    await reloadScreen();
+  };
+  const navigateToSeatMap = (leg: LegWithSeatReservation, itinerary: ItineraryWithSeatReservation) => {
+    const params = { itinerary, trip, leg, onSeatReserved: reloadScreen, direction };
+    navigation.navigate(SeatReservationStackRoute.SEAT_CHOOSER_SCREEN, params);
+    analyticsEvents.USER_CHOSE_SEAT_ON_LEG({ from: leg.from, to: leg.to });
+  };
+
+  return (
+    <>
+      <SeatReservationDepartures
+        itineraries={shown.itineraries}
+        onEndReached={() => {
+          if (hasLaterItineraries && !hasFailedFetchingLater) void fetchLaterItinerariesForCurrentDirection();
+        }}
+        onRefresh={departures.fetchItineraries}
+        isRefreshing={false}
+        isFetching={shown.state === 'loading'}
+        hasFailed={shown.state === 'failed'}
+        hasLaterItineraries={hasLaterItineraries}
+        isFetchingLater={departures.isFetchingLater}
+        hasFailedFetchingLater={hasFailedFetchingLater}
+        footerTapped={fetchLaterItinerariesForCurrentDirection}
+        onCancelReservation={askToCancel}
+        navigateToSeatMap={navigateToSeatMap}
+        isLastDayOfReservations={isLastDayOfReservations}
+        trip={trip}
+        activeDate={activeDate}
+        changeDate={onSwitchDepartureDate}
+      />
+      <DialogBoxWithTwoButtons
+        isVisible={question.isOpen}
+        header={text('cancel_seat_reservation_alert_title')}
+        text={text('cancel_seat_reservation_alert_message')}
+        secondaryButtonText={text('alert_negative_button')}
+        onSecondaryButtonPressed={question.onClose}
+        primaryButtonText={text('alert_positive_button')}
+        onPrimaryButtonPressed={cancel}
+        primaryButtonIsLoading={isCancelling}
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { decorateDays } from '../../../core/formatting/days';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { getStartOfDay } from './getSearchStart';
+import { SeatReservationDeparturesHeader } from './header/SeatReservationDeparturesHeader';
+import { SeatReservationDeparturesContainer } from './SeatReservationDeparturesContainer';
+import type { SeatReservationDeparturesParams } from './SeatReservationParams';
+import { type Direction, getStationFrom, getStationTo } from './ticketStations';
+import { useLastDay } from './useLastDay';
+
+/** The trains between the stations of a season ticket, by day and direction. */
+export function TrainDepartures(params: SeatReservationDeparturesParams) {
+  const { trip } = params;
+  const navigation = useNavigation();
+  const { left, right } = useSafeAreaInsets();
+  const [direction, setDirection] = useState<Direction>('to');
+  const [activeDate, setActiveDate] = useState(() => moment());
+  const lastDay = useLastDay(trip);
+  const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
+  return (
+    <Box flex={1} backgroundColor="white">
+      <SeatReservationDeparturesHeader
+        arrivalStation={(direction === 'to' ? getStationTo(trip) : getStationFrom(trip)) ?? ''}
+        onClose={navigation.goBack}
+        switchDirection={() => setDirection(direction === 'to' ? 'from' : 'to')}
+        activeDate={activeDate}
+        bookableDays={decorateDays(activeDate, moment(), lastDay)}
+        switchDepartureDate={switchDepartureDate}
+        canReserveTo={lastDay}
+      />
+      <Box flex={1} style={{ paddingLeft: left, paddingRight: right }}>
+        <SeatReservationDeparturesContainer
+          {...params}
+          direction={direction}
+          activeDate={activeDate}
+          isLastDayOfReservations={activeDate.isSameOrAfter(lastDay, 'day')}
+          onSwitchDepartureDate={switchDepartureDate}
+          onModalClose={navigation.goBack}
+        />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,188 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { Alert } from '../../../components/dialogs/Alert';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { departureWithSeats, legWithSeats, pageOfDepartures } from '../../../testing/departureWithSeats';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import { readAloud } from '../../../testing/readAloud';
+import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
+import { SeatReservationDeparturesScreen } from './SeatReservationDeparturesScreen';
+
+beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  setLanguage('no');
+  setUserId('42');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-05T12:25:00Z'));
+});
+afterEach(() => {
+  clearUserId();
+  jest.restoreAllMocks();
+});
+
+const trip = boughtTrip({
+  type: 'trip',
+  itinerary: undefined,
+  latestValidTo: '2026-04-01T14:00:00+02:00',
+  validations: [validation({ ticketId: '900300', journey: { journeyType: 'SEASON_STATION' } })],
+  seasonAndZoneTicketInformation: {
+    ...{ type: 'SEASON_TICKET_STATION_BASED', from: 'Oslo S', to: 'Hamar', fromId: '100', toId: '200' },
+  },
+});
+
+interface Search {
+  from: string;
+  time: string;
+  scrollContext?: string;
+}
+type Answer = Response | Promise<Response>;
+
+/** Answers each search; the ticket has a seat on Friday's train at 07:40. */
+function playService(answer: (search: Search) => Answer) {
+  const reserved = {
+    id: 12,
+    departureTime: '2026-03-06T07:40:00+01:00',
+    arrivalTime: '2026-03-06T09:00:00+01:00',
+    departureStationName: 'Oslo S',
+    legs: [],
+  };
+  return fakeNetwork(({ url, body }: SentRequest) => {
+    if (url.endsWith('/search')) return answer(body as Search);
+    return jsonResponse(url.includes('ticketId') ? { data: { journeyReservations: [reserved] } } : {});
+  });
+}
+
+const Screen = () => (
+  <>
+    <SeatReservationDeparturesScreen />
+    <Alert />
+  </>
+);
+
+async function open(params: object = {}) {
+  const updateReservationData = jest.fn();
+  const view = await renderInStack({ Home: () => null, Screen });
+  await act(() => view.navigation.navigate('Screen', { trip, updateReservationData, ...params }));
+  await act(settle);
+  return { ...view, updateReservationData };
+}
+
+async function press(name: string | RegExp) {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await act(settle);
+}
+
+const found = (time: string, scrollForth?: string) =>
+  jsonResponse(pageOfDepartures([departureWithSeats(time)], scrollForth));
+const getTimes = ({ requests }: { requests: SentRequest[] }) =>
+  requests.filter(({ url }) => url.endsWith('/search')).map(({ body }) => body as Search);
+
+test('two days picked quickly: the second one’s trains stay, whatever comes late', async () => {
+  const late: (() => void)[] = [];
+  const network = playService(({ time }) => {
+    if (!time.startsWith('2026-03-07')) return found('2026-03-08T10:00:00+01:00');
+    return new Promise((resolve) => late.push(() => resolve(found('2026-03-07T11:11:00+01:00'))));
+  });
+  const { updateReservationData } = await open();
+  expect(readAloud()).toMatchObject({
+    lines: expect.arrayContaining([
+      'button: torsdag, 5. mars (Aktiv)',
+      'button: lørdag, 7. mars (Vis avganger)',
+      'none: lørdag, 14. mars (Utenfor reservasjonsperioden)',
+    ]),
+    faults: [],
+  });
+  expect(updateReservationData).toHaveBeenCalledWith({ journeyReservations: [expect.objectContaining({ id: 12 })] });
+  await press('lørdag, 7. mars');
+  await press('søndag, 8. mars');
+  for (const answer of late) answer();
+  await act(settle);
+  expect(screen.getAllByText('10:00')).toHaveLength(2);
+  expect(screen.queryByText('11:11')).toBeNull();
+  expect(getTimes(network).map(({ from, time }) => `${from} ${time}`)).toEqual([
+    ...['200 2026-03-05T13:25:00', '100 2026-03-05T13:25:00'],
+    ...['200 2026-03-07T00:00:00', '100 2026-03-07T00:00:00'],
+    ...['200 2026-03-08T00:00:00', '100 2026-03-08T00:00:00'],
+  ]);
+});
+
+test('a day with a seat begins shortly before its train; the way back doesn’t', async () => {
+  const network = playService(() => found('13:48'));
+  await open();
+  await press('fredag, 6. mars');
+  expect(getTimes(network).slice(2)).toMatchObject([
+    { from: '200', time: '2026-03-06T00:00:00', ticketId: 900300 },
+    { from: '100', time: '2026-03-06T07:38:00', ticketId: 900300 },
+  ]);
+});
+
+test('a lost page costs no other day its later trains', async () => {
+  const isThursday = (time: string) => time.startsWith('2026-03-05');
+  playService(({ scrollContext, time }) =>
+    scrollContext ? networkFailure() : found('13:48', isThursday(time) ? 'more' : ''),
+  );
+  await open();
+  await press('Senere avganger');
+  expect(screen.queryByText(/avganger (denne|neste) dag/)).toBeNull();
+  await press('lørdag, 7. mars');
+  await press('Vis avganger neste dag');
+  expect(screen.getByText('8. mars', { exact: false })).toBeOnTheScreen();
+});
+
+test('the way back that could not be found says so only there, and can be tried again', async () => {
+  let isOnline = false;
+  playService(({ from }) => (from === '100' || isOnline ? found('13:48') : networkFailure()));
+  await open();
+  expect(screen.queryByText('Vi fant ikke avgangene')).toBeNull();
+  await press('Bytt retning');
+  expect(screen.getByText('Vi fant ikke avgangene')).toBeOnTheScreen();
+  isOnline = true;
+  await press('Prøv igjen');
+  expect(screen.getAllByText('13:48')).toHaveLength(2);
+});
+
+test.each([
+  [{ status: 'FAILED_OLD_APP_VERSION' }, 'Appen må oppdateres', /for gammel til å reservere seter/],
+  [{ message: 'Setekartet hviler' }, 'Vi fant ikke avgangene', 'Setekartet hviler'],
+])('a refusal with %j leads out of the screen', async (json, title, text) => {
+  playService(() => jsonResponse(json, 400));
+  const { getRouteName } = await open();
+  expect(screen.getAllByText(title).length).toBeGreaterThan(0);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  await press('OK');
+  expect(getRouteName()).toBe('Home');
+});
+
+test('a seat is cancelled after a question, and everything is read anew', async () => {
+  let hasReservation = true;
+  const legs = [legWithSeats('13:48', { reservation: { railcarId: 3, seatNumber: '12' } })];
+  const reserved = departureWithSeats('13:48', { hasReservation, legs, journeyReservationId: '12' });
+  playService(({ from }) =>
+    from === '100' && hasReservation
+      ? jsonResponse(pageOfDepartures([departureWithSeats('13:02'), reserved]))
+      : found('14:02'),
+  );
+  const onCancelReservation = jest.fn(async () => {
+    hasReservation = false;
+  });
+  await open({ onCancelReservation });
+  expect(screen.queryByText('13:02')).toBeNull();
+  expect(readAloud()).toMatchObject({
+    lines: expect.arrayContaining([
+      'button: Avbestill setet',
+      'group: Fra Oslo S til Hamar. Setet ditt er: vogn nummer 3 sete nummer 12',
+    ]),
+    faults: [],
+  });
+  await press('Avbestill setet');
+  await press('Nei, behold');
+  expect(onCancelReservation).not.toHaveBeenCalled();
+  await press('Avbestill setet');
+  await press('Ja, avbestill');
+  expect(onCancelReservation).toHaveBeenCalledWith(12, 'train 13:48');
+  expect(screen.getAllByText('14:02')).toHaveLength(2);
+});

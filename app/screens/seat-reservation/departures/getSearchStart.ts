@@ -1,0 +1,25 @@
+import moment, { type Moment } from 'moment-timezone';
+import { isSameDay, isToday } from '../../../core/formatting/days';
+import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import type { Trip } from '../../../travel/trips/trip';
+import { type Direction, getStationFrom, getStationTo } from './ticketStations';
+
+const MINUTES_BEFORE_RESERVED = 2;
+
+/** Today begins now, any other day at midnight. */
+export const getStartOfDay = (day: Moment): Moment => (isToday(day) ? moment() : day.clone().startOf('day'));
+
+/** A day's departures begin shortly before the one on which a seat is reserved. */
+export function getSearchStart(
+  trip: Trip,
+  direction: Direction,
+  day: Moment,
+  reservations: JourneyReservation[],
+): Moment {
+  const station = direction === 'to' ? getStationFrom(trip) : getStationTo(trip);
+  const reserved = reservations.find(
+    ({ departureTime, departureStationName }) =>
+      departureStationName === station && isSameDay(moment(departureTime), day),
+  );
+  return reserved ? moment(reserved.departureTime).subtract(MINUTES_BEFORE_RESERVED, 'minutes') : getStartOfDay(day);
+}

@@ -1,0 +1,87 @@
+import type { Moment } from 'moment-timezone';
+import { useEffect, useRef } from 'react';
+import { FlatList, useWindowDimensions } from 'react-native';
+import { SlideIn } from '../../../../components/motion/SlideIn';
+import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
+import { groupBy } from '../../../../core/decoding/groupBy';
+import type { CalendarDay } from '../../../../core/formatting/days';
+import { getValueFor, setValueFor } from '../../../../core/storage/keyValueStorage';
+import { Box } from '../../../../design-system/Box';
+import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { DateItem } from './DateItem';
+
+const analyticsEvents = createAnalyticsEvents('USER_DISCOVERED_SCROLLING_IN_HEADER');
+const HAS_DISCOVERED = '@tickets:seatReservationUserHasDiscoveredScrollingInCalendarHeader';
+
+/** In dp, on both sides of a week. */
+const MARGIN = 6;
+const BESIDE_WEEK = 36;
+
+interface WeekSection {
+  /** When the week begins, in Unix seconds. */
+  title: string;
+  data: CalendarDay[];
+}
+
+export const createSections = (days: CalendarDay[]): WeekSection[] =>
+  [...groupBy(days, ({ date }) => date.clone().startOf('isoWeek').unix())]
+    .sort(([one], [other]) => one - other)
+    .map(([start, data]) => ({ title: String(start), data }));
+
+/** Tells once a phone that somebody has found out that there are more weeks. */
+function useDiscovery() {
+  const hasDiscovered = useRef<boolean>(undefined);
+  useEffect(() => {
+    getValueFor(HAS_DISCOVERED).then((value) => {
+      hasDiscovered.current ??= value === true;
+    });
+  }, []);
+  return () => {
+    if (hasDiscovered.current !== false) return;
+    hasDiscovered.current = true;
+    analyticsEvents.USER_DISCOVERED_SCROLLING_IN_HEADER();
+    void setValueFor(HAS_DISCOVERED, true);
+  };
+}
+
+interface CalendarHeaderViewProps {
+  bookableDays: CalendarDay[];
+  changeDate: (date: Moment) => void;
+}
+
+/** A strip of days, a week at a time. */
+export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderViewProps) {
+  const { width } = useWindowDimensions();
+  const noteDrag = useDiscovery();
+  const week = width - BESIDE_WEEK + 2 * MARGIN;
+  const [first, last] = [bookableDays[0], bookableDays.at(-1)].map((day) => day?.date.format('L') ?? '');
+  return (
+    <SlideIn delay={400} inverse slow overshootClamping>
+      <FlatList
+        horizontal
+        pagingEnabled
+        data={createSections(bookableDays)}
+        keyExtractor={({ title }) => title}
+        getItemLayout={(_, index) => ({ length: week, offset: week * index, index })}
+        showsHorizontalScrollIndicator={false}
+        onScrollBeginDrag={noteDrag}
+        role="group"
+        accessibilityLabel={[
+          ...[text('calendar_header_list_accesibility_label'), text('from'), first, text('to'), last],
+        ].join(' ')}
+        style={{ width: week, flexGrow: 0, alignSelf: 'center' }}
+        renderItem={({ item }) => (
+          <Box
+            flexDirection="row"
+            justifyContent="space-between"
+            style={{ width: width - BESIDE_WEEK, marginHorizontal: MARGIN }}
+          >
+            {item.data.map((day) => (
+              <DateItem key={day.date.unix()} item={day} changeDate={changeDate} />
+            ))}
+          </Box>
+        )}
+      />
+    </SlideIn>
+  );
+}

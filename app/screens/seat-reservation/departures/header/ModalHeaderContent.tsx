@@ -1,0 +1,58 @@
+import type { Moment } from 'moment-timezone';
+import type { ReactNode } from 'react';
+import { CancelButtonCircular } from '../../../../components/buttons/CancelButtonCircular';
+import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
+import { colors } from '../../../../components/colors';
+import { getDayOrFormattedDate } from '../../../../core/formatting/days';
+import { capitalize } from '../../../../core/texts/textCase';
+import { Box } from '../../../../design-system/Box';
+import { useFocusOnArrival } from '../../../../design-system/base/useFocusOnArrival';
+import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
+import { Text } from '../../../../design-system/Text';
+import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+
+interface ModalHeaderContentProps {
+  arrivalStation: string;
+  leftButton: {
+    onPress: (() => void) | undefined;
+    /** Its only words: the button shows a picture. */
+    accessibilityHint: string;
+    component: ReactNode;
+  };
+  onPressCloseButton?: () => void;
+  date: Moment;
+}
+
+const BUTTON = 45;
+
+/** Where to and when, between a button and the way out. */
+export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseButton, date }: ModalHeaderContentProps) {
+  const title = useFocusOnArrival(`${text('to')} ${arrivalStation}`);
+  return (
+    <Box flexDirection="row" alignItems="center" gap={2} paddingHorizontal={2} paddingVertical={1}>
+      <PlatformAwareTouchableOpacity
+        onPress={leftButton.onPress}
+        accessibilityLabel={leftButton.accessibilityHint}
+        style={{
+          ...{ width: BUTTON, height: BUTTON, borderRadius: BUTTON / 2, borderWidth: 1 },
+          ...{ borderColor: colors.blueGrey60, alignItems: 'center', justifyContent: 'center' },
+        }}
+      >
+        {leftButton.component}
+      </PlatformAwareTouchableOpacity>
+      <Text
+        ref={title}
+        accessibilityRole="header"
+        isScreenTitle
+        variant="md"
+        flex={1}
+        maxFontSizeMultiplier={LARGEST_IN_BAR}
+      >
+        {`${text('to')} `}
+        <Text fontWeight="bold">{arrivalStation}</Text>
+        {`\n${capitalize(getDayOrFormattedDate(date))}`}
+      </Text>
+      {onPressCloseButton ? <CancelButtonCircular onPress={onPressCloseButton} /> : null}
+    </Box>
+  );
+}

@@ -1,0 +1,53 @@
+import type { Moment } from 'moment-timezone';
+import { colors } from '../../../../components/colors';
+import type { CalendarDay } from '../../../../core/formatting/days';
+import { ChangeDirectionOutline30Icon } from '../../../../design-system/icons';
+import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
+import { Text } from '../../../../design-system/Text';
+import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { CalendarHeaderView } from './CalendarHeaderView';
+import { ModalHeaderContent } from './ModalHeaderContent';
+
+interface SeatReservationDeparturesHeaderProps {
+  /** Where the shown direction leads. */
+  arrivalStation: string;
+  onClose: () => void;
+  switchDirection?: () => void;
+  activeDate: Moment;
+  bookableDays: CalendarDay[];
+  switchDepartureDate: (date: Moment) => void;
+  canReserveTo: Moment;
+}
+
+/** Where to, on which day, and the days that can be chosen instead. */
+export const SeatReservationDeparturesHeader = ({
+  arrivalStation,
+  onClose,
+  switchDirection,
+  activeDate,
+  bookableDays,
+  switchDepartureDate,
+  canReserveTo,
+}: SeatReservationDeparturesHeaderProps) => (
+  <SafeAreaBox
+    safeEdges={['top', 'left', 'right']}
+    backgroundColor="white"
+    paddingBottom={1}
+    style={{ borderBottomWidth: 1, borderBottomColor: colors.blueGrey20 }}
+  >
+    <ModalHeaderContent
+      arrivalStation={arrivalStation}
+      leftButton={{
+        onPress: switchDirection,
+        accessibilityHint: text('switch_direction'),
+        component: <ChangeDirectionOutline30Icon />,
+      }}
+      onPressCloseButton={onClose}
+      date={activeDate}
+    />
+    <CalendarHeaderView bookableDays={bookableDays} changeDate={switchDepartureDate} />
+    <Text variant="sm" textAlign="center" marginTop={1} marginHorizontal={2}>
+      {`${text('can_reserve_to')} ${canReserveTo.format('dddd DD. MMMM')}`}
+    </Text>
+  </SafeAreaBox>
+);

@@ -1,0 +1,100 @@
+import moment from 'moment-timezone';
+import { DEPARTURE_TIME_FORMAT } from '../../../../components/constants';
+import { truncate } from '../../../../core/texts/truncate';
+import { Box } from '../../../../design-system/Box';
+import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
+import { Text } from '../../../../design-system/Text';
+import { TimeWithRealtime } from '../../../../travel/legs/TimeWithRealtime';
+import { TrainLine } from '../../../../travel/legs/TrainLine';
+import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { departureItemTexts as text } from './departureItemTexts';
+import { getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
+import { Legs } from './Legs';
+
+interface PartProps {
+  itinerary: ItineraryWithSeatReservation;
+  delayPresent: boolean;
+}
+
+/** Of the longest name that is shown whole. */
+const [DEPARTURE_NAME, ARRIVAL_NAME] = [10, 9];
+
+function DepartureInfo({ itinerary, delayPresent }: PartProps) {
+  const hasLargeText = useHasLargeText();
+  const { from, departureRealTime, departureScheduled, legs } = itinerary;
+  return (
+    <Box flex={4} alignItems="flex-start">
+      <Text variant="sm">{truncate(from, DEPARTURE_NAME)}</Text>
+      <TimeWithRealtime realTime={departureRealTime} scheduled={departureScheduled} delayPresent={delayPresent} />
+      {hasLargeText ? (
+        <Box flexDirection="row" flexWrap="wrap" style={{ gap: 10 }}>
+          {legs.map(({ id, departureScheduled: departure, line }) => (
+            <TrainLine
+              key={id ?? departure}
+              name={line.name || ' '}
+              colors={line.colors}
+              style={{ flex: 0, flexBasis: 'auto' }}
+            />
+          ))}
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
+
+const ArrivalInfo = ({ itinerary, delayPresent }: PartProps) => (
+  <Box flex={4} alignItems="flex-end">
+    <Text variant="sm">{truncate(itinerary.to, ARRIVAL_NAME)}</Text>
+    <TimeWithRealtime
+      arrival
+      realTime={itinerary.arrivalRealTime}
+      scheduled={itinerary.arrivalScheduled}
+      delayPresent={delayPresent}
+    />
+    <Text variant="sm" color="dimGrey" textAlign="right">
+      {getNumberOfStopsText(itinerary.numberOfStops)}
+    </Text>
+  </Box>
+);
+
+function speakTime(scheduled: string, realTime: string | undefined): string {
+  const [planned, real] = [scheduled, realTime].map((time) => time && moment(time).format(DEPARTURE_TIME_FORMAT));
+  return real ? `${real} (${planned} ${text('scheduled')})` : `${planned}`;
+}
+
+function speak(itinerary: ItineraryWithSeatReservation): string {
+  const { from, to, departureScheduled, departureRealTime, arrivalScheduled, arrivalRealTime } = itinerary;
+  const { numberOfTransfers, numberOfStops } = itinerary;
+  return [
+    `${from} ${speakTime(departureScheduled, departureRealTime)}`,
+    `${to} ${speakTime(arrivalScheduled, arrivalRealTime)}`,
+    getNumberOfStopsText(numberOfStops),
+    ...(numberOfTransfers > 0 ? [getNumberOfTransfersText(numberOfTransfers)] : []),
+  ].join(', ');
+}
+
+interface DepartureItemContentProps {
+  isAccessible: boolean;
+  itinerary: ItineraryWithSeatReservation;
+}
+
+/** When a departure leaves and arrives, and by what. */
+export function DepartureItemContent({ isAccessible, itinerary }: DepartureItemContentProps) {
+  const hasLargeText = useHasLargeText();
+  const delayPresent = Boolean(itinerary.departureRealTime || itinerary.arrivalRealTime);
+  return (
+    <Box
+      accessible={isAccessible}
+      role="group"
+      accessibilityLabel={speak(itinerary)}
+      flexDirection="row"
+      width="100%"
+      paddingHorizontal={2}
+      paddingTop={2}
+    >
+      <DepartureInfo itinerary={itinerary} delayPresent={delayPresent} />
+      {hasLargeText ? null : <Legs itinerary={itinerary} delayPresent={delayPresent} />}
+      <ArrivalInfo itinerary={itinerary} delayPresent={delayPresent} />
+    </Box>
+  );
+}

@@ -1,0 +1,53 @@
+import { GreyLine } from '../../../../components/layout/GreyLine';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type {
+  ItineraryWithSeatReservation,
+  LegWithSeatReservation,
+} from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { canCancelReservation } from './departureRules';
+import { SeatBookingLeg } from './SeatBookingLeg';
+
+export interface SeatBookingActions {
+  onCancelReservation: (journeyReservationId: number, legIdentifier: string) => void;
+  navigateToSeatMap: (leg: LegWithSeatReservation, itinerary: ItineraryWithSeatReservation) => void;
+}
+
+/** What can be reserved or cancelled on each leg of a departure. */
+export function SeatBookingContainer({
+  itinerary,
+  onCancelReservation,
+  navigateToSeatMap,
+}: SeatBookingActions & { itinerary: ItineraryWithSeatReservation }) {
+  const { legs, journeyReservationId } = itinerary;
+  return (
+    <Box style={{ marginTop: 10 }} paddingHorizontal={2} paddingBottom={2}>
+      {legs.map((leg, index) => {
+        const reservationCanBeCancelled = canCancelReservation(leg, itinerary);
+        const isLastLeg = index === legs.length - 1;
+        return (
+          <Box key={leg.id ?? `${leg.from} ${leg.departureScheduled}`}>
+            <SeatBookingLeg
+              leg={leg}
+              isOnlyLeg={legs.length === 1}
+              reservationCanBeCancelled={reservationCanBeCancelled}
+              onReserveSeat={() => navigateToSeatMap(leg, itinerary)}
+              onCancelReservation={() => {
+                if (journeyReservationId !== undefined && leg.trainJourney) {
+                  onCancelReservation(journeyReservationId, leg.trainJourney.identifier);
+                }
+              }}
+            />
+            {leg.reservation && !reservationCanBeCancelled ? (
+              <Text variant="sm" color="dimGrey" style={{ maxWidth: 150 }}>
+                {text('not_cancelable_seat_reservation')}
+              </Text>
+            ) : null}
+            {isLastLeg ? null : <GreyLine style={{ marginVertical: 12 }} />}
+          </Box>
+        );
+      })}
+    </Box>
+  );
+}

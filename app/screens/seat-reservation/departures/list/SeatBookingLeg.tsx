@@ -1,0 +1,100 @@
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { Text } from '../../../../design-system/Text';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import { SeatAndCarriageNumberWithIcons } from '../../../../travel/legs/SeatAndCarriageNumberWithIcons';
+import type { LegWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { ticketTexts } from '../../../../travel/trips/ticketTexts';
+
+const getTextualSeatRepresentationForUnbookableLeg = ({ transportType }: LegWithSeatReservation): string =>
+  text(transportType === LegMode.WALK ? 'walking_leg' : 'free_seating');
+
+function getSpokenSeat(leg: LegWithSeatReservation): string {
+  const { reservation, bookable } = leg;
+  if (reservation) {
+    const seat = ticketTexts('seat').toLowerCase();
+    const words = [
+      text('carriage'),
+      text('number'),
+      reservation.railcarId,
+      seat,
+      text('number'),
+      reservation.seatNumber,
+    ];
+    return `${text('your_seat_is')}: ${words.join(' ')}`;
+  }
+  return bookable ? text('you_have_not_booked_a_seat') : getTextualSeatRepresentationForUnbookableLeg(leg);
+}
+
+const speakWay = (from: string, to: string) => `${from} ${seatReservationTexts('to').toLowerCase()} ${to}`;
+
+export const getAccessibilityLabelForLeg = (leg: LegWithSeatReservation): string =>
+  `${seatReservationTexts('from')} ${speakWay(leg.from, leg.to)}. ${getSpokenSeat(leg)}`;
+
+interface SeatBookingLegProps {
+  leg: LegWithSeatReservation;
+  /** Then it needn't say between which stations it runs. */
+  isOnlyLeg: boolean;
+  onReserveSeat: () => void;
+  onCancelReservation: () => void;
+  reservationCanBeCancelled: boolean;
+}
+
+/** The seat on one leg, with the button that reserves or cancels it beside it. */
+export function SeatBookingLeg({
+  leg,
+  isOnlyLeg,
+  onReserveSeat,
+  onCancelReservation,
+  reservationCanBeCancelled,
+}: SeatBookingLegProps) {
+  const { bookable, reservation, trainJourney } = leg;
+  const { departureStation, arrivalStation } = trainJourney ?? {};
+  const way = speakWay(departureStation?.name ?? leg.from, arrivalStation?.name ?? leg.to);
+  const reserveLabel = `${text('reserve_seat')} ${seatReservationTexts('from').toLowerCase()} ${way}`;
+  return (
+    <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1}>
+      {bookable && trainJourney && !reservation ? (
+        <Button variant="secondary" size="lg" accessibilityLabel={reserveLabel} onPress={onReserveSeat}>
+          {text('reserve_seat')}
+        </Button>
+      ) : null}
+      {reservationCanBeCancelled ? (
+        <Button
+          variant="secondary"
+          size="lg"
+          accessibilityLabel={text('cancel_reservation_accessibility_label_for_single_leg')}
+          onPress={onCancelReservation}
+        >
+          {text('cancel_reservation')}
+        </Button>
+      ) : null}
+      <Box
+        accessible
+        role="group"
+        accessibilityLabel={getAccessibilityLabelForLeg(leg)}
+        flexGrow={1}
+        minHeight={24}
+        alignItems="flex-end"
+      >
+        {isOnlyLeg ? null : (
+          <Text variant="sm" fontWeight="bold">
+            {`${leg.from}–${leg.to}`}
+          </Text>
+        )}
+        {bookable || reservation ? (
+          <SeatAndCarriageNumberWithIcons
+            carNumber={reservation?.railcarId}
+            seatNumbers={reservation ? [reservation.seatNumber] : []}
+          />
+        ) : (
+          <Text variant="sm" color="dimGrey">
+            {getTextualSeatRepresentationForUnbookableLeg(leg)}
+          </Text>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,66 @@
+import { FlatList } from 'react-native';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { RefreshControl } from '../../../../components/layout/RefreshControl';
+import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
+import type { Trip } from '../../../../travel/trips/trip';
+import { DepartureListItemWithSeatReservation } from './DepartureListItemWithSeatReservation';
+import { DepartureLoadingAnimationContainer } from './DepartureLoadingAnimation';
+import { FailedDepartures } from './FailedDepartures';
+import type { SeatBookingActions } from './SeatBookingContainer';
+import {
+  SeatReservationDeparturesFooter,
+  type SeatReservationDeparturesFooterProps,
+} from './SeatReservationDeparturesFooter';
+
+export interface SeatReservationDepartureListProps
+  extends SeatBookingActions,
+    Omit<SeatReservationDeparturesFooterProps, 'ticketValidTo'> {
+  itineraries: ItineraryWithSeatReservation[];
+  onEndReached: () => void;
+  onRefresh: () => void;
+  isRefreshing: boolean;
+  isFetching: boolean;
+  /** The departures of this direction could not be found. */
+  hasFailed: boolean;
+  trip: Trip;
+}
+
+/** A day's departures in one direction. */
+export function SeatReservationDepartureList({
+  itineraries,
+  onEndReached,
+  onRefresh,
+  isRefreshing,
+  isFetching,
+  hasFailed,
+  trip,
+  onCancelReservation,
+  navigateToSeatMap,
+  ...footer
+}: SeatReservationDepartureListProps) {
+  if (isFetching) return <DepartureLoadingAnimationContainer />;
+  if (hasFailed) return <FailedDepartures onTryAgain={onRefresh} />;
+  const day = footer.activeDate.format('dddd Do MMMM');
+  return (
+    <FlatList
+      data={itineraries}
+      keyExtractor={({ tripId }) => tripId}
+      renderItem={({ item }) => (
+        <DepartureListItemWithSeatReservation
+          itinerary={item}
+          onCancelReservation={onCancelReservation}
+          navigateToSeatMap={navigateToSeatMap}
+        />
+      )}
+      role="group"
+      accessibilityLabel={`${seatReservationTexts('departure_list_accessibility_label')} ${day}`}
+      onEndReachedThreshold={0.2}
+      onEndReached={onEndReached}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      ListFooterComponent={<SeatReservationDeparturesFooter {...footer} ticketValidTo={trip.latestValidTo} />}
+      contentContainerStyle={[contentWidth, { paddingTop: 10, paddingBottom: 100 }]}
+      style={{ flex: 1 }}
+    />
+  );
+}

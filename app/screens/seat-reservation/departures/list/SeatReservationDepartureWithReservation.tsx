@@ -1,0 +1,26 @@
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
+import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { DepartureListItemWithSeatReservation } from './DepartureListItemWithSeatReservation';
+import type { SeatBookingActions } from './SeatBookingContainer';
+
+interface SeatReservationDepartureWithReservationProps extends SeatBookingActions {
+  itineraryWithExistingReservation: ItineraryWithSeatReservation;
+}
+
+/** The departure on which the traveller has a seat stands alone. */
+export const SeatReservationDepartureWithReservation = ({
+  itineraryWithExistingReservation: itinerary,
+  ...actions
+}: SeatReservationDepartureWithReservationProps) => (
+  <ScrollView contentContainerStyle={[contentWidth, { paddingTop: 10, paddingBottom: 36 }]}>
+    <DepartureListItemWithSeatReservation itinerary={itinerary} {...actions} />
+    <StaticMessageBox
+      type="INFO"
+      markdown={`${text('your_journey')} ${itinerary.to} ${text('is_reserved')}`}
+      style={{ marginHorizontal: 18 }}
+    />
+  </ScrollView>
+);

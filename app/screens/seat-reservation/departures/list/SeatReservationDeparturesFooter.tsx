@@ -1,0 +1,82 @@
+import moment, { type Moment } from 'moment-timezone';
+import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
+import { colors } from '../../../../components/colors';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { DropdownDownFill24Icon } from '../../../../design-system/icons';
+import { ColorSpinner } from '../../../../design-system/Spinners';
+import { Text } from '../../../../design-system/Text';
+import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
+
+export interface SeatReservationDeparturesFooterProps {
+  isFetchingLater: boolean;
+  hasFailedFetchingLater: boolean;
+  hasLaterItineraries: boolean;
+  isLastDayOfReservations: boolean;
+  footerTapped: () => void;
+  changeDate: (date: Moment) => void;
+  activeDate: Moment;
+  ticketValidTo: string;
+}
+
+const LoadingMoreDepartures = () => (
+  <Box alignItems="center" gap={1} accessibilityLiveRegion="polite">
+    <Text variant="sm" color="dimGrey">
+      {seatReservationTexts('loads_more_departures')}
+    </Text>
+    <ColorSpinner height={30} />
+  </Box>
+);
+
+/** What comes after the last departure of the list: later ones, or the next day. */
+export function SeatReservationDeparturesFooter(props: SeatReservationDeparturesFooterProps) {
+  if (props.hasFailedFetchingLater) return null;
+  return <Box style={{ marginTop: 12 }}>{props.isFetchingLater ? <LoadingMoreDepartures /> : <Next {...props} />}</Box>;
+}
+
+function Next({
+  hasLaterItineraries,
+  isLastDayOfReservations,
+  footerTapped,
+  changeDate,
+  activeDate,
+  ticketValidTo,
+}: SeatReservationDeparturesFooterProps) {
+  if (hasLaterItineraries) {
+    return (
+      <PlatformAwareTouchableOpacity
+        onPress={footerTapped}
+        style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 48 }}
+      >
+        <DropdownDownFill24Icon color="dimGrey" />
+        <Text variant="md" color="dimGrey">
+          {text('later_departures')}
+        </Text>
+      </PlatformAwareTouchableOpacity>
+    );
+  }
+  return (
+    <Box
+      backgroundColor="white"
+      borderRadius="md"
+      padding={3}
+      gap={2}
+      alignItems="center"
+      style={{ marginHorizontal: 20, borderWidth: 1, borderColor: colors.blueGrey20 }}
+    >
+      <Text variant="md" textAlign="center">
+        {text('no_more_departures_this_day')}
+      </Text>
+      {isLastDayOfReservations ? (
+        <Text variant="sm" textAlign="center">
+          {`${text('ticket_valid_until_footer_text')} ${moment(ticketValidTo).format('ddd DD. MMMM HH:mm')}`}
+        </Text>
+      ) : (
+        <Button variant="secondary" size="lg" onPress={() => changeDate(activeDate.clone().add(1, 'day'))}>
+          {text('show_departures_next_day')}
+        </Button>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,148 @@
+import type { Moment } from 'moment-timezone';
+import { useEffect, useRef, useState } from 'react';
+import { formatServerDate } from '../../../core/formatting/backendDateFormats';
+import { inTime } from '../../../core/lifecycle/inTime';
+import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
+import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
+import {
+  getItineraryWithReservations,
+  getReservationDataForTicket,
+} from '../../../travel/seat-reservations/seatReservationApi';
+import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
+import { JourneyType } from '../../../travel/trips/ticketEnumerations';
+import type { Trip } from '../../../travel/trips/trip';
+import { getSearchStart } from './getSearchStart';
+import { type Direction, getWay } from './ticketStations';
+
+interface Departures {
+  itineraries: ItineraryWithSeatReservation[];
+  scrollBack: string | null;
+  /** Empty when there is no later page. */
+  scrollForth: string;
+  state: 'loading' | 'found' | 'failed';
+}
+
+const NONE: Departures = { itineraries: [], scrollBack: '', scrollForth: '', state: 'found' };
+const DIRECTIONS = ['from', 'to'] as const;
+
+/** Milliseconds for which a search waits to know what is reserved. */
+const PATIENCE = 10_000;
+
+interface DeparturesInput {
+  trip: Trip;
+  direction: Direction;
+  activeDate: Moment;
+  updateReservationData: (data: SeatReservationData) => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** What is reserved with a ticket, read anew on demand. The answer to an older question never counts. */
+function useReservations(trip: Trip, updateReservationData: DeparturesInput['updateReservationData']) {
+  const latest = useRef(0);
+  const data = useRef<SeatReservationData>(undefined);
+  const fetchReservations = async () => {
+    latest.current += 1;
+    const own = latest.current;
+    data.current = undefined;
+    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION) ?? getTicketIdOfType(trip, JourneyType.ZONE);
+    const found = ticketId ? await getReservationDataForTicket(ticketId).catch(() => undefined) : undefined;
+    if (!found || own !== latest.current) return;
+    data.current = found;
+    updateReservationData(found);
+  };
+  return { fetchReservations, getReservations: () => data.current?.journeyReservations ?? [] };
+}
+
+/** The departures of a day in both directions, of which one is shown. */
+export function useDepartures(input: DeparturesInput) {
+  const current = useRef(input);
+  current.current = input;
+  const { trip, direction, activeDate } = input;
+  const [departures, setDepartures] = useState({ to: NONE, from: NONE });
+  const [isFetchingLater, setIsFetchingLater] = useState(false);
+  const [hasFailedFetchingLater, setHasFailedFetchingLater] = useState(false);
+  const latestSearch = useRef(0);
+  const isBusyWithLater = useRef(false);
+  const { fetchReservations, getReservations } = useReservations(trip, input.updateReservationData);
+
+  const set = (side: Direction, change: (before: Departures) => Departures) =>
+    setDepartures((both) => ({ ...both, [side]: change(both[side]) }));
+
+  /** From now on, nothing that was asked for before counts. */
+  const beginSearch = (): number => {
+    latestSearch.current += 1;
+    isBusyWithLater.current = false;
+    setIsFetchingLater(false);
+    setHasFailedFetchingLater(false);
+    setDepartures({ to: { ...NONE, state: 'loading' }, from: { ...NONE, state: 'loading' } });
+    return latestSearch.current;
+  };
+
+  const fetchItinerariesForDirection = async (search: number, side: Direction, shown: Direction) => {
+    const way = getWay(trip, side);
+    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
+    if (!way || !ticketId) return set(side, () => NONE);
+    const start = getSearchStart(trip, side, current.current.activeDate, getReservations());
+    try {
+      const found = await getItineraryWithReservations(ticketId, ...way, formatServerDate(start));
+      if (search === latestSearch.current) set(side, () => ({ ...found, state: 'found' }));
+    } catch (error) {
+      if (search !== latestSearch.current) return;
+      set(side, () => ({ ...NONE, state: 'failed' }));
+      if (side === shown) current.current.onFailure(error);
+    }
+  };
+
+  const fetchItineraries = async () => {
+    const search = beginSearch();
+    const shown = current.current.direction;
+    await Promise.all(DIRECTIONS.map((side) => fetchItinerariesForDirection(search, side, shown)));
+  };
+
+  const reloadScreen = async () => {
+    beginSearch();
+    await inTime(fetchReservations(), PATIENCE);
+    await fetchItineraries();
+  };
+
+  const fetchLaterItinerariesForCurrentDirection = async () => {
+    const way = getWay(trip, direction);
+    const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
+    if (isBusyWithLater.current || !way || !ticketId) return;
+    const search = latestSearch.current;
+    isBusyWithLater.current = true;
+    setIsFetchingLater(true);
+    const { scrollForth } = departures[direction];
+    const page = await getItineraryWithReservations(ticketId, ...way, formatServerDate(activeDate), scrollForth).catch(
+      () => undefined,
+    );
+    if (search !== latestSearch.current) return;
+    isBusyWithLater.current = false;
+    setIsFetchingLater(false);
+    if (!page) return setHasFailedFetchingLater(true);
+    set(direction, ({ itineraries }) => ({
+      ...page,
+      itineraries: [...itineraries, ...page.itineraries],
+      state: 'found',
+    }));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
+  useEffect(() => {
+    void fetchReservations();
+    return () => {
+      latestSearch.current += 1;
+    };
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day needs another search
+  useEffect(() => void fetchItineraries(), [activeDate]);
+
+  return {
+    shown: departures[direction],
+    isFetchingLater,
+    hasFailedFetchingLater,
+    fetchItineraries,
+    fetchLaterItinerariesForCurrentDirection,
+    reloadScreen,
+  };
+}

@@ -1,0 +1,15 @@
+import moment, { type Moment } from 'moment-timezone';
+import { isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
+import type { Trip } from '../../../travel/trips/trip';
+
+/** Until the backend has told how many days ahead seats can be reserved. */
+const USUAL_DAYS = 7;
+
+/** The last day on which a seat or spot can be reserved: the ticket may end before the rules do. */
+export function useLastDay({ latestValidTo }: Trip): Moment {
+  const [information] = useFetchRequest(getReservationInfo);
+  const days = isSuccess(information) ? information.body.rules.maxDaysInFutureAvailableForReservation : USUAL_DAYS;
+  return moment.min(moment().add(days, 'days'), moment(latestValidTo));
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { FadeIn } from '../../../components/motion/FadeIn';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { Text } from '../../../design-system/Text';
+import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { Status } from './Status';
+
+const Centred = ({ children }: { children: ReactNode }) => (
+  <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24 }}>{children}</ScrollView>
+);
+
+const centredStyle = { alignItems: 'center', gap: 12 } as const;
+
+const SeatReserved = () => (
+  <FadeIn duration={200} style={centredStyle}>
+    <SuccessIllustration width="35%" />
+    <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" accessibilityLiveRegion="polite">
+      {text('seat_reserved')}
+    </Text>
+  </FadeIn>
+);
+
+const ReservingSeatFailed = ({ onClose }: { onClose: () => void }) => (
+  <>
+    <FadeIn duration={300} style={centredStyle}>
+      <ErrorIllustration width="36%" />
+      <Text
+        variant="lg"
+        fontWeight="bold"
+        textAlign="center"
+        accessibilityRole="header"
+        accessibilityLiveRegion="polite"
+      >
+        {text('could_not_reserve_seat')}
+      </Text>
+      <Text variant="sm" textAlign="center">
+        {text('could_not_reserve_spot_explanation')}
+      </Text>
+    </FadeIn>
+    <FadeIn duration={300} delay={500}>
+      <Button variant="secondary" size="lg" marginTop={4} onPress={onClose}>
+        {text('go_back_to_departures_btn')}
+      </Button>
+    </FadeIn>
+  </>
+);
+
+/** How the reservation goes. */
+export function ReservingSeatStatusModal({ status, onClose }: { status: Status; onClose: () => void }) {
+  switch (status) {
+    case Status.isReservingSeat:
+      return (
+        <Centred>
+          <ContentLoader>{text('reserving_seat')}</ContentLoader>
+        </Centred>
+      );
+    case Status.seatReservedSuccessfully:
+      return (
+        <Centred>
+          <SeatReserved />
+        </Centred>
+      );
+    case Status.reservingSeatFailed:
+      return (
+        <Centred>
+          <ReservingSeatFailed onClose={onClose} />
+        </Centred>
+      );
+    default:
+      return null;
+  }
+}

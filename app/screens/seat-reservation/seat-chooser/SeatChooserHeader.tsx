@@ -1,0 +1,60 @@
+import moment from 'moment-timezone';
+import { CancelButtonCircular } from '../../../components/buttons/CancelButtonCircular';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
+import { Heading } from '../../../design-system/Heading';
+import { Text } from '../../../design-system/Text';
+import type { LegWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+
+function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReservation; onClose: () => void }) {
+  const title = useFocusOnArrival(text('reserve_seat'));
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
+        <Heading
+          ref={title}
+          isScreenTitle
+          variant="xl-display"
+          fontWeight="bold"
+          flexShrink={1}
+          maxFontSizeMultiplier={LARGEST_IN_BAR}
+        >
+          {text('reserve_seat')}
+        </Heading>
+        <CancelButtonCircular onPress={onClose} />
+      </Box>
+      <Text variant="sm" fontWeight="bold" maxFontSizeMultiplier={LARGEST_IN_BAR}>
+        {`${leg.from}–${leg.to} ${getFormattedDate(moment(leg.departureScheduled), DateFormat.Time)}`}
+      </Text>
+    </>
+  );
+}
+
+interface SeatChooserHeaderProps {
+  leg: LegWithSeatReservation;
+  goBack: () => void;
+  /** A map of seats is of little use to whoever can't see it. */
+  screenReaderEnabled?: boolean;
+  onReserveSeatAutomatically: () => void;
+}
+
+/** Says above the seat map for which train it is. */
+export const SeatChooserHeader = ({
+  leg,
+  goBack,
+  screenReaderEnabled = false,
+  onReserveSeatAutomatically,
+}: SeatChooserHeaderProps) => (
+  <Box backgroundColor="white" zIndex="docked" paddingHorizontal={3} paddingVertical={2}>
+    <ModalHeaderContentSeatChooser leg={leg} onClose={goBack} />
+    {screenReaderEnabled ? (
+      <Button variant="secondary" size="lg" marginTop={2} onPress={onReserveSeatAutomatically}>
+        {text('get_a_seat_automatically_assigned')}
+      </Button>
+    ) : null}
+  </Box>
+);

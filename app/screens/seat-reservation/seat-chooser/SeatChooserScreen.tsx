@@ -1,0 +1,64 @@
+import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
+import { useIsScreenReaderEnabled } from '../../../components/screenReader';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { isNotchPhone } from '../../../core/device/device';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { ReservingSeatStatusModal } from './ReservingSeatStatusModal';
+import { SeatChooserFailedView } from './SeatChooserFailedView';
+import { SeatChooserHeader } from './SeatChooserHeader';
+import { SeatChooserWebView } from './SeatChooserWebView';
+import { Status } from './Status';
+import { type SeatChooserParams, useReserveSeat } from './useReserveSeat';
+
+const analyticsEvents = createAnalyticsEvents('OPEN_SEATMAP_WITHOUT_RESERVING_SEAT');
+const accommodationConfiguration = { specificationValue: 'SEAT_SELECTION', numberOfTravellers: 1 };
+const IN_MODAL: Status[] = [Status.isReservingSeat, Status.seatReservedSuccessfully, Status.reservingSeatFailed];
+
+/** A restored browser page may lead here without a train: there is nothing to show then. */
+export function SeatChooserScreen() {
+  const params = useRouteParams<SeatChooserParams>();
+  return params.leg ? <SeatChooser {...(params as SeatChooserParams)} /> : null;
+}
+
+/** The seat map of one train, and how the reservation of the chosen seat goes. */
+function SeatChooser(params: SeatChooserParams) {
+  const { leg } = params;
+  const navigation = useNavigation();
+  const screenReaderEnabled = useIsScreenReaderEnabled();
+  const { status, handleReserveSeat, reserveSeatAutomatically, onError } = useReserveSeat(params, navigation.goBack);
+  const goBack = () => {
+    navigation.goBack();
+    analyticsEvents.OPEN_SEATMAP_WITHOUT_RESERVING_SEAT();
+  };
+  return (
+    <Box flex={1} backgroundColor="white" style={{ paddingBottom: isNotchPhone() ? 24 : 0 }}>
+      <SafeAreaBox safeEdges={['top', 'left', 'right']} backgroundColor="white">
+        <SeatChooserHeader
+          leg={leg}
+          goBack={goBack}
+          screenReaderEnabled={screenReaderEnabled}
+          onReserveSeatAutomatically={reserveSeatAutomatically}
+        />
+      </SafeAreaBox>
+      {status === Status.seatChooserVisible ? (
+        <SeatChooserWebView
+          leg={leg}
+          accommodationConfiguration={accommodationConfiguration}
+          onReserveSeat={handleReserveSeat}
+          onError={onError}
+          goBack={goBack}
+        />
+      ) : null}
+      {status === Status.showingSeatChooserFailed ? (
+        <SeatChooserFailedView onGoBack={navigation.goBack} onReserveSeatAutomatically={reserveSeatAutomatically} />
+      ) : null}
+      {/* Neither the back button nor a press beside it ends what is under way. */}
+      <FullScreenModalBasic isVisible={IN_MODAL.includes(status)} onClose={() => {}}>
+        <ReservingSeatStatusModal status={status} onClose={navigation.goBack} />
+      </FullScreenModalBasic>
+    </Box>
+  );
+}

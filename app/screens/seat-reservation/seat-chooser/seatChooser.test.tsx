@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import type { WebViewProps } from 'react-native-webview';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { setLanguage } from '../../../core/texts/currentLanguage';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { departureWithSeats, legWithSeats } from '../../../testing/departureWithSeats';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
+import { SeatChooserScreen } from './SeatChooserScreen';
+
+let page: WebViewProps;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: WebViewProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
+beforeEach(() => {
+  setLanguage('no');
+  setUserId('42');
+});
+afterEach(() => {
+  clearUserId();
+  jest.useRealTimers();
+});
+
+const ticket = (journeyType: string) =>
+  boughtTrip({
+    itinerary: undefined,
+    validations: [validation({ ticketId: '900300', journey: { journeyType } })],
+    seasonAndZoneTicketInformation: { type: 'SEASON_TICKET_STATION_BASED', fromId: '100', toId: '200' },
+  });
+
+async function open(params: object = {}) {
+  const onSeatReserved = jest.fn(async () => {});
+  const view = await renderInStack({ Home: () => null, SeatChooserScreen });
+  const usual = {
+    leg: legWithSeats('13:48'),
+    itinerary: departureWithSeats('13:48'),
+    trip: ticket('SEASON_STATION'),
+    direction: 'from',
+    onSeatReserved,
+  };
+  await act(() => view.navigation.navigate('SeatChooserScreen', { ...usual, ...params }));
+  await act(settle);
+  return { ...view, onSeatReserved };
+}
+
+const send = (message: object) => {
+  const url = page.source && 'uri' in page.source && page.source.uri;
+  page.onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never);
+};
+const post = (message: object) =>
+  act(async () => {
+    send(message);
+    await settle();
+  });
+const seat = (seatNumber: number) => ({ carNumber: 3, seatNumber, carType: '', compartmentNumber: 0 });
+const confirm = (...selectedSeats: object[]) => post({ ok: true, seatUpdate: false, selectedSeats });
+
+test('the first of the chosen seats is reserved, the way back from the ticket’s end', async () => {
+  const network = fakeNetwork();
+  const { onSeatReserved, getRouteName } = await open();
+  await confirm();
+  expect(network.requests).toEqual([]);
+  await confirm(seat(12), seat(13));
+  expect(network.requests.map(({ body }) => body)).toEqual([
+    {
+      ticketId: '900300',
+      departureStationCode: '200',
+      arrivalStationCode: '100',
+      departureTime: '2026-03-05T13:48:00+01:00',
+      seatReservations: [{ legIdentifier: 'train 13:48', seatSpecification: { car: 3, seatNumber: 12 } }],
+    },
+  ]);
+  expect(onSeatReserved).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
+  await waitFor(() => expect(getRouteName()).toBe('Home'));
+});
+
+test('once reserved, a network that has gone holds nobody back', async () => {
+  fakeNetwork();
+  await open({ onSeatReserved: () => new Promise(() => {}) });
+  jest.useFakeTimers();
+  await act(async () => {
+    send({ ok: true, seatUpdate: false, selectedSeats: [seat(12)] });
+    await jest.advanceTimersByTimeAsync(4000);
+  });
+  expect(screen.queryByText('Setet er reservert')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
+});
+
+test.each([
+  ['the answer is lost', {}, networkFailure, 1],
+  ['somebody else was faster', {}, () => jsonResponse({ message: 'Setet er tatt' }, 409), 1],
+  ['the ticket isn’t between two stations', { trip: ticket('ZONE') }, () => jsonResponse({}), 0],
+])('%s: the list is read anew, and there is a way back to it', async (_name, params, answer, count) => {
+  const network = fakeNetwork(answer);
+  const { onSeatReserved } = await open(params);
+  await confirm(seat(12));
+  expect(screen.getByText('Vi fikk ikke reservert setet')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Tilbake til avgangene' })).toBeOnTheScreen();
+  expect(onSeatReserved).toHaveBeenCalledTimes(count);
+  expect(network.requests).toHaveLength(count);
+});
+
+test('a map that fails leaves the choice to the backend', async () => {
+  const network = fakeNetwork();
+  await open();
+  await post({ ok: false, error: { json: {} } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Velg sete for meg' }));
+  await act(settle);
+  expect(network.requests).toMatchObject([{ body: { seatReservations: [{ seatSpecification: null }] } }]);
+});

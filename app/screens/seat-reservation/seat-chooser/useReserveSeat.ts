@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import type {
+  ItineraryWithSeatReservation,
+  LegWithSeatReservation,
+} from '../../../travel/seat-reservations/itineraryWithReservations';
+import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
+import { reserveSeat as requestSeat } from '../../../travel/seat-reservations/seatReservationApi';
+import { JourneyType } from '../../../travel/trips/ticketEnumerations';
+import type { Trip } from '../../../travel/trips/trip';
+import type { Direction } from '../departures/ticketStations';
+import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
+import { Status } from './Status';
+
+export interface SeatChooserParams {
+  leg: LegWithSeatReservation;
+  itinerary: ItineraryWithSeatReservation;
+  trip: Trip;
+  /** Reads anew what is reserved. */
+  onSeatReserved: () => Promise<void>;
+  direction: Direction;
+}
+
+/** Milliseconds: for the reservation, for what follows it, and for reading that it worked. */
+const PATIENCE = 30_000;
+const PATIENCE_WITH_RELOAD = 5000;
+const TIME_TO_READ = 1200;
+
+/** What to reserve with; nothing when the ticket isn't one between two stations. */
+function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
+  const { fromId, toId } = trip.seasonAndZoneTicketInformation ?? {};
+  const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
+  const identifier = leg.trainJourney?.identifier;
+  if (!fromId || !toId || !ticketId || !identifier) return undefined;
+  const [departure, arrival] = direction === 'to' ? [fromId, toId] : [toId, fromId];
+  return [departure, arrival, ticketId, identifier, itinerary.departureScheduled] as const;
+}
+
+/** Reserves one seat, and leaves the screen once the traveller has read so. */
+export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
+  const [status, setStatus] = useState<Status>(Status.seatChooserVisible);
+  const isBusy = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const reserveSeat = async (seat?: Pick<SeatAppSeat, 'carNumber' | 'seatNumber'>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setStatus(Status.isReservingSeat);
+    const request = getRequest(params);
+    if (!request) return setStatus(Status.reservingSeatFailed);
+    try {
+      const answered = requestSeat(...request, seat).then(() => true);
+      if (!(await inTime(answered, PATIENCE))) throw new Error('The reservation takes too long');
+    } catch (error) {
+      remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
+      setStatus(Status.reservingSeatFailed);
+      // Only the answer may be lost: then the seat is the traveller's, and the list must show it.
+      return void params.onSeatReserved();
+    }
+    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(() => undefined);
+    setStatus(Status.seatReservedSuccessfully);
+    // A browser's back button may have closed it already.
+    setTimeout(() => isOpen.current && leave(), TIME_TO_READ);
+  };
+
+  const handleReserveSeat = ([seat]: SeatAppSeat[]) => {
+    if (seat) void reserveSeat({ carNumber: seat.carNumber, seatNumber: seat.seatNumber });
+  };
+
+  const onError = (error: unknown) => {
+    remoteLogger.error(LogSource.SEASON_TICKET, 'Error from seat web view', { error });
+    setStatus(Status.showingSeatChooserFailed);
+  };
+
+  return { status, handleReserveSeat, reserveSeatAutomatically: () => void reserveSeat(), onError };
+}

@@ -1,0 +1,56 @@
+import moment, { type MomentInput } from 'moment-timezone';
+import { getAccessToken } from '../../../core/auth/accessToken';
+import type {
+  LegWithSeatReservation,
+  TrainJourney,
+  TrainJourneyStation,
+} from '../../../travel/seat-reservations/itineraryWithReservations';
+import { getSeatAppLanguage } from './bookingSeatAppParams';
+
+export interface AccommodationConfiguration {
+  specificationValue?: string;
+  numberOfTravellers?: number;
+  preselected?: object[];
+}
+
+/** In Oslo's time, such as 20240131T0745. */
+export const formatDateToSeatServiceFormat = (date: MomentInput): string =>
+  moment(date).tz('Europe/Oslo').format('YYYYMMDD[T]HHmm');
+
+const toNumber = (value: string | number | undefined): number | null => {
+  const number = value === undefined || value === '' ? Number.NaN : Number(value);
+  return Number.isNaN(number) ? null : number;
+};
+
+const toStation = ({ country, name, code }: TrainJourneyStation) => ({
+  countryCode: toNumber(country),
+  name,
+  number: toNumber(code),
+});
+
+const toTrainJourneyDto = (journey: TrainJourney) => ({
+  arrivalStation: toStation(journey.arrivalStation),
+  departureStation: toStation(journey.departureStation),
+  arrivalTime: formatDateToSeatServiceFormat(journey.arrivalTime),
+  departureTime: formatDateToSeatServiceFormat(journey.departureTime),
+  trainNumber: journey.train.number,
+});
+
+/** For the train map of a leg on which a season ticket is valid; nothing when the leg isn't known as a train's. */
+export async function createElmAppParams(
+  { saleInfo, trainJourney }: LegWithSeatReservation,
+  { specificationValue, numberOfTravellers, preselected }: AccommodationConfiguration,
+) {
+  if (!trainJourney) return undefined;
+  return {
+    numberOfTravellers: numberOfTravellers ?? 1,
+    specificationValue: specificationValue ?? 'STANDARD_SEATING',
+    preselected: preselected ?? [],
+    datedServiceJourneyId: saleInfo?.datedServiceJourneyId ?? '',
+    accessToken: await getAccessToken(),
+    subscribeToSeatClickedEvent: true,
+    specificationType: 'SEAT',
+    language: getSeatAppLanguage(),
+    trainJourneyDto: toTrainJourneyDto(trainJourney),
+  };
+}

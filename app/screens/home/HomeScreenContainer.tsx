@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect, useMemo } from 'react';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
+import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
@@ -18,10 +19,12 @@ import {
   ReisHomeScreenContainer,
   SkyssDiscountHomeScreenContainer,
 } from '../period-discounts/rolling/RollingDiscountCard';
+import { SeatReservationHomeCard } from '../seat-reservation/home-card/SeatReservationHomeCard';
 import { AppSurvey, CSATSurvey } from '../surveys';
 import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
+import { getFirstSeatReservationSeasonTrip } from './getFirstSeatReservationSeasonTrip';
 import { Header } from './header/Header';
 import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
@@ -91,10 +94,12 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   const { shown: shownDiscounts } = useShownDiscounts();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
+  const navigation = useNavigation();
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
     [activeTrips],
   );
+  const seatTrip = getFirstSeatReservationSeasonTrip(items);
   return (
     <Box flexGrow={1}>
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
@@ -106,6 +111,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />
         <BergensbanenOnBoard activeTicketsAndTrips={items} />
+        {seatTrip ? <SeatReservationHomeCard key={seatTrip.orderId} trip={seatTrip} navigation={navigation} /> : null}
         {settingsState.isLadderfareVisible ? <StepfareCardContainer fromHomeScreen /> : null}
         {settingsState.isReisVisible ? <ReisHomeScreenContainer /> : null}
         {settingsState.isSkyssDiscountVisible ? <SkyssDiscountHomeScreenContainer /> : null}
@@ -115,7 +121,11 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
         <AppSurvey />
         <CSATSurvey />
-        {isInSweden ? <EmptyStateSweden /> : <EmptyState {...shownDiscounts} />}
+        {isInSweden ? (
+          <EmptyStateSweden />
+        ) : (
+          <EmptyState {...shownDiscounts} seatReservationTicketIsVisible={seatTrip !== undefined} />
+        )}
         <SettingsButton onPress={onAdjust} />
       </Box>
       <PlatformMarkingPopup ticketsAndTrips={items} />

@@ -7,6 +7,7 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { ValidationData } from '../../../travel/trips/ValidationData';
 import { calculateQrCodeSize } from './calculateQrCodeSize';
 import { DataUnavailable } from './DataUnavailable';
+import { useActiveSeatReservation } from './useActiveSeatReservation';
 import { ValidationContainerForImage } from './ValidationContainerForImage';
 import { ValidationContainerForQR } from './ValidationContainerForQR';
 
@@ -23,6 +24,7 @@ export function ValidationBody({ ticket, loadable, retry, ...scan }: ValidationB
   const [isQrWanted, setIsQrWanted] = useState(false);
   const [failedPicture, setFailedPicture] = useState<string>();
   const [qrCodeSize, setQrCodeSize] = useState(0);
+  const activeSeatReservation = useActiveSeatReservation(ticket);
   const record = hasValue(loadable) ? loadable.content : undefined;
   const picture = record?.validationImage;
   const hasPicture = Boolean(picture) && picture !== failedPicture;
@@ -50,6 +52,7 @@ export function ValidationBody({ ticket, loadable, retry, ...scan }: ValidationB
           <ValidationContainerForImage
             ticket={ticket}
             validationData={record}
+            activeSeatReservation={activeSeatReservation}
             onToggleQrCode={toggle}
             onError={() => setFailedPicture(picture)}
           />

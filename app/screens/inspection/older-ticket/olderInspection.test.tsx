@@ -1,9 +1,11 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { olderTicket } from '../../../testing/olderTicket';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { journeyReservation, reservedLeg } from '../../../testing/seatReservations';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import { calculateQrCodeSize } from './calculateQrCodeSize';
 import { isStaffSwipe } from './isStaffSwipe';
@@ -63,6 +65,26 @@ test('without a record there is another try, and staff mark the code with one st
   await fireEvent(code, 'responderGrant', touch(10, 0));
   await fireEvent(code, 'responderRelease', touch(9999, 500));
   screen.getByText('Kontrollert av personalet');
+});
+
+test('a period ticket tells on which train its holder sits now', async () => {
+  setUserId('42');
+  const leg = (name: string, from: number, to: number) =>
+    reservedLeg(hours(from), { arrivalTime: hours(to), line: { name, colors: {} } });
+  const current = leg('R3', -1, 1);
+  const journeyReservations = [
+    journeyReservation(2, hours(3), { arrivalTime: hours(4), legs: [leg('R1', 3, 4)] }),
+    journeyReservation(1, hours(-2), { arrivalTime: hours(1), legs: [leg('R2', -2, -1), current] }),
+  ];
+  const network = serve({ o1: { ticketId: '4', qrCode: 'D', validationImage: 'iVBO' } });
+  const answer = network.answer;
+  network.answer = (request) =>
+    request.url.includes('journeyreservations') ? jsonResponse({ data: { journeyReservations } }) : answer(request);
+  await renderWithApp(sheet(running({ ticketId: '4', ticketType: 'PERIODEBILLETT', hasSeatReservations: true })));
+  await waitFor(() => screen.getByText('R3'));
+  screen.getByText(current.departureTime.slice(11, 16));
+  expect(screen.queryByText(/^R[12]$/)).toBeNull();
+  clearUserId();
 });
 
 test.each([

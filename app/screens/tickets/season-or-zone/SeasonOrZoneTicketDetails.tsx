@@ -21,7 +21,9 @@ import { TicketInformation } from '../send/TicketInformation';
 import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
 import { Inspection } from './Inspection';
 import { TicketHandover } from './TicketHandover';
+import { TicketReservations } from './TicketReservations';
 import { TicketRows } from './TicketRows';
+import { useScrollToReservations } from './useScrollToReservations';
 
 interface SeasonOrZoneTicketDetailsParams {
   trip: SeasonOrZoneTrip;
@@ -45,6 +47,7 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useRedraw(60_000);
   useStateUpdateOnActivation(trip, redraw, isTripCancelled);
+  const { page, followPart, followReservations, scrollToReservations } = useScrollToReservations();
   const end = () => {
     redraw(); // also without a network
     reloadActiveTrips();
@@ -52,6 +55,7 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
   return (
     <Box flex={1}>
       <ScrollView
+        ref={page}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
         style={{ backgroundColor: colors.blueGrey05 }}
@@ -69,8 +73,15 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
             <TicketInformation trip={trip} isCancelled={isTripCancelled} />
           </Box>
         </Box>
-        <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth}>
+        <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth} onLayout={followPart}>
           {usable ? <TicketHandover trip={usable} /> : null}
+          {usable && !isTripExpired(usable) ? (
+            <TicketReservations
+              trip={usable}
+              onLayout={followReservations}
+              scrollToBeginningOfSeatReservation={scrollToReservations}
+            />
+          ) : null}
           {usable || (isTripExpired(trip) && !isTripCancelled) ? (
             <ExtraZoneAndRenewContainer
               trip={trip}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Box } from '../../../design-system/Box';
+import { ArrowRightOutline18Icon, SeatOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+
+/** The first line of the card, with what stands below its title. */
+export const SeatCardHead = ({ children }: { children: ReactNode }) => (
+  <Box flexDirection="row" gap={2}>
+    <Box width={36} height={36} borderRadius="xl" alignItems="center" justifyContent="center" backgroundColor="mint">
+      <SeatOutline24Icon />
+    </Box>
+    <Box flex={1}>
+      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center" gap={2}>
+        <Text variant="md" fontWeight="bold">
+          {text('seat_reservation_header')}
+        </Text>
+        <Box flexDirection="row" alignItems="center">
+          <Text variant="sm">{text('choose_departure')}</Text>
+          <ArrowRightOutline18Icon />
+        </Box>
+      </Box>
+      {children}
+    </Box>
+  </Box>
+);

@@ -1,0 +1,67 @@
+import moment from 'moment-timezone';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { BaseCard } from '../../../design-system/BaseCard';
+import { Box } from '../../../design-system/Box';
+import { getCardStyles } from '../../../design-system/base/cardStyles';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { ChangeDirectionOutline18Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText';
+import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { getReservationsOfToday } from '../on-ticket/getReservationsOfToday';
+import { ReservationBars } from './ReservationBars';
+import { SeatCardHead } from './SeatCardHead';
+import { SeatReservationItemsButton } from './SeatReservationItemsButton';
+
+interface SeatReservationCardProps {
+  trip: SeasonOrZoneTrip;
+  journeyReservations: JourneyReservation[];
+  navigateToSeatDepartures: () => void;
+}
+
+const SEATS_A_DAY = 2;
+
+/** How many of today's journeys have a seat. The card leads to the departures; the seats below it to the ticket. */
+export function SeatReservationCard({ trip, journeyReservations, navigateToSeatDepartures }: SeatReservationCardProps) {
+  useRedraw(60_000);
+  const { from = '', to = '' } = trip.seasonAndZoneTicketInformation;
+  const today = getReservationsOfToday(journeyReservations);
+  const reservedLegs = today.flatMap(({ legs }) => legs).filter(({ reservation }) => reservation);
+  const counter = `${today.length}/${SEATS_A_DAY} ${text('seat_reserved_today')}`;
+  const remaining = getTimeRemainingText(moment(trip.latestValidTo), moment());
+  const hasStrip = journeyReservations.length > 0;
+  const spoken = [text('seat_reservation_header'), `${from} ${to}`, remaining, counter, text('choose_departure')];
+  return (
+    <Box>
+      <PressArea
+        accessibilityRole="button"
+        accessibilityLabel={spoken.join('. ')}
+        onPress={navigateToSeatDepartures}
+        radius="md"
+      >
+        {(isPressed) => (
+          <BaseCard
+            {...getCardStyles({ variant: 'floating', isPressed, isDisabled: false }).container}
+            {...(hasStrip && { borderBottomLeftRadius: 'none', borderBottomRightRadius: 'none' })}
+          >
+            <SeatCardHead>
+              <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
+                <Text variant="xs">{from}</Text>
+                <ChangeDirectionOutline18Icon />
+                <Text variant="xs">{to}</Text>
+              </Box>
+            </SeatCardHead>
+            <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={2} paddingTop={2}>
+              <Text variant="sm">{counter}</Text>
+              <Text variant="sm">{remaining}</Text>
+            </Box>
+            <ReservationBars count={today.length} />
+          </BaseCard>
+        )}
+      </PressArea>
+      {hasStrip ? <SeatReservationItemsButton trip={trip} legs={reservedLegs} /> : null}
+    </Box>
+  );
+}

@@ -1,0 +1,28 @@
+import { ContentLoader } from '../../../components/motion/ContentLoader';
+import { Box } from '../../../design-system/Box';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { ReservationBars } from './ReservationBars';
+import { SeatCardHead } from './SeatCardHead';
+
+const { Loader, MediumText, SmallText } = ContentLoader;
+const line = { duration: 1000, height: 17 };
+
+/** The card's outline while its seats load. */
+export const SeatReservationCardPlaceholder = () => (
+  <StaticCard colorScheme="white">
+    <SeatCardHead>
+      <Loader {...line}>
+        <SmallText width="60%" />
+      </Loader>
+    </SeatCardHead>
+    <Box flexDirection="row" justifyContent="space-between" paddingTop={2} aria-hidden>
+      <Loader {...line} width="50%">
+        <MediumText />
+      </Loader>
+      <Loader {...line} width="33%">
+        <MediumText />
+      </Loader>
+    </Box>
+    <ReservationBars count={0} />
+  </StaticCard>
+);

@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+import { isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
+import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import { ReservationBox } from './ReservationBox';
+
+interface InformationCardContainerProps {
+  infoComponent: ReactElement;
+  appDeprecated: boolean;
+  appDeprecatedMessage: string;
+  reservationStatusToday: JourneyReservation[];
+  navigateToSeatDepartures: () => void;
+}
+
+export function InformationCardContainer(props: InformationCardContainerProps) {
+  const [information] = useFetchRequest(getReservationInfo);
+  const maxActiveReservationsPerDay = isSuccess(information) ? information.body.rules.maxActiveReservationsPerDay : 0;
+  return <InformationCardComponent {...props} maxActiveReservationsPerDay={maxActiveReservationsPerDay} />;
+}
+
+/** How many of the day's journeys are reserved, and the way to more; or that the app is too old for it. */
+export function InformationCardComponent({
+  infoComponent,
+  appDeprecated,
+  appDeprecatedMessage,
+  reservationStatusToday,
+  navigateToSeatDepartures,
+  maxActiveReservationsPerDay,
+}: InformationCardContainerProps & { maxActiveReservationsPerDay: number }) {
+  if (appDeprecated) {
+    return (
+      <Box gap={1}>
+        <Text variant="md" fontWeight="bold" accessibilityRole="header">
+          {text('app_is_deprecated_title')}
+        </Text>
+        <Text variant="sm">{appDeprecatedMessage || text('app_is_deprecated_default_message')}</Text>
+      </Box>
+    );
+  }
+  return (
+    <ReservationBox title={text('seat_reservation_header')} infoComponent={infoComponent}>
+      <Text variant="sm" textAlign="center">
+        <Text variant="sm" fontWeight="bold">
+          {reservationStatusToday.length}
+        </Text>
+        {` ${text('of')} `}
+        <Text variant="sm" fontWeight="bold">
+          {maxActiveReservationsPerDay}
+        </Text>
+        {` ${text('seat_reserved_today')}`}
+      </Text>
+      <Button variant="secondary" size="lg" onPress={navigateToSeatDepartures}>
+        {text('navigate_to_reserve_seat_button')}
+      </Button>
+    </ReservationBox>
+  );
+}

@@ -1,0 +1,47 @@
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import type { TextWithHeader } from '../../../travel/seat-reservations/reservationInformation';
+import { seatReservationTexts } from '../../../travel/seat-reservations/seatReservationTexts';
+
+interface SeasonTicketReservationBottomDrawerProps {
+  isVisible: boolean;
+  onClose: () => void;
+  title: string;
+  /** For seats, too. */
+  spotReservationTextualRules: TextWithHeader[];
+}
+
+export const SeasonTicketReservationBottomDrawer = ({
+  isVisible,
+  onClose,
+  title,
+  spotReservationTextualRules,
+}: SeasonTicketReservationBottomDrawerProps) => (
+  <BottomDrawer isVisible={isVisible} onClose={onClose} textAlign="left">
+    <DrawerHeader size="large">{title}</DrawerHeader>
+    <ScrollView style={{ flexShrink: 1 }}>
+      <Box gap={2}>
+        {spotReservationTextualRules.map(({ header, text }) => (
+          <Box key={`${header} ${text}`}>
+            {header ? (
+              <Text variant="sm" fontWeight="bold">
+                {header}
+              </Text>
+            ) : null}
+            <Text variant="sm">{text}</Text>
+          </Box>
+        ))}
+      </Box>
+    </ScrollView>
+    <DrawerFooter>
+      <Button variant="tertiary" size="lg" onPress={onClose}>
+        {seatReservationTexts('close')}
+      </Button>
+    </DrawerFooter>
+  </BottomDrawer>
+);

@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
+import { periodTicketDetailsTexts as text } from '../../../travel/trips/periodTicketDetailsTexts';
+import type { Trip } from '../../../travel/trips/trip';
+import { ReservationBox } from './ReservationBox';
+
+interface SpotReservationBoxProps {
+  trip: Trip;
+  navigation: Navigation;
+  /** Stands beside the text. */
+  infoComponent: ReactElement;
+}
+
+const doNothing = async () => {};
+
+/** Tells that the bus takes only who has reserved, and leads there. A spot is a ticket of its own: nothing changes here. */
+export function SpotReservationBox({ trip, navigation, infoComponent }: SpotReservationBoxProps) {
+  const open = () =>
+    navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
+      screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
+      params: { trip, updateReservationData: doNothing, onCancelReservation: doNothing },
+    });
+  return (
+    <ReservationBox title={text('spot_reservation_title')}>
+      <Box flexDirection="row" alignItems="center" justifyContent="center" gap={1}>
+        <Text variant="sm" textAlign="center" flexShrink={1}>
+          {text('spot_reservation_subheader')}
+        </Text>
+        {infoComponent}
+      </Box>
+      <Button variant="secondary" size="lg" onPress={open}>
+        {text('navigate_to_reserve_spot_button')}
+      </Button>
+    </ReservationBox>
+  );
+}

@@ -1,0 +1,23 @@
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
+import type { Navigation } from '../../../core/navigation/useNavigation';
+import type { Trip } from '../../../travel/trips/trip';
+import { useSeatCancellation } from './useSeatCancellation';
+import { useSeatReservationData } from './useSeatReservationData';
+
+/** The seats of a season ticket, and the way to its departures, where more are reserved and single ones cancelled. */
+export function useReservedSeats(trip: Trip, ticketId: string | undefined, navigation: Navigation) {
+  const reservations = useSeatReservationData(ticketId);
+  const journeyReservations = reservations.seatReservationData?.journeyReservations ?? [];
+  const { cancelJourney, handleCancelReservationForLeg } = useSeatCancellation(ticketId, journeyReservations);
+  const navigateToSeatDepartures = () =>
+    navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
+      screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
+      params: {
+        trip,
+        updateReservationData: reservations.handleSetReservationData,
+        onCancelReservation: handleCancelReservationForLeg,
+      },
+    });
+  return { ...reservations, journeyReservations, cancelJourney, navigateToSeatDepartures };
+}

@@ -1,0 +1,80 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
+import { useAttempt } from '../../../core/remoteData/failedReads';
+import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
+import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
+import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
+
+/** Milliseconds after which what is known shows again. A later answer still counts. */
+const PATIENCE = 10_000;
+
+const isOldAppVersion = (error: unknown): boolean =>
+  (error as Partial<TavoError> | undefined)?.json?.status === 'FAILED_OLD_APP_VERSION';
+
+const sortJourneys = (data: SeatReservationData): SeatReservationData => ({
+  ...data,
+  journeyReservations: [...data.journeyReservations].sort(sortByDepartureTime),
+});
+
+/** What is reserved with a season ticket. Loads whenever the traveller comes to the screen, and keeps what it had. */
+export function useSeatReservationData(ticketId: string | undefined) {
+  const [seatReservationData, setSeatReservationData] = useState<SeatReservationData>();
+  const [isFetchingReservationData, setIsFetchingReservationData] = useState(true);
+  const [appDeprecated, setAppDeprecated] = useState(false);
+  const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
+  /** The newest load or change; older answers are no longer true. */
+  const newest = useRef(0);
+
+  const load = useCallback(
+    async (isQuiet: boolean) => {
+      newest.current += 1;
+      const own = newest.current;
+      const isNewest = () => newest.current === own;
+      if (!isQuiet) setIsFetchingReservationData(true);
+      const timer = setTimeout(() => isNewest() && setIsFetchingReservationData(false), PATIENCE);
+      try {
+        if (!ticketId) throw new Error('Without its id nothing is known about a ticket');
+        const data = await getReservationDataForTicket(ticketId);
+        if (!isNewest()) return;
+        setSeatReservationData(sortJourneys(data));
+        setAppDeprecated(false);
+      } catch (error) {
+        if (!isNewest()) return;
+        setAppDeprecated(isOldAppVersion(error));
+        setAppDeprecatedMessage(getMessageFromErrorIfPresent(error) ?? '');
+      } finally {
+        clearTimeout(timer);
+      }
+      setIsFetchingReservationData(false);
+    },
+    [ticketId],
+  );
+
+  const fetchReservationData = useCallback(() => load(false), [load]);
+  useFocusEffect(useCallback(() => void fetchReservationData(), [fetchReservationData]));
+
+  const isFocused = useIsFocused();
+  const attempt = useAttempt();
+  const lastAttempt = useRef(attempt);
+  useEffect(() => {
+    if (attempt === lastAttempt.current) return;
+    lastAttempt.current = attempt;
+    if (isFocused) void load(true);
+  }, [attempt, isFocused, load]);
+
+  const handleSetReservationData = useCallback((data: SeatReservationData) => {
+    newest.current += 1;
+    setIsFetchingReservationData(false);
+    setSeatReservationData(sortJourneys(data));
+  }, []);
+
+  return {
+    seatReservationData,
+    handleSetReservationData,
+    isFetchingReservationData,
+    fetchReservationData,
+    appDeprecated,
+    appDeprecatedMessage,
+  };
+}

@@ -1,0 +1,19 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
+
+/** Brings the reservations back into sight. They stand in a part of the page whose place counts, too. */
+export function useScrollToReservations() {
+  const page = useRef<ScrollViewInstance>(null);
+  const tops = useRef({ part: 0, reservations: 0 });
+  const follow =
+    (name: keyof typeof tops.current) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      tops.current[name] = nativeEvent.layout.y;
+    };
+  return {
+    page,
+    followPart: follow('part'),
+    followReservations: follow('reservations'),
+    scrollToReservations: () => page.current?.scrollTo({ y: tops.current.part + tops.current.reservations }),
+  };
+}

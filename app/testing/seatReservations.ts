@@ -1,0 +1,20 @@
+/** A journey with a seat as the backend tells it; give what the test is about. */
+export const journeyReservation = (id: number, departureTime: string, more: object = {}) => ({
+  id,
+  departureTime,
+  arrivalTime: departureTime,
+  departureStationName: 'Oslo S',
+  cancellableAfterDeparture: false,
+  legs: [reservedLeg(departureTime)],
+  ...more,
+});
+
+export const reservedLeg = (departureTime: string, more: object = {}) => ({
+  departureTime,
+  arrivalTime: departureTime,
+  departureStationName: 'Oslo S',
+  arrivalStationName: 'Hamar',
+  line: { name: 'RE10', colors: { background: '00685e', text: 'ffffff' } },
+  reservation: { railcarId: 3, seatNumber: 12 },
+  ...more,
+});

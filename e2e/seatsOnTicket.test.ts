@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { findDepartures, findStation, toLeg } from '../backend/seat-reservations/departures.ts';
+import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
+import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { getMinute } from '../backend/travel/foundItineraries.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import { button } from './purchase.ts';
+
+// The seats of a season ticket, on the home screen and on the ticket, and how they are given back.
+
+test.use({ now: '2026-03-05T12:25:00Z' });
+
+/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
+const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
+const DAY = 1440;
+const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+const card = (page: Page, count: number) =>
+  seen(page, new RegExp(`^Setereservasjon.*${count}/2 seter reservert i dag. Velg avgang$`));
+
+/** Kari holds car 3, seat 12 from Oslo S to Hamar: today at 13:48 and at the same time tomorrow. */
+async function openWithSeats(page: Page, { world }: Backend): Promise<void> {
+  const { validations } = holdTrainSeasonTicket(world);
+  for (const minutes of [10, DAY]) {
+    const { journeys } = findDepartures(world, findStation('337'), findStation('58025'), getMinute(world) + minutes);
+    const legs = (journeys[0]?.rides ?? []).map((ride) => ({
+      ...toLeg(ride),
+      seat: { carNumber: 3, seatNumber: 12 },
+    }));
+    const ticketId = validations[0]?.ticketId ?? '';
+    getReservations(world).all.push({ id: 100 + minutes, userId: '100001', ticketId, legs });
+  }
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+}
+
+const getHeld = ({ world }: Backend) => getReservations(world).all.map(({ id }) => id);
+
+test('the day’s seat leads to the ticket, where the journey is cancelled', async ({ page, backend }) => {
+  await openWithSeats(page, backend);
+  await expect(card(page, 1)).toBeVisible();
+  await expectUsableByAll(page);
+  await seen(page, 'I dag kl. 13:48, Vogn 3 | Sete 12').click();
+  await expect(page.getByText('1 av 2 seter reservert i dag')).toBeVisible();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await seen(page, 'Avbestill setet').first().click();
+  await seen(page, 'Nei, behold').click();
+  expect(getHeld(backend)).toEqual([110, 100 + DAY]);
+  await seen(page, 'Avbestill setet').first().click();
+  await seen(page, 'Ja, avbestill').dblclick();
+  await expect(page.getByText('0 av 2 seter reservert i dag')).toBeVisible();
+  expect(getHeld(backend)).toEqual([100 + DAY]);
+  await seen(page, /^tilbake$/i).click();
+  await expect(card(page, 0)).toBeVisible();
+});
+
+test('the card leads to the departures, where a seat is cancelled, and knows it at once', async ({ page, backend }) => {
+  await openWithSeats(page, backend);
+  await card(page, 1).click();
+  await seen(page, 'Avbestill setet').click();
+  await seen(page, 'Ja, avbestill').click();
+  await expect(seen(page, 'Avbestill setet')).toHaveCount(0);
+  await expect.poll(() => getHeld(backend)).toEqual([100 + DAY]);
+  await seen(page, 'Lukk').click();
+  await expect(card(page, 0)).toBeVisible();
+  await expect(seen(page, /^I dag kl/)).toHaveCount(0);
+});

@@ -479,4 +479,12 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Med periodbiljetten bokar du plats på varje buss som du reser med. Det kostar ingenting.',
     en: 'With the season ticket you reserve a spot on each bus that you travel by. It costs nothing.',
   },
+
+  // Spots with a bus season ticket
+  Plassreservasjon: { sv: 'Platsbokning', en: 'Spot reservation' },
+  '30-dagersbillett buss': { sv: '30-dagarsbiljett buss', en: '30-day bus ticket' },
+  'Du har allerede reservert plass i denne retningen denne dagen': {
+    sv: 'Du har redan bokat en plats i den här riktningen den här dagen',
+    en: 'You have already reserved a spot in this direction on this day',
+  },
 };

@@ -1,4 +1,5 @@
 import { getSales } from './booking/orderStore.ts';
+import { holdBusSeasonTicket } from './booking/spotReservations.ts';
 import { earnReis } from './discounts/rollingDiscounts.ts';
 import { addPeriodOfOtherPhone } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
@@ -50,6 +51,8 @@ const scenarios = {
   },
   /** Kari has a season ticket between Oslo S and Hamar, with which she can reserve seats. */
   seasonSeats: holdTrainSeasonTicket,
+  /** Kari has a month of buses between Bergen and Haugalandet, on which she reserves spots. */
+  busSpots: holdBusSeasonTicket,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

@@ -4,6 +4,7 @@ import { type FoundItinerary, getFoundItineraries } from '../travel/foundItinera
 import type { World } from '../world.ts';
 import { connectCheapestTickets } from './connectedOffers.ts';
 import { getSales } from './orderStore.ts';
+import { getSpotBookability } from './spotReservations.ts';
 import {
   getSum,
   giveTickets,
@@ -148,7 +149,9 @@ function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
   const type = sold.length === 0 ? 'NOT_BOOKABLE' : isAll ? 'FULLY_BOOKABLE' : 'PARTIALLY_BOOKABLE';
   return {
     itineraryId: itinerary.id,
-    bookability: flexUse && sold.length > 0 ? flexBookability[flexUse] : { type },
+    bookability:
+      getSpotBookability(world, request.passengers, rides) ??
+      (flexUse && sold.length > 0 ? flexBookability[flexUse] : { type }),
     connectedSegmentOffers,
     ...(sold.length > 0 && { minimumPrice: { value, currency: request.currency } }),
     segmentOffers,

@@ -155,6 +155,12 @@ function tellTravellers(order: Order, { body }: Call): void {
   }));
 }
 
+/** The holder of a season ticket, whom the backend knows. */
+function tellTicketHolder(order: Order, { world }: Call): void {
+  const { firstName, lastName } = world.profiles.get(order.userId) ?? {};
+  order.travellers = order.travellers.map((traveller) => ({ ...traveller, firstName, lastName }));
+}
+
 const ORDER = '/booking/api/v2/orders/:id';
 
 export const orderRoutes: Routes = {
@@ -193,5 +199,6 @@ export const orderRoutes: Routes = {
     segment.addons = takeAddons(getAddons(ride, request.currency), body.addons);
   }),
   [`POST ${ORDER}/traveller-information`]: changing(tellTravellers),
+  [`POST ${ORDER}/traveller-information-spot-reservation`]: changing(tellTicketHolder),
   [`POST ${ORDER}/book-itinerary`]: changing(reserve),
 };

@@ -8,7 +8,7 @@ import { getSales } from './orderStore.ts';
 
 export interface Passenger {
   age: number | null;
-  categories: { type: string; contractId?: string }[];
+  categories: { type: string; contractId?: string; travelPassNumber?: string }[];
 }
 
 /** What was asked for when a price was given. */
@@ -91,7 +91,12 @@ const flexRide = { type: 'SEMI_FLEX', name: 'Flexbillett', factor: 0, fixed: 0 }
 /** Staff who travel for themselves pay half. */
 export const PRIVATE_CONTRACT = 'contract-private';
 
+/** Nor for the holder of a bus season ticket, who reserves a spot. */
+const spot = { type: 'SEMI_FLEX', name: 'Plassreservasjon', factor: 0, fixed: 0 } as const;
+
 const isFlexRide = ({ type }: { type: string }) => type === 'multi_ride_ticket';
+export const isSpotReservation = ({ type }: { type: string }) => type === 'spot_reservation_ticket';
+const isPaidAlready = (category: { type: string }) => isFlexRide(category) || isSpotReservation(category);
 const isPersonnel = ({ type }: { type: string }) => type === 'personnel_ticket';
 export const hasPersonnel = ({ passengers }: Request): boolean =>
   passengers.some(({ categories }) => categories.some(isPersonnel));
@@ -159,30 +164,33 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
   const { fixedPrices, isFree, isOlderFlow = false, tickets } = getSales(world);
   const { passengers } = request;
   const isPaidByFlexTicket = passengers.some(({ categories }) => categories.some(isFlexRide));
-  const given = (isPaidByFlexTicket ? [flexRide] : kinds).map(({ type, name, factor, fixed }): Ticket => {
-    const id = createHash('sha256')
-      .update(JSON.stringify([itinerary.id, ride.id, type, request]))
-      .digest('hex');
-    const prices = passengers.map((passenger) => {
-      if (isFree || passenger.categories.some(isFlexRide)) return 0;
-      if (!fixedPrices) return getPrice(ride, passenger, factor);
-      return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
-    });
-    return {
-      id: id.slice(0, 24),
-      type,
-      name,
-      prices,
-      value: getSum(prices),
-      // The cheapest tickets go first.
-      isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
-      itinerary,
-      ride,
-      places: getPlaces(itinerary, ride, request),
-      request,
-      isOlderFlow,
-    };
-  });
+  const isSpot = passengers.some(({ categories }) => categories.some(isSpotReservation));
+  const given = (isSpot ? [spot] : isPaidByFlexTicket ? [flexRide] : kinds).map(
+    ({ type, name, factor, fixed }): Ticket => {
+      const id = createHash('sha256')
+        .update(JSON.stringify([itinerary.id, ride.id, type, request]))
+        .digest('hex');
+      const prices = passengers.map((passenger) => {
+        if (isFree || passenger.categories.some(isPaidAlready)) return 0;
+        if (!fixedPrices) return getPrice(ride, passenger, factor);
+        return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
+      });
+      return {
+        id: id.slice(0, 24),
+        type,
+        name,
+        prices,
+        value: getSum(prices),
+        // The cheapest tickets go first.
+        isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
+        itinerary,
+        ride,
+        places: getPlaces(itinerary, ride, request),
+        request,
+        isOlderFlow,
+      };
+    },
+  );
   for (const ticket of given) tickets.set(ticket.id, ticket);
   return given;
 }

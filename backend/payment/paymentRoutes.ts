@@ -1,5 +1,6 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
 import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../booking/orderStore.ts';
+import { checkSpotReservation } from '../booking/spotReservations.ts';
 import { getSum } from '../booking/tickets.ts';
 import { countForStepfare } from '../discounts/stepfare.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
@@ -113,6 +114,12 @@ export const paymentRoutes: Routes = {
   [`POST ${ORDER}/confirm-zero-payment`]: (call) => {
     const order = findOrderToPay(call.world, call.params.id, call.userId);
     if (order.value !== 0) throw new HttpError(409, 'Bestillingen må betales');
+    complete(call, order);
+    return { json: {} };
+  },
+  [`POST ${ORDER}/bus/confirm-spot-reservation`]: (call) => {
+    const order = findOrderToPay(call.world, call.params.id, call.userId);
+    checkSpotReservation(call.world, order);
     complete(call, order);
     return { json: {} };
   },

@@ -35,7 +35,7 @@ const served = stops
       location: { latitude, longitude },
       aliases: ALIASES[key] ?? [],
       priority: PRIORITY.includes(key),
-      type: serves('TRAIN', stop) ? 'Togstasjon' : 'Bussholdeplass',
+      type: serves('TRAIN', stop) ? 'Togstasjon' : 'BUS',
     });
   });
 
@@ -50,7 +50,7 @@ function getStations(world: World) {
   const missing = Math.max(0, (sizes.get(world) ?? 0) - served.length - 1);
   const others = Array.from({ length: missing }, (_, index) =>
     station(`B${index}`, `Holdeplass ${index} Nedre bygd`, `NSR:StopPlace:${60_000 + index}`, {
-      type: 'Bussholdeplass',
+      type: 'BUS',
       administrativePlace: { municipalityName: 'Nedre bygd' },
     }),
   );

@@ -6,7 +6,6 @@ export const screensToCome = [
   'LoyaltyProgramStack',
   'PDFView',
   'RepeatSingleTicketPurchaseScreen',
-  'SpotReservationReceiptScreen',
   'StepfareCompletedTripsScreen',
 ] as const;
 

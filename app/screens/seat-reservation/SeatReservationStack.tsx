@@ -1,13 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { SeatReservationStackRoute as Route } from '../../core/navigation/routes/SeatReservationStackRoute';
+import { SpotReservationReceiptScreen } from './bus-spot/receipt/SpotReservationReceiptScreen';
 import { SeatReservationDeparturesScreen } from './departures/SeatReservationDeparturesScreen';
 import { SeatChooserScreen } from './seat-chooser/SeatChooserScreen';
 
 const Stack = createStackNavigator();
-const SpotReservationReceiptScreen = notBuilt('SpotReservationReceiptScreen');
 
 /** Seats on trains and spots on buses, for holders of season tickets. */
 export const SeatReservationStack = () => (

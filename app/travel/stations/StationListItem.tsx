@@ -2,6 +2,7 @@ import { GreyLine } from '../../components/layout/GreyLine';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { Text } from '../../design-system/Text';
+import { getModalityText } from '../legs/modalityText';
 import { TransportModeIcon } from '../legs/TransportModeIcon';
 import type { SearchStation } from './SearchStation';
 import type { StationTransportMode } from './StationTransportMode';
@@ -16,7 +17,7 @@ interface StationListItemProps {
 export const StationListItem = ({ station, onPress, transportMode }: StationListItemProps) => (
   <PressArea
     accessibilityRole="button"
-    accessibilityLabel={`${station.name}, ${station.type.toLowerCase()}`}
+    accessibilityLabel={`${station.name}, ${(getModalityText(station.type) ?? station.type).toLowerCase()}`}
     feedback="ripple"
     onPress={() => onPress(station)}
   >

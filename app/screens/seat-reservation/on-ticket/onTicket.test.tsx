@@ -47,7 +47,7 @@ const information = {
 };
 
 function Ticket() {
-  const { trip } = useRouteParams<{ trip: Trip }>();
+  const { trip = seasonTicket() } = useRouteParams<{ trip: Trip }>();
   const block = { trip, navigation: useNavigation(), scrollToBeginningOfSeatReservation: scroll };
   return (
     <>
@@ -58,7 +58,8 @@ function Ticket() {
 }
 
 function Info() {
-  return <ReservationInfo {...useRouteParams<{ isBusTicket: boolean }>()} />;
+  const { isBusTicket = false } = useRouteParams<{ isBusTicket: boolean }>();
+  return <ReservationInfo isBusTicket={isBusTicket} />;
 }
 
 /** The ticket's block with these journeys; another answer may be given for some of the calls. */

@@ -2,8 +2,8 @@ import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
+import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
 import { taxiTexts } from '../../../travel/taxi/taxiTexts';
-import { SwitchDirectionButton } from '../../travel-planner/search/SwitchDirectionButton';
 import { InputFieldContainer } from './InputFieldContainer';
 import type { TaxiAddressSelection, TaxiField } from './taxiAddressSelection';
 

@@ -6,6 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { LegMode } from '../../../travel/legs/LegMode';
+import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
 import { favoriteTexts } from '../../../travel/stations/favoriteTexts';
 import { mapStationToStopPlace } from '../../../travel/stations/mapStationToStopPlace';
 import { StationListItem } from '../../../travel/stations/StationListItem';
@@ -14,7 +15,6 @@ import { StationSearchResultMessage } from '../../../travel/stations/StationSear
 import { StationsNotLoaded } from '../../../travel/stations/StationsNotLoaded';
 import { useStationPair } from '../../../travel/stations/useStationPair';
 import { useStations } from '../../../travel/stations/useStations';
-import { SwitchDirectionButton } from '../../travel-planner/search/SwitchDirectionButton';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import type { StationRoute } from '../subscription/StationRef';
 import { createDefaultSubscriptionV2 } from '../subscription/SubscriptionV2';

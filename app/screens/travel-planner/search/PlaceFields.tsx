@@ -8,8 +8,8 @@ import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-syst
 import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { focusedInputAtom, fromAtom, toAtom, useSwapFromAndToPlaces } from '../../../travel/search/searchAtoms';
+import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
 import { InputFieldContainer } from './InputFieldContainer';
-import { SwitchDirectionButton } from './SwitchDirectionButton';
 import { searchFormTexts } from './searchFormTexts';
 
 interface PlaceFieldsProps {

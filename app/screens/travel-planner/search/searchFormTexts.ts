@@ -3,7 +3,6 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 export const searchFormTexts = createTextWithBundle({
   travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
   travel_to: { no: 'Reise til', sv: 'Resa till', en: 'Travel to' },
-  switch: { no: 'Swap retning på søk', sv: 'Byt riktning för sökning', en: 'Swap direction on search' },
   filter_button_text: { no: 'Flere valg', sv: 'Fler val', en: 'More options' },
   passenger_mode_choice: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is travelling?' },
   travel_mode_choice: {

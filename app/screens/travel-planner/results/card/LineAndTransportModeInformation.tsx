@@ -12,9 +12,9 @@ import { LegMode } from '../../../../travel/legs/LegMode';
 import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
 import { getModeOrSubmode } from '../../../../travel/legs/Submode';
+import { TransportModeChip } from '../../../../travel/legs/TransportModeChip';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { TravelTagWrapper } from '../../../../travel/legs/TravelTagWrapper';
-import { TransportModeChip } from '../../../seat-reservation/TransportModeChip';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';
 
 const Spacing = () => <Box marginLeft={1} />;

@@ -1,9 +1,13 @@
 import Svg, { Circle } from 'react-native-svg';
-import { Box, type BoxProps } from '../../../design-system/Box';
-import { PressArea } from '../../../design-system/base/PressArea';
-import { ChangeDirectionOutline24Icon } from '../../../design-system/icons';
-import { useTheme } from '../../../design-system/OrbelProvider';
-import { searchFormTexts } from './searchFormTexts';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { Box, type BoxProps } from '../../design-system/Box';
+import { PressArea } from '../../design-system/base/PressArea';
+import { ChangeDirectionOutline24Icon } from '../../design-system/icons';
+import { useTheme } from '../../design-system/OrbelProvider';
+
+const text = createTextWithBundle({
+  switch: { no: 'Swap retning på søk', sv: 'Byt riktning för sökning', en: 'Swap direction on search' },
+});
 
 interface SwitchDirectionButtonProps extends Omit<BoxProps, 'children'> {
   onSwitchDirectionPress: () => void;
@@ -15,7 +19,7 @@ export const SwitchDirectionButton = ({ onSwitchDirectionPress, ...props }: Swit
     <PressArea
       feedback="dim"
       accessibilityRole="button"
-      accessibilityLabel={searchFormTexts('switch')}
+      accessibilityLabel={text('switch')}
       onPress={onSwitchDirectionPress}
       hitSlop={6}
       radius="xl"

@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import type { ColorName } from '../../design-system/theme';
-import type { LegMode } from '../../travel/legs/LegMode';
-import { TransportModeIcon } from '../../travel/legs/TransportModeIcon';
+import type { LegMode } from './LegMode';
+import { TransportModeIcon } from './TransportModeIcon';
 
 interface TransportModeChipProps {
   mode: LegMode;

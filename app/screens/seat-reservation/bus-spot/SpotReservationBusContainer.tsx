@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { getFirstTicketId } from '../../../travel/seat-reservations/reservationTickets';
+import { seatMapTexts } from '../seatMapTexts';
+import {
+  getRecentJourneyWithPeriodTicketBusAsyncStorage,
+  type RecentJourneyWithPeriodTicketBus,
+} from './recentJourneyWithPeriodTicketBus';
+import { SpotReservationBus, type SpotReservationBusContainerProps } from './SpotReservationBus';
+import type { SpotReservationStation } from './SpotReservationStation';
+import { fetchStationsList } from './stops/fetchStationsList';
+import { TitleWithBackButton } from './stops/SpotReservationStations';
+import { spotStopsTexts as text } from './stops/spotStopsTexts';
+import { getStationForId, getStationsForIds, type StationPair } from './stops/stationsOfTicket';
+
+const getRecentJourneyStationPair = (
+  stations: SpotReservationStation[],
+  recent: RecentJourneyWithPeriodTicketBus | undefined,
+): StationPair => ({
+  fromStation: recent && getStationForId(stations, recent.fromBusStopId),
+  toStation: recent && getStationForId(stations, recent.toBusStopId),
+});
+
+const fetchBusStations = async () => (await fetchStationsList()).filter(({ type }) => type === 'BUS');
+
+/** Reserving spots with a bus season ticket, as soon as its stops are there. */
+export function SpotReservationBusContainer(props: SpotReservationBusContainerProps) {
+  const { trip, navigation } = props;
+  const ticketId = getFirstTicketId(trip);
+  const [stations, loadStations] = useFetchRequest(fetchBusStations);
+  const [recent] = useFetchRequest(
+    async () => (ticketId ? getRecentJourneyWithPeriodTicketBusAsyncStorage(ticketId) : undefined),
+    [ticketId],
+  );
+  const hasFailed = stations.type === 'error';
+  const attempt = useAttempt();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try
+  useEffect(() => {
+    if (hasFailed) loadStations();
+  }, [attempt]);
+
+  const zones = trip.seasonAndZoneTicketInformation?.turnitSeasonTicketMetadata;
+  if (stations.type === 'success' && recent.type === 'success') {
+    const firstZone = getStationsForIds(stations.body, zones?.firstZoneBusStopIds ?? []);
+    const secondZone = getStationsForIds(stations.body, zones?.secondZoneBusStopIds ?? []);
+    if (firstZone.length > 0 && secondZone.length > 0) {
+      return (
+        <SpotReservationBus
+          {...props}
+          key={ticketId}
+          firstZoneBusStations={firstZone}
+          secondZoneBusStations={secondZone}
+          recentJourneyStationPair={getRecentJourneyStationPair(stations.body, recent.body)}
+        />
+      );
+    }
+  }
+  const isLoaded = stations.type === 'success' && recent.type === 'success';
+  return (
+    <ScreenViewV2>
+      <TitleWithBackButton onGoBack={navigation.goBack} />
+      <Box padding={3} gap={3}>
+        {hasFailed || isLoaded ? (
+          <StaticMessageBox type="ERROR" markdown={text(hasFailed ? 'could_not_load' : 'no_stops')} />
+        ) : (
+          <ContentLoader accessibilityLabel={text('loading')} />
+        )}
+        {hasFailed ? (
+          <Button variant="secondary" size="lg" onPress={loadStations}>
+            {seatMapTexts('try_again')}
+          </Button>
+        ) : null}
+      </Box>
+    </ScreenViewV2>
+  );
+}

@@ -1,0 +1,36 @@
+import type { Moment } from 'moment-timezone';
+import type { CalendarDay } from '../../../core/formatting/days';
+import { Box } from '../../../design-system/Box';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { CalendarHeaderView } from '../departures/header/CalendarHeaderView';
+import { SpotReservationStations, type SpotReservationStationsProps } from './stops/SpotReservationStations';
+
+interface SpotReservationBusDeparturesHeaderProps extends SpotReservationStationsProps {
+  bookableDays: CalendarDay[];
+  switchDepartureDate: (date: Moment) => void;
+}
+
+/** The same date and time of day in UTC: a day stays the same one, whatever the phone's time zone. */
+const markAsUtc = (date: Moment): Moment => date.clone().utc(true);
+
+/** The stops and, unless one of them is being chosen, the days. */
+export const SpotReservationBusDeparturesHeader = ({
+  bookableDays,
+  switchDepartureDate,
+  ...stations
+}: SpotReservationBusDeparturesHeaderProps) => (
+  <SafeAreaBox safeEdges={['top']}>
+    <SpotReservationStations {...stations} />
+    <Box style={{ display: stations.mode === 'NONE' ? 'flex' : 'none' }}>
+      <CalendarView bookableDays={bookableDays} switchDepartureDate={switchDepartureDate} />
+    </Box>
+  </SafeAreaBox>
+);
+
+type CalendarViewProps = Pick<SpotReservationBusDeparturesHeaderProps, 'bookableDays' | 'switchDepartureDate'>;
+
+const CalendarView = ({ bookableDays, switchDepartureDate }: CalendarViewProps) => (
+  <Box marginTop={2} paddingVertical={1} backgroundColor="white">
+    <CalendarHeaderView bookableDays={bookableDays} changeDate={(date) => switchDepartureDate(markAsUtc(date))} />
+  </Box>
+);

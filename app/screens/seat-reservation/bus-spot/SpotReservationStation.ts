@@ -1,0 +1,11 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { LocationDecoder } from '../../../travel/legs/Location';
+
+const { array, object, string } = JsonDecoder;
+
+const StationDecoder = object({ id: string, name: string, location: LocationDecoder, type: string }, 'StationDecoder');
+
+export const StationListDecoder = array(StationDecoder, 'StationListDecoder');
+
+/** A stop as the reservation of spots needs it. */
+export type SpotReservationStation = DecodedValue<typeof StationDecoder>;

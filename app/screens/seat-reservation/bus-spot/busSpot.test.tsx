@@ -1,0 +1,135 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import type { Trip } from '../../../travel/trips/trip';
+import { getBookableDepartures, hasAlreadyBookedByTravelPass, hasNoValidDepartures } from './departures/departureRules';
+import { SpotReservationBusDepartureListItem } from './departures/SpotReservationBusDepartureListItem';
+import { useSpotReservationDepartures } from './departures/useSpotReservationDepartures';
+import {
+  getRecentJourneyWithPeriodTicketBusAsyncStorage,
+  saveRecentJourneyWithPeriodTicketBusToAsyncStorage,
+} from './recentJourneyWithPeriodTicketBus';
+import type { SpotReservationStation } from './SpotReservationStation';
+import { getOfferedStations } from './stops/stationsOfTicket';
+
+const station = (id: string): SpotReservationStation => {
+  const { name, position } = toPlace(id);
+  return { id, name, location: position, type: 'BUS' };
+};
+const [BERGEN, AIRPORT, STORD, HAUGESUND] = ['BBS', 'BGO', 'STD', 'HAU'].map(station) as [
+  SpotReservationStation,
+  SpotReservationStation,
+  SpotReservationStation,
+  SpotReservationStation,
+];
+
+const offer = (itineraryId: string, type: string) =>
+  ({
+    itineraryId,
+    bookability: { type },
+    connectedSegmentOffers: [],
+    segmentOffers: [],
+    shouldShowNewDesign: true,
+  }) as unknown as ItineraryOffer;
+
+const departure = (id: string, time: string, mode = 'BUS') =>
+  ({ id, departure: time, legs: [{ mode }] }) as unknown as ItineraryV2;
+
+const trip = { validations: [{ ticketId: '900220' }] } as unknown as Trip;
+
+beforeEach(() => keyValueStore.removeItem('recent-journey-with-period-ticket-bus:900220'));
+
+test.each([
+  ['nothing chosen: every stop, once', undefined, undefined, ['BBS', 'BGO', 'STD', 'HAU']],
+  ['the other stop in the first zone', undefined, BERGEN, ['STD', 'HAU']],
+  ['the other stop in the second zone, without the own one', BERGEN, HAUGESUND, ['BGO', 'STD']],
+  ['a stop of both zones is never offered against itself', undefined, STORD, ['HAU']],
+])('%s', (_, own, other, ids) => {
+  const [first, second] = [
+    [BERGEN, AIRPORT, STORD],
+    [STORD, HAUGESUND],
+  ];
+  expect(getOfferedStations(first, second, own, other).map(({ id }) => id)).toEqual(ids);
+});
+
+test('only departures with an offer for the season ticket can be picked, and none that has left', () => {
+  const [past, soon] = [moment().subtract(5, 'minutes'), moment().add(5, 'minutes')].map((time) => time.format());
+  const departures = [departure('left', past ?? ''), departure('free', soon ?? ''), departure('sold', soon ?? '')];
+  const offers = [
+    offer('left', 'BOOKABLE_TRAVEL_PASS'),
+    offer('free', 'BOOKABLE_TRAVEL_PASS'),
+    offer('sold', 'FULLY_BOOKABLE'),
+  ];
+  expect(getBookableDepartures(offers, departures).map(({ id }) => id)).toEqual(['free']);
+  expect(hasNoValidDepartures(offers, departures)).toBe(false);
+  expect(hasNoValidDepartures(offers, [departure('free', soon ?? '', 'WALK')])).toBe(true);
+  expect(hasNoValidDepartures([offer('free', 'NOT_BOOKABLE')], departures)).toBe(true);
+});
+
+test('a reservation counts for its own day only', () => {
+  const departures = [departure('A', '2026-03-06T08:00:00+01:00')];
+  const offers = [offer('A', 'ALREADY_BOOKED_BY_TRAVEL_PASS')];
+  expect(hasAlreadyBookedByTravelPass(offers, departures, moment('2026-03-06'))).toBe(true);
+  expect(hasAlreadyBookedByTravelPass(offers, departures, moment('2026-03-05'))).toBe(false);
+});
+
+test('the last journey is kept for each ticket; what can’t be read counts as none', async () => {
+  const journey = { fromBusStopId: 'BBS', toBusStopId: '' };
+  await saveRecentJourneyWithPeriodTicketBusToAsyncStorage('900220', journey);
+  expect(await getRecentJourneyWithPeriodTicketBusAsyncStorage('900220')).toEqual(journey);
+  expect(await getRecentJourneyWithPeriodTicketBusAsyncStorage('1')).toBeUndefined();
+  for (const broken of ['{', 'null', '{"fromBusStopId":1}']) {
+    await keyValueStore.setItem('recent-journey-with-period-ticket-bus:900220', broken);
+    expect(await getRecentJourneyWithPeriodTicketBusAsyncStorage('900220')).toBeUndefined();
+  }
+});
+
+test('a night bus and a long walk', async () => {
+  const itinerary = {
+    ...departure('A', '2026-03-05T23:40:00'),
+    arrival: '2026-03-06T00:25:00',
+    totalDuration: { days: 0, hours: 0, minutes: 45 },
+    legs: [{ id: 'walk', mode: 'WALK', duration: { days: 0, hours: 1, minutes: 5 } }],
+  } as unknown as ItineraryV2;
+  await renderWithApp(<SpotReservationBusDepartureListItem itinerary={itinerary} onDeparturePressed={() => {}} />);
+  expect(screen.getByText('23:40—00:25', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByText('65', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('of two days picked quickly, the second one’s departures stay', async () => {
+  const [first, second] = [1, 2].map((days) => moment().add(days, 'days').startOf('day')) as [
+    moment.Moment,
+    moment.Moment,
+  ];
+  const held: (() => void)[] = [];
+  fakeNetwork(async (request: SentRequest) => {
+    const { body } = request as { body: { date?: string; itineraryIds?: string[] } };
+    if (body.itineraryIds) {
+      return jsonResponse({ itineraryOffers: body.itineraryIds.map((id) => offer(id, 'BOOKABLE_TRAVEL_PASS')) });
+    }
+    if (body.date?.startsWith(first.format('YYYY-MM-DD'))) {
+      await new Promise<void>((resolve) => held.push(resolve));
+    }
+    return answerPlanner(request);
+  });
+  const { result, rerender } = await renderHook(
+    (day: moment.Moment) => useSpotReservationDepartures(trip, day, BERGEN, HAUGESUND),
+    { initialProps: first },
+  );
+  await act(settle);
+  await rerender(second);
+  await act(settle);
+  await act(async () => {
+    for (const answer of held) answer();
+    await settle();
+  });
+  const days = result.current.bookableDepartures.map(({ departure: time }) => moment(time).format('YYYY-MM-DD'));
+  expect(new Set(days)).toEqual(new Set([second.format('YYYY-MM-DD')]));
+  expect(result.current).toMatchObject({ currentState: 'FINISHED', isAlreadyBooked: false });
+});

@@ -1,0 +1,152 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useEffect, useRef } from 'react';
+import { contentWidth } from '../../../../components/layout/contentWidth';
+import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
+import { inTime } from '../../../../core/lifecycle/inTime';
+import { SeatReservationStackRoute } from '../../../../core/navigation/routes/SeatReservationStackRoute';
+import type { Navigation } from '../../../../core/navigation/useNavigation';
+import {
+  getTavoErrorMessageOrDefaultText,
+  hasError,
+  hasNoValue,
+  hasValue,
+  isLoading,
+} from '../../../../core/remoteData/LocalLoadable';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { isSuccessItinerariesState } from '../../../../travel/search/itinerary-context/itineraryReducer';
+import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
+import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import type { Trip } from '../../../../travel/trips/trip';
+import { DepartureLoadingAnimationContainer } from '../../departures/list/DepartureLoadingAnimation';
+import { seatMapTexts } from '../../seatMapTexts';
+import { saveRecentJourneyWithPeriodTicketBusToAsyncStorage } from '../recentJourneyWithPeriodTicketBus';
+import type { SpotReservationStation } from '../SpotReservationStation';
+import { SpotReservationBusDeparturesList } from './SpotReservationBusDeparturesList';
+import { useSpotReservationDepartures } from './useSpotReservationDepartures';
+
+interface SpotReservationBusDeparturesContainerProps {
+  trip: Trip;
+  navigation: Navigation;
+  activeDate: Moment;
+  fromStation: SpotReservationStation | undefined;
+  toStation: SpotReservationStation | undefined;
+  onSwitchDepartureDate: (date: Moment) => void;
+  onSwitchDirection: () => void;
+  canReserveTo: Moment;
+  /** While a stop is being chosen. */
+  isHidden: boolean;
+}
+
+/** What leaves between the two stops on the day, or why there is nothing to reserve. */
+export function SpotReservationBusDeparturesContainer({
+  isHidden,
+  ...props
+}: SpotReservationBusDeparturesContainerProps) {
+  return (
+    <Box padding={2} gap={2} style={[contentWidth, { display: isHidden ? 'none' : 'flex' }]}>
+      <Departures {...props} />
+    </Box>
+  );
+}
+
+function Departures({
+  trip,
+  navigation,
+  activeDate,
+  fromStation,
+  toStation,
+  onSwitchDepartureDate,
+  onSwitchDirection,
+  canReserveTo,
+}: Omit<SpotReservationBusDeparturesContainerProps, 'isHidden'>) {
+  const found = useSpotReservationDepartures(trip, activeDate, fromStation, toStation);
+  const { itineraryState, offersLoadable, bookableDepartures, search } = found;
+  const hasLeft = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (hasLeft.current) search();
+        hasLeft.current = false;
+      }),
+    [navigation, search],
+  );
+
+  const reserve = async (departure: ItineraryV2) => {
+    const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];
+    const offer = offers.find(({ itineraryId }) => itineraryId === departure.id);
+    if (!offer || hasLeft.current) return;
+    hasLeft.current = true; // a second press changes nothing
+    const ticketId = getFirstTicketId(trip);
+    const journey = { fromBusStopId: fromStation?.id ?? '', toBusStopId: toStation?.id ?? '' };
+    if (ticketId) await inTime(saveRecentJourneyWithPeriodTicketBusToAsyncStorage(ticketId, journey), 1000);
+    if (!navigation.isFocused()) return;
+    navigation.navigate(SeatReservationStackRoute.SPOT_RESERVATION_RECEIPT, { offer, onGoBack: navigation.goBack });
+  };
+
+  if (!fromStation || !toStation) {
+    return <StaticMessageBox type="INFO" markdown={text('failed_to_find_itineraries_missing_stations')} />;
+  }
+  const { type } = itineraryState;
+  const isSearching = isLoading(offersLoadable) && type !== 'initial-error' && type !== 'fetching-later-error';
+  if (isSearching || type === 'initial-loading' || type === 'fetching-later' || found.currentState !== 'FINISHED') {
+    return <DepartureLoadingAnimationContainer />;
+  }
+  if (hasError(offersLoadable) || !isSuccessItinerariesState(itineraryState)) {
+    return (
+      <MessageWithWayOn
+        message={getTavoErrorMessageOrDefaultText(offersLoadable)}
+        wayOn={seatMapTexts('try_again')}
+        onPress={search}
+      />
+    );
+  }
+  if (found.isAlreadyBooked) {
+    return (
+      <MessageWithWayOn
+        type="INFO"
+        message={text('already_reserved_spot_for_given_direction')}
+        wayOn={text('switch_direction')}
+        onPress={onSwitchDirection}
+      />
+    );
+  }
+  if (!found.hasNoBookableDepartures && !hasNoValue(offersLoadable)) {
+    return (
+      <SpotReservationBusDeparturesList
+        itineraries={bookableDepartures}
+        activeDate={activeDate}
+        onDeparturePressed={reserve}
+        hideFetchButton={found.hideFetchButton}
+        onFetchLaterItineraries={found.onFetchLaterItineraries}
+      />
+    );
+  }
+  const nextDay = moment(activeDate.format('YYYY-MM-DD')).add(1, 'day');
+  return (
+    <MessageWithWayOn
+      message={text('failed_to_find_itineraries_route_does_not_exist')}
+      wayOn={nextDay.isAfter(canReserveTo, 'day') ? undefined : text('failed_to_find_itineraries_next_day_button')}
+      onPress={() => onSwitchDepartureDate(nextDay)}
+    />
+  );
+}
+
+interface MessageWithWayOnProps {
+  type?: 'ERROR' | 'INFO';
+  message: string;
+  wayOn: string | undefined;
+  onPress: () => void;
+}
+
+const MessageWithWayOn = ({ type = 'ERROR', message, wayOn, onPress }: MessageWithWayOnProps) => (
+  <>
+    <StaticMessageBox type={type} markdown={message} />
+    {wayOn ? (
+      <Button variant="secondary" size="lg" onPress={onPress}>
+        {wayOn}
+      </Button>
+    ) : null}
+  </>
+);

@@ -1,0 +1,144 @@
+import moment, { type Moment } from 'moment-timezone';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { showAlert } from '../../../../components/dialogs/useAlertState';
+import { Currency } from '../../../../core/formatting/Currency';
+import { isSameDay } from '../../../../core/formatting/days';
+import { useRedraw } from '../../../../core/lifecycle/useRedraw';
+import { useAttempt } from '../../../../core/remoteData/failedReads';
+import {
+  getTavoErrorMessageOrDefaultText,
+  hasError,
+  hasValue,
+  type LocalLoadable,
+} from '../../../../core/remoteData/LocalLoadable';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import type { ItineraryOffersResponse } from '../../../../travel/offers/ItineraryOffer';
+import { SearchContext } from '../../../../travel/search/api/SearchContext';
+import { itineraryReducer } from '../../../../travel/search/itinerary-context/itineraryReducer';
+import { getFirstTicketId } from '../../../../travel/seat-reservations/reservationTickets';
+import type { Trip } from '../../../../travel/trips/trip';
+import { whenSpotIsReserved } from '../receipt/reserveSpot';
+import type { SpotReservationStation } from '../SpotReservationStation';
+import {
+  getBookableDepartures,
+  getExistingItineraries,
+  hasAlreadyBookedByTravelPass,
+  hasNoValidDepartures,
+} from './departureRules';
+import { createSpotQuery, findSpotDepartures } from './findSpotDepartures';
+
+type OffersLoadable = LocalLoadable<ItineraryOffersResponse>;
+
+interface Work {
+  offersLoadable: OffersLoadable;
+  /** Nothing leaves later on that day. */
+  isDayOver: boolean;
+  currentState: 'SEARCHING' | 'FINISHED';
+}
+
+const NOTHING: Work = { offersLoadable: { state: 'hasNoValue' }, isDayOver: false, currentState: 'FINISHED' };
+
+/** The day in Oslo, whatever time and zone it is told in: today from now on, any other from midnight. */
+const getStartOfSearch = (date: Moment): Moment => {
+  const day = moment(date.format('YYYY-MM-DD'));
+  return isSameDay(day, moment()) ? moment() : day;
+};
+
+/** The buses between two stops on a day, with what the season ticket gets on them. Another day or stop begins anew. */
+export function useSpotReservationDepartures(
+  trip: Trip,
+  activeDate: Moment,
+  fromStation: SpotReservationStation | undefined,
+  toStation: SpotReservationStation | undefined,
+) {
+  const [itineraryState, dispatch] = useReducer(itineraryReducer, { type: 'not-asked' });
+  const [work, setWork] = useState(NOTHING);
+  const latestRequest = useRef(0);
+  const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
+  const travelPassNumber = getFirstTicketId(trip);
+  const day = activeDate.format('YYYY-MM-DD');
+  useRedraw(30_000); // departures leave
+
+  const search = useCallback(async () => {
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    const isLatest = () => request === latestRequest.current;
+    if (!fromStation || !toStation || !travelPassNumber) return setWork(NOTHING);
+    const time = getStartOfSearch(moment(day));
+    const searchQuery = createSpotQuery(fromStation, toStation, time);
+    const asked = { queryParams: { searchQuery }, requestId: String(request) };
+    dispatch({ type: 'started-fetching-initial-itineraries', ...asked });
+    setWork({ offersLoadable: { state: 'loading' }, isDayOver: false, currentState: 'SEARCHING' });
+    try {
+      await whenSpotIsReserved();
+      const searchContext = SearchContext.FIND_JOURNEY_INITIAL_SEARCH;
+      const found = await findSpotDepartures({ searchQuery, time, searchContext, travelPassNumber, currency });
+      if (!isLatest()) return;
+      dispatch({ type: 'got-initial-itineraries', ...found.page, ...asked });
+      const offersLoadable: OffersLoadable = { state: 'hasValue', content: { itineraryOffers: found.offers } };
+      setWork({ offersLoadable, isDayOver: found.isDayOver, currentState: 'FINISHED' });
+    } catch (error) {
+      if (!isLatest()) return;
+      dispatch({ type: 'failed-fetching-initial-itineraries', ...asked });
+      setWork({ offersLoadable: { state: 'hasError', content: error }, isDayOver: false, currentState: 'FINISHED' });
+    }
+  }, [fromStation, toStation, travelPassNumber, day, currency]);
+
+  useEffect(() => {
+    search();
+    return () => {
+      latestRequest.current += 1;
+    };
+  }, [search]);
+
+  const { offersLoadable, isDayOver, currentState } = work;
+  const hasFailed = hasError(offersLoadable);
+  const attempt = useAttempt();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try
+  useEffect(() => {
+    if (hasFailed) search();
+  }, [attempt]);
+
+  const departures = getExistingItineraries(itineraryState);
+  const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];
+
+  const onFetchLaterItineraries = async () => {
+    const last = departures.at(-1);
+    if (!last || !travelPassNumber || itineraryState.type === 'not-asked' || currentState !== 'FINISHED') return;
+    const request = latestRequest.current;
+    const { currentQueryParams: queryParams, requestId } = itineraryState;
+    const asked = { queryParams, requestId };
+    dispatch({ type: 'started-fetching-additional-itineraries', ...asked, requestType: 'later' });
+    try {
+      const found = await findSpotDepartures({
+        searchQuery: queryParams.searchQuery,
+        time: moment(last.departure).add(1, 'minute'),
+        searchContext: SearchContext.FIND_JOURNEY_SCROLL_LATER,
+        travelPassNumber,
+        currency,
+      });
+      if (request !== latestRequest.current) return;
+      dispatch({ type: 'got-additional-itineraries', ...found.page, ...asked });
+      const content = { itineraryOffers: [...offers, ...found.offers] };
+      setWork({ ...work, offersLoadable: { state: 'hasValue', content }, isDayOver: found.isDayOver });
+    } catch (error) {
+      if (request !== latestRequest.current) return;
+      dispatch({ type: 'failed-fetching-additional-itineraries', ...asked, requestType: 'later' });
+      showAlert({ defaultText: getTavoErrorMessageOrDefaultText(), error });
+    }
+  };
+
+  const bookableDepartures = getBookableDepartures(offers, departures);
+  return {
+    itineraryState,
+    offersLoadable,
+    onFetchLaterItineraries,
+    bookableDepartures,
+    isAlreadyBooked: hasAlreadyBookedByTravelPass(offers, departures, moment(day)),
+    hasNoBookableDepartures: hasNoValidDepartures(offers, departures) || (bookableDepartures.length === 0 && isDayOver),
+    hideFetchButton: isDayOver,
+    currentState,
+    /** Begins anew, such as after a reservation. */
+    search,
+  };
+}

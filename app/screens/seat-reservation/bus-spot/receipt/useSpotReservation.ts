@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../../../components/dialogs/useAlertState';
+import { Currency } from '../../../../core/formatting/Currency';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { reserveSpot } from './reserveSpot';
+import { spotReservationReceiptTexts as text } from './spotReservationReceiptTexts';
+
+export type SpotReservation = { type: 'reserving' } | { type: 'reserved' } | { type: 'failed'; error: unknown };
+
+/** Reserves once, when first shown. Whoever has left by then is told of a failure all the same. */
+export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReservation {
+  const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
+  const [reservation, setReservation] = useState<SpotReservation>({ type: 'reserving' });
+  const isShown = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a spot is reserved once
+  useEffect(() => {
+    isShown.current = true;
+    if (!offer) return setReservation({ type: 'failed', error: undefined });
+    reserveSpot(offer, currency).then(
+      () => setReservation({ type: 'reserved' }),
+      (error) => {
+        const defaultText = text('could_not_reserve_spot_explanation');
+        if (isShown.current) setReservation({ type: 'failed', error });
+        else showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
+      },
+    );
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  return reservation;
+}

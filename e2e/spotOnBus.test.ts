@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { beginScenario } from '../backend/scenarios.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
+
+// A spot on a bus for whoever has a season ticket for it.
+
+for (const testOfKind of [test, testWithFailures]) testOfKind.use({ now: '2026-03-05T12:25:00Z' });
+
+/** Days that can't be chosen stand back. */
+const FAINT_DAYS = ['label-content-name-mismatch', 'color-contrast'];
+
+const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const getOrders = ({ world }: Backend) => [...getSales(world).orders.values()].map(({ status }) => status);
+
+async function openTicket(page: Page, { world }: Backend): Promise<void> {
+  beginScenario(world, 'busSpots');
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await tab(page, 'Hjem').click();
+  await button(page, /30-dagersbillett buss/).click();
+}
+
+async function chooseStops(page: Page): Promise<void> {
+  await seen(page, 'Reserver plass').click();
+  await seen(page, 'Bergen busstasjon').click();
+  await expect(seen(page, 'Bergen lufthavn')).toHaveCount(0); // in the same zone
+  await seen(page, 'Haugesund').click();
+}
+
+async function reserve(page: Page): Promise<void> {
+  await seen(page, 'Velg').first().click();
+  await expect(page.getByText('14:00—17:10').last()).toBeVisible();
+  await button(page, 'Bekreft').dblclick();
+}
+
+test('a spot is a ticket of its own, and the next visit begins with its stops', async ({ page, backend }) => {
+  await openTicket(page, backend);
+  await chooseStops(page);
+  await expect(seen(page, 'Velg')).toHaveCount(4);
+  await expectUsableByAll(page, FAINT_DAYS);
+  await reserve(page);
+  await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
+  await expectUsableByAll(page);
+  await seen(page, 'Reserver ny plass').click();
+  await expect(page.getByText(/^Du har allerede reservert plass på en avgang/)).toBeVisible();
+  await seen(page, 'Bytt retning').click();
+  await expect(seen(page, 'Velg').first()).toBeVisible();
+
+  await seen(page, 'Gå tilbake').click();
+  await seen(page, 'Reserver plass').click();
+  await expect(seen(page, 'Reise fra Bergen busstasjon. Trykk for å endre')).toBeVisible();
+  await expect(seen(page, 'Reise til Haugesund. Trykk for å endre')).toBeVisible();
+  await page.goto('/');
+  await tab(page, 'Hjem').click();
+  await expect(button(page, /Bergen busstasjon.*Haugesund/).first()).toBeVisible();
+  expect(getOrders(backend)).toEqual(['PAID']);
+});
+
+testWithFailures('stops that could not be loaded can be asked for again', async ({ page, backend }) => {
+  await openTicket(page, backend);
+  backend.fail({ path: '/itinerary/api/stops', status: 500 });
+  await seen(page, 'Reserver plass').click();
+  await expect(page.getByText('Vi fikk ikke hentet holdeplassene til billetten din.')).toBeVisible();
+  backend.world.failures.length = 0;
+  await seen(page, 'Prøv igjen').click();
+  await expect(seen(page, 'Stord')).toBeVisible();
+});
+
+testWithFailures('a spot whose answer was lost is reserved once, and said to be', async ({ page, backend }) => {
+  await openTicket(page, backend);
+  await chooseStops(page);
+  await page.route('**/confirm-spot-reservation', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await reserve(page);
+  await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
+  expect(getOrders(backend)).toEqual(['PAID']);
+});
+
+testWithFailures('a refused spot leaves no order behind', async ({ page, backend }) => {
+  await openTicket(page, backend);
+  await chooseStops(page);
+  const path = '/booking/api/v2/orders';
+  backend.fail({ path, method: 'POST', status: 409, json: { message: 'Bussen er full' } });
+  await reserve(page);
+  await expect(page.getByText('Bussen er full')).toBeVisible();
+  backend.world.failures.length = 0;
+  await seen(page, 'Gå tilbake til avgangslisten').click();
+  await expect(seen(page, 'Velg').first()).toBeVisible();
+  await page.route('**/confirm-spot-reservation', (route) =>
+    route.fulfill({ status: 409, json: { message: 'Plassen ble tatt' } }),
+  );
+  await reserve(page);
+  await expect(page.getByText('Plassen ble tatt')).toBeVisible();
+  await expect.poll(() => getOrders(backend)).toEqual(['DELETED']);
+});

@@ -6,6 +6,7 @@ import { connectCheapestTickets } from './connectedOffers.ts';
 import { getSales } from './orderStore.ts';
 import { getSpotBookability } from './spotReservations.ts';
 import {
+  getCategoryName,
   getSum,
   giveTickets,
   hasPersonnel,
@@ -51,7 +52,11 @@ export const buildPriceConfiguration = (ticket: Ticket) => ({
   enturGrouping: ticket.type,
   soldOut: ticket.isSoldOut,
   sellingPoint: buildSellingPoints(ticket),
-  products: ticket.request.passengers.map((passenger) => ({ name: ticket.name, description: '', passenger })),
+  products: ticket.request.passengers.map((passenger) => ({
+    name: ticket.name,
+    description: getCategoryName(passenger),
+    passenger,
+  })),
 });
 
 const buildLegMetadata = (ride: Ride) => ({

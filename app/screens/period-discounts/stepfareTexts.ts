@@ -166,4 +166,15 @@ export const stepfareTexts = createTextWithBundle({
   },
   read_more_link: { no: page, sv: page, en: page },
   read_more_link_sv: { no: `${page}-sverige`, sv: `${page}-sverige`, en: `${page}-sverige` },
+
+  // The trips of a period
+  send_receipt: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Journey details' },
+  completed_trips_error_header: {
+    no: 'Vi kan ikke vise reisene dine',
+    sv: 'Vi kan inte visa dina resor',
+    en: 'We can’t show your journeys',
+  },
+  load_trips_error: { no: 'Vi fant dem ikke nå.', sv: 'Vi hittade dem inte nu.', en: 'We didn’t find them just now.' },
+  try_later: { no: 'Prøv igjen senere.', sv: 'Försök igen senare.', en: 'Try again later.' },
 });

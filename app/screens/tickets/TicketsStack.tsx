@@ -8,6 +8,7 @@ import { operatingSystem } from '../../platform/operatingSystem';
 import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
+import { StepfareCompletedTripsScreen } from '../period-discounts/completed-trips/StepfareCompletedTripsScreen';
 import { StepfareOverviewScreen } from '../period-discounts/overview/StepfareOverviewScreen';
 import { ZoneContractDetails } from './id-ticket/ZoneContractDetails';
 import { LoadingTicketScreen } from './link/LoadingTicketScreen';
@@ -59,7 +60,7 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.TICKET_INFO, WebViewScreen, withoutTitle],
   [Route.SEAT_RESERVATION_FEEDBACK_INFO, WebViewScreen, withoutTitle],
   [Route.STEPFARE_OVERVIEW, StepfareOverviewScreen, withoutTitle],
-  [Route.STEPFARE_COMPLETED_TRIPS, notBuilt('StepfareCompletedTripsScreen'), withoutTitle],
+  [Route.STEPFARE_COMPLETED_TRIPS, StepfareCompletedTripsScreen, withoutTitle],
   [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
   [Route.ZONE_CONTRACT_DETAILS, ZoneContractDetails, titled('ticket_details_title_bar')],
   [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],

@@ -1,16 +1,18 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { useUserId } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import type { AppRegion } from '../../core/texts/AppRegion';
 import { AppRegionDecoder, isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { randomUuid } from '../../platform/randomUuid';
 import { LegModeDecoder } from '../legs/LegMode';
 import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
 import { PassengerDecoder } from '../passengers/Passenger';
 
-const { array, boolean, failover, number, object, string } = JsonDecoder;
+const { array, boolean, failover, number, object, optional, string } = JsonDecoder;
 
 export const RebuySingleTicketDecoder = object(
   {
@@ -24,6 +26,8 @@ export const RebuySingleTicketDecoder = object(
     id: string,
     numberOfBuys: number,
     mode: LegModeDecoder,
+    /** Who bought it. Several people may use a phone one after the other, each with a discount of their own. */
+    userId: optional(string),
   },
   'RebuySingleTicketDecoder',
 );
@@ -46,27 +50,39 @@ const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.RebuySingleTicket, RebuySingleTicketListDecoder),
 });
 
+const isWorthShowing = (ticket: RebuySingleTicket, appRegion: AppRegion): boolean =>
+  ticket.region === appRegion &&
+  (ticket.wasLadderfarePurchase || (!isSweden(appRegion) && ticket.numberOfBuys >= BUYS_OF_A_HABIT));
+
+/** One without a buyer is of a time when nobody wrote that down. */
+const isOf = (userId: string | null, { userId: buyer }: Pick<RebuySingleTicket, 'userId'>): boolean =>
+  buyer === undefined || userId === null || buyer === userId;
+
 export function useRebuySingleTickets(): RebuySingleTicket[] {
   const { appRegion } = useAppRegionContext();
+  const userId = useUserId();
   return useAtomValue(rebuySingleTicketsAtom).filter(
-    ({ region, wasLadderfarePurchase, numberOfBuys }) =>
-      region === appRegion && (wasLadderfarePurchase || (!isSweden(region) && numberOfBuys >= BUYS_OF_A_HABIT)),
+    (ticket) => isOf(userId, ticket) && isWorthShowing(ticket, appRegion),
   );
 }
 
-type Purchase = Omit<RebuySingleTicket, 'id' | 'numberOfBuys'>;
+type Purchase = Omit<RebuySingleTicket, 'id' | 'numberOfBuys' | 'userId'>;
 
 const getWay = ({ from, to }: Purchase) => JSON.stringify([from.userQuery.searchTerm, to.userQuery.searchTerm]);
 
 export function useAddRebuySingleTicket() {
   const setTickets = useSetAtom(rebuySingleTicketsAtom);
+  const userId = useUserId();
   return {
     addRebuySingleTicket: (item: Purchase): void =>
       setTickets((tickets) => {
-        const known = tickets.find((one) => getWay(one) === getWay(item));
+        const known = tickets.find((one) => getWay(one) === getWay(item) && isOf(userId, one));
         const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
         const others = tickets.filter((one) => one !== known);
-        return [{ ...item, id, numberOfBuys: numberOfBuys + 1 }, ...others].slice(0, known ? tickets.length : KEPT);
+        return [{ ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined }, ...others].slice(
+          0,
+          known ? tickets.length : KEPT,
+        );
       }),
   };
 }

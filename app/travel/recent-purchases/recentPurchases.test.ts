@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import moment from 'moment-timezone';
 import { createElement, type ReactNode } from 'react';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { settle } from '../../testing/settle';
@@ -72,6 +73,18 @@ test.each([
   await AsyncStorage.setItem('rebuy-single-ticket', JSON.stringify(stored));
   const result = await start(useRebuySingleTickets, region);
   expect(result.current.map(({ from }) => from.userQuery.searchTerm)).toEqual(expected);
+});
+
+test('of two travellers on one phone, each sees and counts the own journeys', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  const { result } = await renderHook(useJourneys, { wrapper });
+  const buyAs = async (userId: string) => {
+    await act(async () => store.set(userIdAtom, userId));
+    await act(() => result.current.addRebuySingleTicket(journey('A', 'B', { wasLadderfarePurchase: true })));
+    return result.current.shown.map(({ numberOfBuys }) => numberOfBuys);
+  };
+  expect([await buyAs('kari'), await buyAs('sven'), await buyAs('kari')]).toEqual([[1], [1], [2]]);
 });
 
 const order = (product: Partial<Product>, more: Partial<BookingDetails> = {}) =>

@@ -9,12 +9,12 @@ import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { getBookableLegsText } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
-import { getBookableLegsText } from './PartiallyBookableInfoBox';
 import { getPriceFromSelectedOffers } from './roundTripOffers';
 
 const leg = (id: string) => ({ id, mode: 'TRAIN', from: { displayName: `${id}1` }, to: { displayName: `${id}2` } });

@@ -2,29 +2,10 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const bookingEntryTexts = createTextWithBundle({
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   purchase_not_available_button_text: {
     no: 'Kan ikke kjøpes her',
     sv: 'Kan inte köpas här',
     en: 'Not for sale here',
   },
   loading_price: { no: 'Henter pris', sv: 'Hämtar pris', en: 'Getting the price' },
-  partially_bookable: {
-    no: 'Du får ikke kjøpt hele reisen her',
-    sv: 'Du kan inte köpa hela resan här',
-    en: "You can't buy the whole journey here",
-  },
-  partially_bookable_description: {
-    no: (legs: string) => `Vi selger billett ${legs}.`,
-    sv: (legs: string) => `Vi säljer biljett ${legs}.`,
-    en: (legs: string) => `We sell tickets ${legs}.`,
-  },
-  partially_buy: {
-    no: 'Resten av reisen må du kjøpe billett til et annet sted.',
-    sv: 'Resten av resan behöver du köpa biljett till någon annanstans.',
-    en: 'You need to buy a ticket for the rest of the journey elsewhere.',
-  },
-  from_lower_case: { no: 'fra', sv: 'från', en: 'from' },
-  to_lower_case: { no: 'til', sv: 'till', en: 'to' },
-  and: { no: 'og', sv: 'och', en: 'and' },
 });

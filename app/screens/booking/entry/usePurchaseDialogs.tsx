@@ -1,8 +1,8 @@
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useLoginState } from '../../../core/session/loginState';
+import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
-import { PartiallyBookableInfoBox } from './PartiallyBookableInfoBox';
 import type { Purchase } from './usePurchaseStart';
 
 /** What a traveller must know or do before a purchase starts: that only a part is sold, and to sign in. */

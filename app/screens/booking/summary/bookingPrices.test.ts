@@ -1,5 +1,6 @@
 import { Currency } from '../../../core/formatting/Currency';
-import { getPriceStringFromMultipleItineraries, getSignedPriceString } from './bookingPrices';
+import { getSignedPriceString } from '../../../travel/offers/getSignedPriceString';
+import { getPriceStringFromMultipleItineraries } from './bookingPrices';
 
 const { NOK, SEK } = Currency;
 

@@ -9,10 +9,6 @@ export function getPriceStringFromMultipleItineraries(prices: CurrencyAmountWith
   return getPriceString({ value, currency: prices[0]?.currency ?? Currency.NOK }, withCurrency);
 }
 
-/** What a choice adds to the price. */
-export const getSignedPriceString = (price: CurrencyAmountWithoutTax): string =>
-  `${price.value >= 0 ? '+ ' : ''}${getPriceString(price, true)}`;
-
 export const getTotalOrderPriceString = ({ order }: Pick<BookingDetails, 'order'>): string =>
   getPriceString(order.totalPrice, true);
 

@@ -1,3 +1,4 @@
+import { useRef, useState } from 'react';
 import { useWindowDimensions, type ViewProps } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
@@ -11,7 +12,9 @@ import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { isNewCard, isVipps } from '../api/paymentRecords';
 import { getMethodToPayWith } from '../drawer/getMethodToPayWith';
 import { isBeforePayment, PaymentProgress } from '../drawer/PaymentProgress';
+import { SimilarTripQuestion } from '../drawer/SimilarTripQuestion';
 import { usePayment } from '../drawer/usePayment';
+import { useSimilarTripWarning } from '../drawer/useSimilarTripWarning';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
 import { PayFooter } from './PayFooter';
@@ -26,6 +29,8 @@ interface PaymentFooterEnturProps {
   onLayout?: ViewProps['onLayout'];
   amount: CurrencyAmountWithoutTax;
   isTavoBus?: boolean;
+  /** The order is being changed: nothing may be paid until its new price is known. */
+  isWaiting?: boolean;
   /** Of the order's journeys, so that nobody buys one twice without knowing. */
   travelTimes?: OrderToPay['travelTimes'];
 }
@@ -42,6 +47,7 @@ function PaymentFooter({
   onLayout,
   amount,
   isTavoBus = false,
+  isWaiting = false,
   travelTimes = [],
 }: PaymentFooterEnturProps) {
   const navigation = useNavigation();
@@ -51,18 +57,30 @@ function PaymentFooter({
   const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible: true, onPaid: onSuccess });
   const { paymentMethod, shouldStoreMethod } = useSelectedPaymentMethod().selectedPaymentMethodState;
 
-  const pay = () => {
+  const warning = useSimilarTripWarning(order);
+  const isChanging = useRef(isWaiting);
+  isChanging.current = isWaiting;
+  /** Nobody knows yet whether it is paid, and the traveller has closed the drawer. */
+  const [isPutAside, setIsPutAside] = useState(false);
+
+  const pay = (check?: () => Promise<boolean>) => {
     if (!paymentMethod) return;
+    setIsPutAside(false);
+    if (phase.name !== 'choosing') return payment.checkAgain();
     const details = {
       ...getMethodToPayWith(paymentMethod),
       shouldStoreCard: isNewCard(paymentMethod) && shouldStoreMethod,
       valueCodes: [],
       orderUserInfo,
     };
-    void payment.pay(details);
+    void payment.pay(details, async () => (!check || (await check())) && !isChanging.current);
     void setIsVippsLastUsedPaymentMethod(isVipps(paymentMethod));
   };
   const leave = () => navigationToPreviousStack(navigation);
+  const close = () => {
+    if (phase.name === 'ended') leave();
+    else if (payment.close()) setIsPutAside(true);
+  };
 
   return (
     <>
@@ -76,16 +94,17 @@ function PaymentFooter({
           />
         ) : null}
         <PayFooter
-          onInitiatePayment={pay}
-          isLoading={phase.name === 'starting'}
+          onInitiatePayment={() => pay(warning.check)}
+          isLoading={phase.name === 'starting' || isWaiting}
           selectedPaymentMethod={paymentMethod}
           isTavoBus={isTavoBus}
           amount={amount}
         />
       </PinnedFooter>
+      <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
       <BottomDrawer
-        isVisible={!isBeforePayment(phase)}
-        onClose={phase.name === 'ended' ? leave : payment.close}
+        isVisible={!isBeforePayment(phase) && !isPutAside}
+        onClose={close}
         contentStyle={phase.name === 'acting' ? { height } : undefined}
       >
         <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>

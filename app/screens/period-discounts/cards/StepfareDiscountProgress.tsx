@@ -61,7 +61,7 @@ export function StepfareDiscountProgress({ period }: { period: StepfarePeriod })
 /** Explains the rings of the bar. */
 export const StepfareDiscountProgressRefundableText = ({ period }: { period: StepfarePeriod }) =>
   period.upcomingTrips.length > 0 ? (
-    <Box flexDirection="row" alignItems="center" gap={1}>
+    <Box flexDirection="row" alignItems="center" gap={1} paddingTop={1}>
       <ProgressDotRefundable />
       <Text variant="xs" color="dimGrey" flexShrink={1}>
         {stepfareTexts('refundable_trip_dot_info')}

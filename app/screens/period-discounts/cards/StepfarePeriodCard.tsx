@@ -17,6 +17,7 @@ import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
 import { StepfareTransferPeriodButton } from '../overview/StepfareTransferPeriodButton';
+import { StepfareRebuyButton } from '../rebuy/StepfareRebuyButton';
 import { stepfareTexts } from '../stepfareTexts';
 import { StepfareDiscountProgress, StepfareDiscountProgressRefundableText } from './StepfareDiscountProgress';
 import { useStepfareCardWidth } from './useStepfareCardWidth';
@@ -73,6 +74,7 @@ export function StepfarePeriodCard({
       <StepfareDiscountProgress period={period} />
       <ExpandableBox isExpanded={fromHomeScreen && isVisible && belongsToCurrentDevice}>
         <StepfareDiscountProgressRefundableText period={period} />
+        <StepfareRebuyButton period={period} />
       </ExpandableBox>
       <ExpandableBox isExpanded={isVisible && !belongsToCurrentDevice}>
         <Box paddingTop={2}>

@@ -5,7 +5,6 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -91,7 +90,7 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
         <StepfareAmountUsed period={period} periodIsExpired={periodIsExpired} />
         {showsNextRide ? <StepfareNextRide tripsLoadable={trips} /> : null}
         <StepfareOverviewFooter
-          showCompletedTrips={stepfareTrips.length > 0 && !isToCome('StepfareCompletedTripsScreen')}
+          showCompletedTrips={stepfareTrips.length > 0}
           handleNavigateToTripList={openCompletedTrips}
         />
       </SafeAreaBox>

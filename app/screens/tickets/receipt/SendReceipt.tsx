@@ -2,8 +2,8 @@ import { MenuNavigationButton } from '../../../components/buttons/MenuNavigation
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { EMailOutline24Icon } from '../../../design-system/icons';
+import { SendReceiptBottomModal } from '../../../travel/trips/receipt/SendReceiptBottomModal';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
-import { SendReceiptBottomModal } from './SendReceiptBottomModal';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_RECEIPT_FROM_TRIP');
 

@@ -1,9 +1,9 @@
 import { Box } from '../../../../design-system/Box';
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
+import { getSignedPriceString } from '../../../../travel/offers/getSignedPriceString';
 import { hasSeatMap } from '../../../../travel/offers/hasSeatMap';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
-import { getSignedPriceString } from '../../summary/bookingPrices';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { AccommodationSellingPoints } from './AccommodationSellingPoints';
 import { AddSleepingCompartment } from './AddSleepingCompartment';

@@ -8,8 +8,8 @@ import { Button } from '../../../../design-system/Button';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
 import { keyValueStore } from '../../../../platform/keyValueStore';
+import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
 import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
-import { mailReceipt } from '../mailReceipt';
 
 const LAST_USED_EMAIL = 'LAST_USED_SEND_RECEIPT_EMAIL';
 

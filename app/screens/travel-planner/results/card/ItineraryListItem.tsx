@@ -6,6 +6,7 @@ import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
 import { getDurationString, isOnlyWalk } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { LineAndTransportModeInformation } from '../../../../travel/itineraries/line-row/LineAndTransportModeInformation';
 import {
   hasDiscountValueTag,
   type ItineraryWithValueTags,
@@ -23,7 +24,6 @@ import { getItineraryDetailsAccessibilityLabel } from './cardTexts';
 import { DepartureAndArrivalTime } from './DepartureAndArrivalTime';
 import { DepartureInformation } from './DepartureInformation';
 import { shouldShowEmissionData } from './emissionData';
-import { LineAndTransportModeInformation } from './LineAndTransportModeInformation';
 import { OriginalPriceWithoutDiscount } from './OriginalPriceWithoutDiscount';
 
 interface ItineraryListItemProps {

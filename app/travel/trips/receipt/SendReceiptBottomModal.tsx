@@ -3,7 +3,7 @@ import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useUserProfile } from '../../../core/session/loginState';
-import { ticketTexts } from '../../../travel/trips/ticketTexts';
+import { ticketTexts } from '../ticketTexts';
 import { mailReceipt } from './mailReceipt';
 import { SendReceiptConfirmationView } from './SendReceiptConfirmationView';
 import { SendReceiptView } from './SendReceiptView';

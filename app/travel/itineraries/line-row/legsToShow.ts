@@ -1,6 +1,6 @@
-import type { Leg } from '../../../../travel/legs/Leg';
-import { LegMode } from '../../../../travel/legs/LegMode';
-import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
+import type { Leg } from '../../legs/Leg';
+import { LegMode } from '../../legs/LegMode';
+import { isPublicTransportLeg } from '../../legs/legPredicates';
 
 const MOST_VEHICLES = 2;
 

@@ -1,20 +1,16 @@
-import { Box } from '../../../../design-system/Box';
-import { Text } from '../../../../design-system/Text';
-import {
-  getDurationString,
-  getLegDurationInMinutes,
-  isOnlyWalk,
-} from '../../../../travel/itineraries/formatting/itineraryTimes';
-import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { Delimiter } from '../../../../travel/itineraries/leg-overview/Delimiter';
-import type { Leg } from '../../../../travel/legs/Leg';
-import { LegMode } from '../../../../travel/legs/LegMode';
-import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
-import { getModeOrSubmode } from '../../../../travel/legs/Submode';
-import { TransportModeChip } from '../../../../travel/legs/TransportModeChip';
-import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
-import { TravelTagWrapper } from '../../../../travel/legs/TravelTagWrapper';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import type { Leg } from '../../legs/Leg';
+import { LegMode } from '../../legs/LegMode';
+import { getCancellationStatus, isPublicTransportLeg, isWalkLeg } from '../../legs/legPredicates';
+import { findHighestSeverity } from '../../legs/SituationMessage';
+import { getModeOrSubmode } from '../../legs/Submode';
+import { TransportModeChip } from '../../legs/TransportModeChip';
+import { TransportModeIcon } from '../../legs/TransportModeIcon';
+import { TravelTagWrapper } from '../../legs/TravelTagWrapper';
+import { getDurationString, getLegDurationInMinutes, isOnlyWalk } from '../formatting/itineraryTimes';
+import type { ItineraryV2 } from '../itineraryV2';
+import { Delimiter } from '../leg-overview/Delimiter';
 import { getCandidateLegs, getLegsToShow, getPublicTransportLegs } from './legsToShow';
 
 const Spacing = () => <Box marginLeft={1} />;

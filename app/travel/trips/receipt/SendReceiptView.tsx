@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
-import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
+import { ticketTexts as text } from '../ticketTexts';
 
 interface SendReceiptViewProps {
   email: string;

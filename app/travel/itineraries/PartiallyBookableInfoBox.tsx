@@ -1,10 +1,10 @@
-import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
-import { Text } from '../../../design-system/Text';
-import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
-import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import { SegmentBookingStatusType } from '../../../travel/offers/SegmentBookingStatus';
-import { bookingEntryTexts as text } from './bookingEntryTexts';
+import { DialogBoxWithTwoButtons } from '../../components/dialogs/DialogBoxWithTwoButtons';
+import { Text } from '../../design-system/Text';
+import { isPublicTransportLeg } from '../legs/legPredicates';
+import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { SegmentBookingStatusType } from '../offers/SegmentBookingStatus';
+import type { ItineraryV2 } from './itineraryV2';
+import { partiallyBookableTexts as text } from './partiallyBookableTexts';
 
 interface PartiallyBookableInfoBoxProps {
   isVisible: boolean;

@@ -2,7 +2,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { getErrorObjectFromBrenkErrorOrError } from '../../../core/http/baseFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { sendReceipt } from '../../../travel/trips/api/ticketActionsApi';
+import { sendReceipt } from '../api/ticketActionsApi';
 
 const events = createAnalyticsEvents('SENT_RECEIPT');
 

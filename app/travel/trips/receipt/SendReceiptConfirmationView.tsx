@@ -3,7 +3,7 @@ import { Button } from '../../../design-system/Button';
 import { SuccessFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
+import { ticketTexts as text } from '../ticketTexts';
 
 interface SendReceiptConfirmationViewProps {
   email: string;

@@ -1,0 +1,44 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { setUserId } from '../../../core/session/userId';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
+import { StepfareCompletedTripsScreen } from './StepfareCompletedTripsScreen';
+
+const trip = (orderId: string, to: string) => {
+  const { itinerary, ...others } = boughtTrip({ orderId });
+  return { ...others, itinerary: { ...itinerary, id: orderId, to: { displayName: to } } };
+};
+const answerTrips = (trips: object[]) => () => jsonResponse({ trips, tickets: [] });
+
+async function open(orderIds: string[], answer: () => Response) {
+  setUserId(42);
+  const network = fakeNetwork(answer);
+  const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, departureTime: '', arrivalTime: '' }));
+  const period = { startDate: '2026-03-01T08:00:00+01:00', endDate: '2026-03-31T08:00:00+02:00' };
+  await renderInStack({ StepfareCompletedTripsScreen }, { stepfareTrips, ...period });
+  return network;
+}
+
+test('all trips are counted, those that are found have a card, and each has its own receipt', async () => {
+  const network = await open(['A', 'B', 'C'], answerTrips([trip('A', 'Hamar'), trip('X', 'Ski'), trip('B', 'Moss')]));
+  expect(await screen.findByText('3 fullførte reiser')).toBeOnTheScreen();
+  expect(screen.getByText('1. mars 2026–31. mars 2026')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Oslo S–/).map(({ children }) => children[0])).toEqual(['Oslo S–Hamar', 'Oslo S–Moss']);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Send kvittering' })[1] as never);
+  await fireEvent.changeText(screen.getByLabelText('E-postadresse'), 'kari@example.com');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Send kvittering' }).at(-1) as never);
+  expect(network.requests.at(-1)?.body).toEqual({ orderId: 'B', email: 'kari@example.com' });
+});
+
+test.each([
+  [
+    'a message',
+    () => jsonResponse({ message: 'Billettsystemet er stengt.' }, 503),
+    'Billettsystemet er stengt. Prøv igjen senere.',
+  ],
+  ['none of the trips', answerTrips([trip('X', 'Ski')]), 'Vi fant dem ikke nå. Prøv igjen senere.'],
+])('when %s comes back', async (_name, answer, text) => {
+  await open(['A'], answer);
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});

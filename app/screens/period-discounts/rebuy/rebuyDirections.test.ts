@@ -1,0 +1,47 @@
+import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
+import type { NearbyPlace } from '../../../travel/places/selectablePlace';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import {
+  getSavedRebuyStepfareTicket,
+  getStepfareToAndFromBasedOnSelectedTrip,
+  getStepfareTripBasedOnPosition,
+} from './rebuyDirections';
+
+const place = (searchTerm: string, ...ids: string[]) => ({
+  userQuery: { searchTerm },
+  externalReferences: ids.map((id) => ({ origin: 'NSR', id })),
+});
+const OSLO = place('Oslo S', 'turnit:BusStop:9', 'NSR:StopPlace:337');
+const HAMAR = place('Hamar', 'NSR:StopPlace:58025');
+const SKI = place('Ski', 'NSR:StopPlace:3370');
+const way = (from: object, to: object) => ({ from, to }) as RebuySingleTicket;
+const period = createStepfarePeriod();
+
+test.each([
+  ['Oslo S', way(OSLO, HAMAR), 'Oslo S'],
+  ['Oslo S', way(HAMAR, OSLO), 'Oslo S'],
+  ['Hamar', way(OSLO, HAMAR), 'Hamar'],
+  ['Hamar', way(HAMAR, OSLO), 'Hamar'],
+  ['', way(HAMAR, OSLO), 'Hamar'],
+])('from "%s" on', (selection, item, start) => {
+  const { from, to } = getStepfareToAndFromBasedOnSelectedTrip(selection, item, period);
+  expect(from.userQuery.searchTerm).toBe(start);
+  expect(to).not.toBe(from);
+});
+
+test('the latest purchase between the two stations is found, whichever way it went', () => {
+  const items = [way(OSLO, SKI), way(HAMAR, OSLO), way(OSLO, HAMAR)];
+  expect(getSavedRebuyStepfareTicket(items, '337', '58025')).toBe(items[1]);
+  expect(getSavedRebuyStepfareTicket(items, '337', '1')).toBeUndefined();
+});
+
+test.each([
+  [[SKI, HAMAR, OSLO], 'Hamar'],
+  [[OSLO], 'Oslo S'],
+  [[SKI], undefined],
+])('the station that the traveller is at', (nearby, expected) => {
+  const places = nearby.map(
+    ({ userQuery, externalReferences }) => ({ name: userQuery.searchTerm, externalReferences }) as NearbyPlace,
+  );
+  expect(getStepfareTripBasedOnPosition(places, period, way(OSLO, HAMAR))).toBe(expected);
+});

@@ -1,0 +1,41 @@
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import type { NearbyPlace } from '../../../travel/places/selectablePlace';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+
+type Referred = Pick<RebuySingleTicket['from'], 'externalReferences'>;
+
+/** Periods name a stop by its number alone: "337" is "NSR:StopPlace:337". */
+const getNumber = (code: string): string => /\d+$/.exec(code)?.[0] ?? code;
+
+const isAt = ({ externalReferences }: Referred, code: string): boolean =>
+  externalReferences.some(({ id }) => getNumber(id) === getNumber(code));
+
+/** The latest purchase between two stations, in either direction. */
+export const getSavedRebuyStepfareTicket = (
+  rebuyItems: RebuySingleTicket[],
+  codeA: string,
+  codeB: string,
+): RebuySingleTicket | undefined =>
+  rebuyItems.find(({ from, to }) => [from, to].every((place) => isAt(place, codeA) || isAt(place, codeB)));
+
+/** The purchase from the chosen station on. Without a choice it goes the way it went last time. */
+export function getStepfareToAndFromBasedOnSelectedTrip(
+  selection: string,
+  rebuyItem: RebuySingleTicket,
+  { fromName, fromCode, toName, toCode }: StepfarePeriod,
+): RebuySingleTicket {
+  const start = { [fromName]: fromCode, [toName]: toCode }[selection];
+  if (start === undefined || isAt(rebuyItem.from, start)) return rebuyItem;
+  return { ...rebuyItem, from: rebuyItem.to, to: rebuyItem.from };
+}
+
+/** The station of the period that the traveller is at, by its name. */
+export function getStepfareTripBasedOnPosition(
+  nearbyPlaces: NearbyPlace[],
+  { fromName, toName, toCode }: StepfarePeriod,
+  { from, to }: RebuySingleTicket,
+): string | undefined {
+  const ends = [from, to].map(({ userQuery }) => userQuery.searchTerm);
+  const place = nearbyPlaces.find(({ name }) => ends.includes(name));
+  return place && (isAt(place, toCode) ? toName : fromName);
+}

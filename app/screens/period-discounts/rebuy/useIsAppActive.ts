@@ -1,0 +1,3 @@
+import { useAppState } from '../../../core/lifecycle/appState';
+
+export const useIsAppActive = (): boolean => useAppState() === 'active';

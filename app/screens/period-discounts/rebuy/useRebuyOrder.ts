@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { useAppRegionContext } from '../../../core/texts/appRegionState';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
+import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { createRebuySingleTicketOrder, type RebuyOrder } from './createRebuySingleTicketOrder';
+
+/** Of the journey that was found only a part is sold here. */
+export interface PartQuestion {
+  itinerary: ItineraryV2;
+  offer: ItineraryOffer;
+  answer: (isWanted: boolean) => void;
+}
+
+/** In which what lies over the screen goes away, so that the alert can be seen. */
+const ALERT_DELAY = 500;
+
+/** Orders a ticket again and opens the order. Whoever leaves meanwhile holds no seat. */
+export function useRebuyOrder(onDone: () => void) {
+  const navigation = useNavigation();
+  const [profile] = useUserProfile();
+  const { appRegion } = useAppRegionContext();
+  const { showAlert } = useAlertState();
+  const [isLoading, setIsLoading] = useState(false);
+  const [question, setQuestion] = useState<PartQuestion>();
+  const current = useRef<symbol>(undefined);
+
+  const ask = (itinerary: ItineraryV2, offer: ItineraryOffer) =>
+    new Promise<boolean>((resolve) => {
+      const answer = (isWanted: boolean) => {
+        setQuestion(undefined);
+        resolve(isWanted);
+      };
+      setQuestion({ itinerary, offer, answer });
+    });
+
+  const order = async (rebuyItem: RebuySingleTicket): Promise<void> => {
+    if (current.current) return;
+    const own = Symbol('order');
+    current.current = own;
+    const isWanted = () => current.current === own && navigation.isFocused();
+    setIsLoading(true);
+    let created: RebuyOrder | null | undefined;
+    try {
+      created = await createRebuySingleTicketOrder(rebuyItem, appRegion, profile, async (itinerary, offer) => {
+        const isWhole = getBookableItineraryOffer(offer).segmentOffers.length === offer.segmentOffers.length;
+        return isWanted() && (isWhole || (await ask(itinerary, offer)));
+      });
+    } catch {
+      if (isWanted()) setTimeout(() => showAlert({ defaultText: text('error_message') }), ALERT_DELAY);
+    }
+    if (created && isWanted()) {
+      navigation.navigate(MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, { ...created, rebuyItem, fromHomeScreen: true });
+    } else if (created) deleteUnpaidOrder(created.bookingDetails.id);
+    if (current.current !== own) return;
+    leave();
+    if (created !== null) onDone();
+  };
+
+  const leave = () => {
+    current.current = undefined;
+    setIsLoading(false);
+    question?.answer(false);
+  };
+  useEffect(
+    () => () => {
+      current.current = undefined;
+    },
+    [],
+  );
+  return { isLoading, question, order, leave };
+}

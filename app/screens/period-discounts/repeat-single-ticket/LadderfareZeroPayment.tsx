@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { Button } from '../../../design-system/Button';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { toJourneyOrder } from '../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
+import { repeatSingleTicketTexts as text } from './repeatSingleTicketTexts';
+
+interface LadderfareZeroPaymentProps {
+  bookingDetails: BookingDetails;
+  /** The order is being changed. */
+  isWaiting: boolean;
+  onSuccess: () => Promise<void>;
+}
+
+/** Confirms an order that costs nothing. */
+export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: LadderfareZeroPaymentProps) {
+  const { spacing } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { showAlert } = useAlertState();
+  const [isLoading, setIsLoading] = useState(false);
+  const isRunning = useRef(false);
+
+  const confirm = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsLoading(true);
+    try {
+      await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
+      await onSuccess();
+    } catch (error) {
+      remoteLogger.error(LogSource.LADDERFARE, 'Rebuy ladderfare ticket: Failed to complete zero payment', error);
+      showAlert({
+        title: text('order_or_payment_failed_alert_title'),
+        defaultText: text('prepare_payment_failed_generic_message'),
+      });
+    }
+    isRunning.current = false;
+    setIsLoading(false);
+  };
+  return (
+    <Button
+      variant="primary"
+      size="lg"
+      marginTop={2}
+      marginHorizontal={3}
+      style={{ marginBottom: bottom > 0 ? bottom : spacing[4] }}
+      isLoading={isLoading || isWaiting}
+      onPress={confirm}
+    >
+      {text('order')}
+    </Button>
+  );
+}

@@ -1,0 +1,130 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { capitalize } from '../../../core/texts/textCase';
+import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
+import { Time } from '../../../travel/itineraries/formatting/Time';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { LineAndTransportModeInformation } from '../../../travel/itineraries/line-row/LineAndTransportModeInformation';
+import type { PublicTransportLeg } from '../../../travel/legs/Leg';
+import { LegMode } from '../../../travel/legs/LegMode';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { OrderInfoSinlgeTicketTexts } from './OrderInfoSinlgeTicketTexts';
+import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
+import { SeatReservation } from './SeatReservation';
+
+/** The screen reader doesn't take it for a minus. */
+const DASH = '–\u200b';
+
+const PLACE_OF_DEPARTURE: Partial<Record<LegMode, 'track' | 'platform'>> = {
+  [LegMode.TRAIN]: 'track',
+  [LegMode.BUS]: 'platform',
+  [LegMode.WATER]: 'platform',
+  [LegMode.METRO]: 'platform',
+  [LegMode.TRAM]: 'platform',
+};
+
+function getDisplayTextForDeparturePlatform({ mode, from: { platform } }: PublicTransportLeg): string {
+  const place = PLACE_OF_DEPARTURE[mode];
+  return platform && place ? `${text(place)} ${platform}` : '';
+}
+
+const CLOCK_PERIOD = 10_000;
+
+interface OrderInfoSingleTicketProps {
+  itinerary: ItineraryV2;
+  bookingDetails: BookingDetails;
+  rebuyItem: RebuySingleTicket;
+  isUpdating: boolean;
+  onUpdateBooking: (change: () => Promise<BookingDetails>) => Promise<void>;
+}
+
+/** The departure that was booked. What differs from the last purchase is marked. */
+export function OrderInfoSingleTicket({
+  itinerary,
+  bookingDetails,
+  rebuyItem,
+  isUpdating,
+  onUpdateBooking,
+}: OrderInfoSingleTicketProps) {
+  useRedraw(CLOCK_PERIOD);
+  const rides = itinerary.legs.filter(isPublicTransportLeg);
+  const [first] = rides;
+  const last = rides.at(-1);
+  if (!first || !last) return null;
+  const platform = getDisplayTextForDeparturePlatform(first);
+  const { isQualifiedForStepfare, stepfarePeriod } = bookingDetails.stepfareBookingDetails ?? {};
+  const segment = bookingDetails.journeys[0]?.segments[0];
+  const leg = segment?.legs[0];
+  const departure = moment.tz(first.departureScheduled, first.from.timezone);
+  const hasLeft = moment(first.departureRealTime ?? first.departureScheduled).isBefore();
+  return (
+    <StaticCard colorScheme="white" borderWidth={1} borderStyle="solid" borderColor="silver" padding={3}>
+      <Box gap={1}>
+        {hasLeft ? (
+          <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+            {text('has_left')}
+          </StaticAlert>
+        ) : null}
+        {departure.isSame(moment(), 'day') ? null : (
+          <Text variant="sm">{capitalize(getFormattedDate(departure, DateFormat.WeekdayDate))}</Text>
+        )}
+        <Box flexDirection="row" flexWrap="wrap">
+          <Time
+            scheduledTime={first.departureScheduled}
+            actualTime={first.departureRealTime}
+            timezone={first.from.timezone}
+          />
+          <Text variant="md" fontWeight="bold">
+            {DASH}
+          </Text>
+          <Time scheduledTime={last.arrivalScheduled} actualTime={last.arrivalRealTime} timezone={last.to.timezone} />
+        </Box>
+        <Text variant="sm">
+          <ToOrFromText stored={rebuyItem.from.userQuery.searchTerm} current={first.from.displayName} />
+          {DASH}
+          <ToOrFromText stored={rebuyItem.to.userQuery.searchTerm} current={last.to.displayName} />
+        </Text>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
+          <LineAndTransportModeInformation itinerary={itinerary} />
+          {platform ? <Text variant="sm">{platform}</Text> : null}
+        </Box>
+        <OrderInfoSinlgeTicketTexts
+          bookingDetails={bookingDetails}
+          isLadderfare={isQualifiedForStepfare === true && !stepfarePeriod?.expired}
+        />
+        {segment && leg ? (
+          <SeatReservation
+            availableAccommodations={leg.availableAccommodations}
+            selectedAccommodation={leg.selectedAccommodation}
+            leg={leg}
+            segment={segment}
+            bookingDetails={bookingDetails}
+            isLoading={isUpdating}
+            onUpdateBooking={onUpdateBooking}
+          />
+        ) : null}
+      </Box>
+    </StaticCard>
+  );
+}
+
+/** The place of the last purchase, and the one that has taken its place. */
+const ToOrFromText = ({ stored, current }: { stored: string; current: string }) =>
+  stored === current ? (
+    stored
+  ) : (
+    <>
+      <Text textDecorationLine="line-through" aria-hidden importantForAccessibility="no">
+        {`${stored} `}
+      </Text>
+      <Text backgroundColor="blonde" accessibilityLabel={current}>
+        {current}
+      </Text>
+    </>
+  );

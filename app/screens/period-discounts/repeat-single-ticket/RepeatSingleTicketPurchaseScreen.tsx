@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { contentWidth } from '../../../components/layout/contentWidth';
+import { useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
+import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { deleteUnpaidOrder, hasOpenPayment } from '../../../travel/orders/keptOrders';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { SelectPaymentMethod } from '../../payment/pay-footers/SelectPaymentMethod';
+import { StepfareActivationStatusBox } from '../activation/StepfareActivationStatusBox';
+import { OrderInfoSingleTicket } from './OrderInfoSingleTicket';
+import { Payment } from './Payment';
+import { orderInfoSingleTicketTexts, repeatSingleTicketTexts } from './repeatSingleTicketTexts';
+
+interface RepeatSingleTicketPurchaseParams {
+  /** Booked, and not yet paid. */
+  bookingDetails: BookingDetails;
+  itinerary: ItineraryV2;
+  /** What it was ordered from, in the direction that was booked. */
+  rebuyItem: RebuySingleTicket;
+  /** Begun at the card of a period. */
+  fromHomeScreen?: boolean;
+}
+
+const events = createAnalyticsEvents('REBUY_SINGLE_TICKET_BACK_BTN_PRESSED');
+
+/** Buys a ticket once more: it is booked already, and one press pays it. */
+export function RepeatSingleTicketPurchaseScreen() {
+  const params = useRouteParams<RepeatSingleTicketPurchaseParams>();
+  return params.bookingDetails ? <RepeatPurchase {...(params as RepeatSingleTicketPurchaseParams)} /> : null;
+}
+
+/** By the button, the phone's back button or a swipe: whoever leaves without a ticket holds no seat. */
+function useGiveBackOnLeave(orderId: string): void {
+  const navigation = useNavigation();
+  useEffect(
+    () => navigation.addListener('beforeRemove' as never, () => deleteUnpaidOrder(orderId)),
+    [navigation, orderId],
+  );
+}
+
+/** The order as it is by now. A change that fails leaves it as it was. */
+function useOrder(booked: BookingDetails) {
+  const { showAlert } = useAlertState();
+  const [order, setOrder] = useState(booked);
+  const [isUpdating, setIsUpdating] = useState(false);
+  const isRunning = useRef(false);
+  const update = async (change: () => Promise<BookingDetails>): Promise<void> => {
+    if (isRunning.current || hasOpenPayment(order.id)) return;
+    isRunning.current = true;
+    setIsUpdating(true);
+    try {
+      setOrder(await change());
+    } catch (error) {
+      showAlert({ defaultText: orderInfoSingleTicketTexts('error'), error });
+    }
+    isRunning.current = false;
+    setIsUpdating(false);
+  };
+  return { order, isUpdating, update };
+}
+
+function RepeatPurchase({ bookingDetails, itinerary, rebuyItem, fromHomeScreen }: RepeatSingleTicketPurchaseParams) {
+  const navigation = useNavigation();
+  const { spacing } = useTheme();
+  const isSweden = useIsAppRegionSweden();
+  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
+  const { order, isUpdating, update } = useOrder(bookingDetails);
+  useGiveBackOnLeave(order.id);
+
+  const goBack = () => {
+    events.REBUY_SINGLE_TICKET_BACK_BTN_PRESSED();
+    navigation.goBack();
+  };
+  const { isQualifiedForStepfare, stepfarePeriod: period } = order.stepfareBookingDetails ?? {};
+  const isPaidHere = order.order.totalPrice.value !== 0 && !isSweden;
+  return (
+    <ScreenView>
+      <NavigationTopBar title={repeatSingleTicketTexts('repeat_purchase')} hideCloseButton onGoBack={goBack} />
+      <ScrollView contentContainerStyle={{ paddingBottom: spacing[4] + (isPaidHere ? footerHeight : 0) }}>
+        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
+          <Box padding={3} gap={3}>
+            <OrderInfoSingleTicket
+              itinerary={itinerary}
+              bookingDetails={order}
+              rebuyItem={rebuyItem}
+              isUpdating={isUpdating}
+              onUpdateBooking={update}
+            />
+            {isQualifiedForStepfare && period ? (
+              <StepfareActivationStatusBox
+                stepfareCurrentPercentageLevel={period.discountDetails.currentPercentageLevel}
+                isStepfarePeriodExpired={period.expired}
+                stepfarePeriod={period}
+              />
+            ) : null}
+            {isPaidHere ? <SelectPaymentMethod /> : null}
+          </Box>
+        </SafeAreaBox>
+      </ScrollView>
+      <Payment
+        bookingDetails={order}
+        rebuyItem={rebuyItem}
+        fromHomeScreen={fromHomeScreen ?? false}
+        isWaiting={isUpdating}
+        onFooterLayout={handleLayoutChanged}
+      />
+    </ScreenView>
+  );
+}

@@ -1,0 +1,89 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { appRegionAtom } from '../../../core/texts/appRegionState';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { renderInStack } from '../../../testing/renderInStack';
+import { BookingDetailsDecoder } from '../../../travel/orders/orderRecords';
+import { TravelPlannerResponseDecoder } from '../../../travel/search/api/fetchTravelSuggestions';
+import { RepeatSingleTicketPurchaseScreen } from './RepeatSingleTicketPurchaseScreen';
+
+const price = (value: number) => ({ value, currency: 'NOK' });
+const seat = { accommodationType: 'STANDARD_SEATING', name: 'Sitteplass', price: price(3000) };
+
+/** An order with one chosen place. */
+function createOrder({ id = 'N1', total = 16900, chosen = seat as object } = {}) {
+  const answer = toOrderAnswer(id, { legs: [{ id: 'leg', accommodation: chosen }], total });
+  for (const { segments } of answer.journeys)
+    for (const { legs } of segments) for (const leg of legs) Object.assign(leg, { availableAccommodations: [seat] });
+  return answer;
+}
+
+const BottomTabNavigator = () => <Text>Hjem</Text>;
+
+async function open(order: object, region: AppRegion = AppRegion.Norway) {
+  const decoded = BookingDetailsDecoder.decode(order);
+  const [from, to] = ['OSL', 'HAM'].map((key) => {
+    const { position, name, externalReferences } = toPlace(key);
+    return { ...position, userQuery: { searchTerm: name }, externalReferences };
+  });
+  const url = 'https://local/itinerary/api/travel-planner/search';
+  const body = { from, to, date: '2026-12-22T11:00:00' };
+  const found = await (await answerPlanner({ url, method: 'POST', headers: {}, body })).json();
+  const searched = TravelPlannerResponseDecoder.decode(found);
+  if (!decoded.isOk || !searched.isOk) throw new Error('The fixtures are out of date');
+  const rebuyItem = { from: { ...from, userQuery: { searchTerm: 'Nationaltheatret' } }, to, region };
+  const view = await renderInStack(
+    { BottomTabNavigator, Purchase: RepeatSingleTicketPurchaseScreen },
+    undefined,
+    (store) => store.set(appRegionAtom, region),
+  );
+  const itinerary = searched.value.suggestions[0];
+  await act(() => view.navigation.navigate('Purchase', { bookingDetails: decoded.value, itinerary, rebuyItem }));
+  return view;
+}
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each([
+  [2000, 'Sitteplass + 10\u00a0kr'],
+  [5000, 'Sitteplass -20\u00a0kr'],
+])('from a place for %s øre to an ordinary seat: %s', async (value, label) => {
+  const network = fakeNetwork();
+  await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(value) } }));
+  expect(screen.getByText('Betal 169\u00a0kr')).toBeOnTheScreen();
+  network.answer = () => jsonResponse({ message: 'Toget er fullt' }, 409);
+  await fireEvent.press(screen.getByRole('button', { name: label }));
+  expect(await screen.findByText('Betal 169\u00a0kr')).toBeOnTheScreen();
+  network.answer = () => jsonResponse(createOrder({ total: 15900 }));
+  await fireEvent.press(screen.getByRole('button', { name: label }));
+  expect(await screen.findByText('Betal 159\u00a0kr')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: label })).toBeNull();
+  expect(network.requests.at(-1)?.body).toMatchObject({ legId: 'leg', accommodationType: 'STANDARD_SEATING' });
+});
+
+test('a departure from another stop than last time is marked, and read without the old one', async () => {
+  fakeNetwork();
+  await open(createOrder());
+  expect(screen.getByText('Nationaltheatret ', { includeHiddenElements: true }).props['aria-hidden']).toBe(true);
+  expect(screen.getByLabelText('Oslo S')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Hamar')).toBeNull();
+});
+
+test.each(Object.values(AppRegion))(
+  'a free ticket is ordered without a payment in %s, and remembered',
+  async (region) => {
+    const { requests } = fakeNetwork(() => jsonResponse({ status: 'PAID' }));
+    const { getRouteName } = await open(createOrder({ id: `free-${region}`, total: 0 }), region);
+    expect(screen.queryByText(/^Betal/)).toBeNull();
+    await fireEvent.press(screen.getByRole('button', { name: 'Bestill' }));
+    await waitFor(() => expect(getRouteName()).toBe('BottomTabNavigator'));
+    expect(requests.filter(({ url }) => url.endsWith('/confirm-zero-payment'))).toHaveLength(1);
+    expect(requests.filter(({ method }) => method === 'DELETE')).toEqual([]);
+    const stored = JSON.parse((await AsyncStorage.getItem('rebuy-single-ticket')) ?? '[]');
+    expect(stored).toMatchObject([{ numberOfBuys: 1, region }]);
+  },
+);

@@ -1,0 +1,32 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const orderInfoSingleTicketTexts = createTextWithBundle({
+  track: { no: 'spor', sv: 'spår', en: 'track' },
+  platform: { no: 'plattform', sv: 'plattform', en: 'platform' },
+  seat: {
+    no: (seat: string, car: string) => `Vogn ${car}, sete ${seat}`,
+    sv: (seat: string, car: string) => `Vagn ${car}, plats ${seat}`,
+    en: (seat: string, car: string) => `Carrige ${car}, seat ${seat}`,
+  },
+  has_left: {
+    no: 'Avgangen har gått. Gå tilbake og kjøp billett til den neste.',
+    sv: 'Avgången har gått. Gå tillbaka och köp biljett till nästa.',
+    en: 'This departure has left. Go back and buy a ticket for the next one.',
+  },
+  error: {
+    no: 'Noe gikk galt da vi skulle reservere sete.',
+    sv: 'Något gick fel när vi skulle boka din plats.',
+    en: 'Something went wrong while trying to reserve your seat.',
+  },
+});
+
+export const repeatSingleTicketTexts = createTextWithBundle({
+  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
+  order: { no: 'Bestill', sv: 'Boka', en: 'Order' },
+  order_or_payment_failed_alert_title: { no: 'Feil', sv: 'Fel', en: 'Error' },
+  prepare_payment_failed_generic_message: {
+    no: 'Vi klarte ikke å klargjøre din ordre for betaling. Vennligst prøv igjen.',
+    sv: 'Vi kunde inte förbereda din order för betalning. Vänligen försök igen.',
+    en: 'We failed to prepare your order for payment. Please try again.',
+  },
+});

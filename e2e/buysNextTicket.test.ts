@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { getPeriods } from '../backend/discounts/stepfare.ts';
+import { getPayments } from '../backend/payment/payments.ts';
+import { beginScenario } from '../backend/scenarios.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import {
+  expect,
+  expectUsableByAll,
+  openLogin,
+  openMenu,
+  restart,
+  signIn,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
+import { approve, beginPurchase, button, expectBought, getBodies, goOnTo, radio } from './purchase.ts';
+
+// From the card of a discount period, its next ticket takes two presses and a payment.
+
+test.use({ now: '2026-03-05T12:25:00Z' });
+
+const SEARCH = '/itinerary/api/travel-planner/search';
+const HAMAR = { latitude: 60.7914, longitude: 11.0565 };
+
+const nextTicket = (page: Page) => button(page, 'Kjøp neste billett');
+const pay = (page: Page) => page.getByRole('button', { name: /^Betal \d/ }).click();
+const getSearches = (backend: Backend) =>
+  (getBodies(backend, SEARCH) as { searchContext: string }[]).filter(
+    ({ searchContext }) => searchContext === 'REPEAT_PURCHASE',
+  );
+const getDeletions = ({ world }: Backend) =>
+  world.requests.filter(({ method, path }) => method === 'DELETE' && path.includes('/orders/'));
+
+const place = (searchTerm: string, number: number, latitude: number, longitude: number) => ({
+  ...{ latitude, longitude, userQuery: { searchTerm } },
+  externalReferences: [{ origin: 'NSR', id: `NSR:StopPlace:${number}` }],
+});
+
+/** Kari's period is on this phone, which knows her last ticket from Oslo S to Hamar. */
+async function openPeriod(page: Page, backend: Backend): Promise<void> {
+  beginScenario(backend.world, 'discounts');
+  for (const period of getPeriods(backend.world)) period.isHere = true;
+  const ticket = {
+    from: place('Oslo S', 337, 59.9109, 10.7529),
+    to: place('Hamar', 58025, HAMAR.latitude, HAMAR.longitude),
+    passengers: [{ id: 'kari', categories: [{ type: 'adult' }] }],
+    ...{ region: 'norway', wasLadderfarePurchase: true, timeOfPurchase: '2026-03-03T08:00:00+01:00', mode: 'TRAIN' },
+    ...{ id: '1', numberOfBuys: 1, userId: '100001' },
+  };
+  await page.addInitScript(
+    (kept) => {
+      if (!localStorage.getItem('rebuy-single-ticket')) localStorage.setItem('rebuy-single-ticket', kept);
+    },
+    JSON.stringify([ticket]),
+  );
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await tab(page, 'Hjem').click();
+}
+
+async function orderNextTicket(page: Page): Promise<void> {
+  await nextTicket(page).click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+}
+
+test('after the purchase that starts a period, the way back is bought from the station that one is at', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(HAMAR);
+  await beginPurchase(page, 'Oslo S', 'Hamar');
+  await radio(page, 'Fleksibel').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Oppsummering');
+  await page.getByRole('switch', { name: 'Start Stepfare med denne reisen' }).click();
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+
+  await nextTicket(page).click();
+  await expect(button(page, /^Hamar–Oslo S/)).toHaveAttribute('aria-pressed', 'true');
+  await expectUsableByAll(page);
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+  await expect(page.getByText('Vogn 3, sete')).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getSearches(backend)).toMatchObject([
+    { from: { userQuery: { searchTerm: 'Hamar' } }, to: { userQuery: { searchTerm: 'Oslo S' } } },
+  ]);
+  await pay(page);
+  await approve(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('2 reiser')).toBeVisible();
+  expect(getPeriods(backend.world)[0]?.trips).toHaveLength(2);
+  expect(getDeletions(backend)).toEqual([]);
+});
+
+test('a payment page that says nothing, and a traveller who goes back: thanks, and home', async ({ page, backend }) => {
+  await openPeriod(page, backend);
+  await orderNextTicket(page);
+  await pay(page);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
+  const [order] = getSales(backend.world).orders.values();
+  backend.fail({ path: `/booking/api/v2/orders/${order?.id}/related-ids`, delay: 2000 });
+  await button(page, 'Lukk skuff').click();
+  await expect(page.getByText('Takk for at du reiser med oss')).toBeVisible();
+  await expectBought(page, backend, [order?.value ?? 0]);
+  expect(getDeletions(backend)).toEqual([]);
+  expect(getBodies(backend, '/initiate-payment')).toHaveLength(1);
+});
+
+test('nobody knows whether it is paid: the traveller can leave, and finds the ticket at home', async ({
+  page,
+  backend,
+}) => {
+  await openPeriod(page, backend);
+  await orderNextTicket(page);
+  await pay(page);
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await approve(page);
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeHidden();
+  await pay(page);
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  backend.world.failures.length = 0;
+  const [order] = getSales(backend.world).orders.values();
+  await expectBought(page, backend, [order?.value ?? 0]);
+  expect(getDeletions(backend)).toEqual([]);
+});
+
+test('whoever turns back holds no seat: in the drawer, with the back button, in the browser', async ({
+  page,
+  backend,
+}) => {
+  const { orders } = getSales(backend.world);
+  const getStates = () => [...orders.values()].map(({ status }) => status);
+  await openPeriod(page, backend);
+  backend.fail({ path: '/booking/api/v2/orders', method: 'POST', delay: 1500, times: 1 });
+  await nextTicket(page).click();
+  await button(page, 'Fortsett').click();
+  await expect.poll(() => getBodies(backend, '/booking/api/v2/orders').length).toBe(1);
+  await page.keyboard.press('Escape');
+  await expect.poll(getStates).toEqual(['DELETED']);
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toHaveCount(0);
+
+  await orderNextTicket(page);
+  await button(page, 'Tilbake').click();
+  await expect.poll(getStates).toEqual(['DELETED', 'DELETED']);
+  await orderNextTicket(page);
+  await page.goBack();
+  await expect.poll(getStates).toEqual(['DELETED', 'DELETED', 'DELETED']);
+  expect(getDeletions(backend)).toHaveLength(3);
+});
+
+test('without a ticket for sale the drawer closes and says so', async ({ page, backend }) => {
+  await openPeriod(page, backend);
+  getSales(backend.world).soldOutAt = 'reservation';
+  await nextTicket(page).click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByText(/^Vi fant ingen billett til neste avgang/).first()).toBeVisible();
+  await expectUsableByAll(page);
+  await expect
+    .poll(() => [...getSales(backend.world).orders.values()].map(({ status }) => status))
+    .toEqual(['DELETED']);
+});
+
+test('the next traveller on the phone sees nothing of the first, and buys nothing for her', async ({
+  page,
+  backend,
+}) => {
+  await openPeriod(page, backend);
+  await expect(nextTicket(page)).toBeVisible();
+  await expect(page.getByText('7 reiser', { exact: true })).toBeVisible();
+  const periods = getPeriods(backend.world);
+  periods.push(...periods.map((period) => ({ ...period, id: 9, userId: '100002', trips: [] })));
+  await openMenu(page);
+  await button(page, 'Min profil').click();
+  await button(page, 'Logg ut').click();
+  await restart(page);
+  await openLogin(page);
+  await signIn(page, () => button(page, 'Logg inn').last().click(), 'sven');
+  await tab(page, 'Hjem').click();
+  await expect(page.getByText('0 reiser', { exact: true })).toBeVisible();
+  await expect(page.getByText('7 reiser', { exact: true })).toHaveCount(0);
+  await expect(nextTicket(page)).toHaveCount(0);
+});

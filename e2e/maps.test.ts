@@ -95,6 +95,21 @@ test('finds a stop on the map and opens its board', async ({ page, backend, cont
   await expect(page.getByRole('heading', { name: 'Steder i nærheten' }).last()).toBeVisible();
 });
 
+test('a map that is hidden when it is sent to a journey is there once it shows', async ({ page, backend }) => {
+  backend.world.toggles['show-live-map'] = true;
+  await page.addInitScript(() =>
+    document.addEventListener('DOMContentLoaded', () => {
+      document.head.insertAdjacentHTML('beforeend', '<style id="hide">.leaflet-container { display: none }</style>');
+    }),
+  );
+  await openJourneyInMap(page);
+  await expect(lines(page).first()).toBeAttached();
+  await page.waitForTimeout(1000); // as long as it would fly
+  await page.evaluate(() => document.getElementById('hide')?.remove());
+  await expect(label(page, 'Start')).toBeInViewport();
+  await expect(label(page, 'Ankomst')).toBeInViewport();
+});
+
 async function openTrafficInformation(page: Page): Promise<void> {
   await page.goto('/');
   await button(page, 'Meny').click();

@@ -8,6 +8,7 @@ import {
   openLogin,
   openMenu,
   restart,
+  seenText,
   signIn,
   tab,
   testWithFailures as test,
@@ -101,4 +102,15 @@ test('a ticket on another phone moves here and is shown', async ({ page, backend
   await button(page, /^Dagens bilde/).click();
   expect((await readCode(page))?.data).toBe('TAVO|77 001 234|2026-12-22');
   expect(getRefunds(backend)).toEqual([]);
+});
+
+test('a season ticket that has ended is bought once more', async ({ page, backend }) => {
+  await openHome(page, backend);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await page.getByRole('tab', { name: 'Fullførte' }).click();
+  await button(page, 'Gjenta kjøp').click();
+  await expect(seenText(page, '30-dagersbillett').filter({ visible: true }).last()).toBeVisible();
+  await expect(page.getByText(/1.690/).filter({ visible: true }).last()).toBeVisible();
+  await expectUsableByAll(page);
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, HttpError, type Routes } from '../router.ts';
+import { getHoldings } from '../tickets/olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
 import { describeOrder } from './orderAnswer.ts';
 import { findOpenOrder } from './orderStore.ts';
@@ -15,8 +16,31 @@ interface SeasonInformation {
   zones?: string[];
 }
 
+interface RenewedTicket extends Pick<BoughtTrip, 'earliestValidFrom' | 'latestValidTo' | 'totalPrice'> {
+  seasonAndZoneTicketInformation?: unknown;
+  validations: { operator?: unknown; passengerDescription?: string }[];
+}
+
+/** A season ticket of the older kind as a newer one. */
+const fromOlderTicket = ({ from, to, ticket }: ReturnType<typeof getHoldings>[number]): RenewedTicket => ({
+  earliestValidFrom: new Date(from).toISOString(),
+  latestValidTo: new Date(to).toISOString(),
+  seasonAndZoneTicketInformation: {
+    ticketDescription: ticket.periodTicketName,
+    from: ticket.stationFrom,
+    to: ticket.stationTo,
+  },
+  totalPrice: { value: ticket.price.price, currency: 'NOK' },
+  validations: [
+    {
+      operator: { id: ticket.operator, displayName: ticket.operatorDisplayName },
+      passengerDescription: String(ticket.passengerCategoryDescription),
+    },
+  ],
+});
+
 /** The same season ticket as it is sold now. */
-function toProduct(trip: BoughtTrip, validFrom: string): Omit<PeriodPurchase, 'ticketId'> {
+function toProduct(trip: RenewedTicket, validFrom: string): Omit<PeriodPurchase, 'ticketId'> {
   const {
     ticketDescription = '30-dagersbillett',
     zones,
@@ -48,9 +72,9 @@ function toProduct(trip: BoughtTrip, validFrom: string): Omit<PeriodPurchase, 't
 }
 
 /** Orders a season ticket that the traveller holds or held. */
-function renew({ world, userId }: Call, isWanted: (trip: BoughtTrip) => boolean, validFrom: string) {
+function renew({ world, userId }: Call, find: (userId: string) => RenewedTicket | undefined, validFrom: string) {
   if (!userId) throw new HttpError(401, 'Logg inn først');
-  const trip = getTrips(world).find((one) => isHeldBy(userId, one) && isWanted(one));
+  const trip = find(userId);
   if (!trip?.seasonAndZoneTicketInformation) throw new HttpError(404, 'Vi finner ikke billetten');
   const { id } = offerProduct(world, toProduct(trip, validFrom));
   return { json: { id: createPeriodOrder(world, id, userId).id } };
@@ -59,15 +83,18 @@ function renew({ world, userId }: Call, isWanted: (trip: BoughtTrip) => boolean,
 const PERIOD_TICKETS = '/booking/api/period-ticket';
 
 export const renewalRoutes: Routes = {
-  [`POST ${PERIOD_TICKETS}/renew`]: (call) =>
-    renew(
-      call,
-      ({ externalReferences = [] }) => externalReferences.some(({ id }) => id === call.body.orderId),
-      call.body.validFrom,
-    ),
-  /** Tickets of the older kind are known by their own number. */
-  [`POST ${PERIOD_TICKETS}/renew-old`]: (call) =>
-    renew(call, ({ orderId }) => orderId === call.body.orderId, call.body.validTo),
+  [`POST ${PERIOD_TICKETS}/renew`]: (call) => {
+    const isWanted = ({ externalReferences = [] }: BoughtTrip) =>
+      externalReferences.some(({ id }) => id === call.body.orderId);
+    const find = (userId: string) => getTrips(call.world).find((one) => isHeldBy(userId, one) && isWanted(one));
+    return renew(call, find, call.body.validFrom);
+  },
+  [`POST ${PERIOD_TICKETS}/renew-old`]: (call) => {
+    const isWanted = (userId: string) => (one: ReturnType<typeof getHoldings>[number]) =>
+      one.userId === userId && one.ticket.orderId === call.body.orderId;
+    const find = (userId: string) => getHoldings(call.world).filter(isWanted(userId)).map(fromOlderTicket)[0];
+    return renew(call, find, call.body.validTo);
+  },
   [`PUT ${PERIOD_TICKETS}/orders/:id/valid-from`]: ({ world, params, userId, body }) => {
     const order = findOpenOrder(world, params.id, userId);
     if (!order.period) throw new HttpError(400, 'Bestillingen har ingen periodebillett');

@@ -129,4 +129,12 @@ export function holdOlderTickets(world: World): void {
   hold(1 * HOUR, 3 * HOUR, { stationFrom: 'Oslo S', stationTo: 'Moss', legs: [] }, 'another phone');
   hold(3 * DAY, 3 * DAY + HOUR, { stationFrom: 'Ski', stationTo: 'Oslo S', cancelledAt: time(-20), legs: [] });
   hold(-2 * DAY, -2 * DAY + HOUR, { stationFrom: 'Asker', stationTo: 'Oslo S', legs: [] });
+  hold(-33 * DAY, -3 * DAY, {
+    ticketType: 'PERIODEBILLETT',
+    periodTicketName: '30-dagersbillett',
+    stationFrom: 'Oslo S',
+    stationTo: 'Moss',
+    isRenewable: true,
+    price: { price: 169_000, vat: 18_107, vatRate: 12, vatBasis: 150_893 },
+  });
 }

@@ -46,6 +46,12 @@ const createMap = (element: HTMLElement, { minDelta, maxDelta }: MapViewProps) =
     minZoom: maxDelta ? getZoom(maxDelta) : 3,
   });
 
+/** A hidden map has no size. Sent anywhere, it would end at no place at all and throw. */
+function hasRoom(map: Leaflet, { top, right, bottom, left }: Required<MapViewProps>['mapPadding']): boolean {
+  const { x, y } = map.getSize();
+  return x > left + right && y > top + bottom;
+}
+
 const isMotionReduced = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 const WORLD: MapRegion = { latitude: 30, longitude: 0, latitudeDelta: 120, longitudeDelta: 300 };
@@ -66,7 +72,9 @@ export function LeafletMap(props: MapViewProps) {
 
   const show = useCallback((shown: Leaflet, region: MapRegion, duration = USUAL_FLIGHT) => {
     sentTo.current = region;
-    const { top, right, bottom, left } = latest.current.mapPadding ?? NO_PADDING;
+    const padding = latest.current.mapPadding ?? NO_PADDING;
+    if (!hasRoom(shown, padding)) return; // it goes there once it has
+    const { top, right, bottom, left } = padding;
     const room = { paddingTopLeft: leaflet.point(left, top), paddingBottomRight: leaflet.point(right, bottom) };
     if (duration === 0 || isMotionReduced()) shown.fitBounds(toBounds(region), { ...room, animate: false });
     else shown.flyToBounds(toBounds(region), { ...room, duration: duration / 1000 });
@@ -77,6 +85,7 @@ export function LeafletMap(props: MapViewProps) {
     const container = element.current as unknown as HTMLElement;
     addLeafletStyles();
     const created = createMap(container, props);
+    created.setView(toLatLng(initialRegion ?? WORLD), created.getMinZoom());
     show(created, initialRegion ?? WORLD, 0);
     created.on('move', () => latest.current.onRegionChange?.(readRegion(created)));
     created.on('moveend', () => latest.current.onRegionChangeComplete?.(readRegion(created)));
@@ -88,6 +97,7 @@ export function LeafletMap(props: MapViewProps) {
     container.addEventListener('pointerdown', takeOver);
     container.addEventListener('wheel', takeOver, { passive: true });
     const observer = new ResizeObserver(() => {
+      if (container.clientWidth === 0) return; // hidden: it stays as it was
       created.invalidateSize({ animate: false });
       if (sentTo.current) show(created, sentTo.current, 0);
     });
@@ -110,7 +120,7 @@ export function LeafletMap(props: MapViewProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once
   useEffect(() => {
     if (!map) return;
-    latest.current.onRegionChange?.(readRegion(map));
+    if (hasRoom(map, NO_PADDING)) latest.current.onRegionChange?.(readRegion(map));
     onMapReady?.();
   }, [map]);
 
@@ -121,10 +131,11 @@ export function LeafletMap(props: MapViewProps) {
       animateToCenter(center, zoom, duration = USUAL_FLIGHT) {
         if (!map) return;
         sentTo.current = undefined;
-        const { top, right, bottom, left } = latest.current.mapPadding ?? NO_PADDING;
+        const padding = latest.current.mapPadding ?? NO_PADDING;
+        const { top, right, bottom, left } = padding;
         const middle = map.project(toLatLng(center), zoom).subtract([(left - right) / 2, (top - bottom) / 2]);
         const shown = map.unproject(middle, zoom);
-        if (duration === 0 || isMotionReduced()) map.setView(shown, zoom, { animate: false });
+        if (duration === 0 || isMotionReduced() || !hasRoom(map, padding)) map.setView(shown, zoom, { animate: false });
         else map.flyTo(shown, zoom, { duration: duration / 1000 });
       },
     }),

@@ -4,7 +4,7 @@ import type { Trip } from './trip';
 import { isTripExpired } from './tripTimes';
 
 /** Whole days. Shorter products are bought anew. */
-const SHORTEST = 20;
+export const SHORTEST = 20;
 
 /** A new order needs the name of the old one in its sales system. */
 export const isTripRenewable = (trip: Trip): boolean =>

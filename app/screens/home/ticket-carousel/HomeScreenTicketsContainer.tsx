@@ -8,11 +8,11 @@ import { Box } from '../../../design-system/Box';
 import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
+import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
+import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
-import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
-import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
 import { HeaderBand } from './TicketPlaceholder';
 

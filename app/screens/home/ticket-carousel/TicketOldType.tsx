@@ -13,6 +13,7 @@ import { getTripIcon } from '../../../travel/trips/card-parts/getTripIcon';
 import { MoveTicketButton } from '../../../travel/trips/card-parts/MoveTicketButton';
 import { getStationsOrZones, getTicketSubText } from '../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../travel/trips/card-parts/ProgressBarTicket';
+import { RenewTicketButtonOld } from '../../../travel/trips/card-parts/RenewTicketButtonOld';
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../travel/trips/olderTicket';
@@ -82,13 +83,14 @@ function Card({ ticket, isVisible, onTransferTicket, screen, type, ...card }: Ca
   };
   return (
     <TicketCard {...card} title={getStationsOrZones(ticket)} line={getTicketSubText(ticket)} onPress={open}>
-      {belongsToOtherDevice(ticket) ? (
-        <ExpandableBox isExpanded={isVisible}>
+      <ExpandableBox isExpanded={isVisible}>
+        {belongsToOtherDevice(ticket) ? (
           <CardControls>
             <MoveTicketButton onPress={() => onTransferTicket(ticket)} />
           </CardControls>
-        </ExpandableBox>
-      ) : null}
+        ) : null}
+        <RenewTicketButtonOld ticket={ticket} />
+      </ExpandableBox>
     </TicketCard>
   );
 }

@@ -9,8 +9,8 @@ import {
   isTripPlaceholder,
   isTripType,
 } from '../../../travel/trips/itemKinds';
+import type { TransferTicketState } from '../../../travel/trips/move-here/useTransferTicket';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
-import type { TransferTicketState } from '../../tickets/move-here/useTransferTicket';
 import { ContractCard, TaxiTicket } from './OtherTickets';
 import { Ticket } from './Ticket';
 import { TicketOldType } from './TicketOldType';

@@ -3,7 +3,6 @@ import { deepLinkingConfig, getLinkedState } from '../../../core/navigation/deep
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import type { Trip } from '../../../travel/trips/trip';
 
 /** As the navigation takes it. */
@@ -24,7 +23,7 @@ const INBOX: PushRoute = {
 const RENEWAL = 'tab/forny/';
 
 /** Whether the traveller's trips are needed to follow it. */
-export const isTicketPush = (action: string): boolean => action.startsWith(RENEWAL) && !isToCome('RenewTicketStack');
+export const isTicketPush = (action: string): boolean => action.startsWith(RENEWAL);
 
 /** To the renewal of the season ticket with that order id. */
 function getRenewal(orderId: string, trips: Trip[]): PushRoute | undefined {

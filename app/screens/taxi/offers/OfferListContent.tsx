@@ -18,6 +18,7 @@ const events = createAnalyticsEvents('TAXI_OPEN_LOGIN', 'TAXI_LOGIN_COMPLETE');
 const LIFETIME = 300_000;
 
 interface OfferListContentProps {
+  visit: string;
   pickUpAddress: TaxiAddress;
   dropOffAddress: TaxiAddress;
   pickupTime: Moment;

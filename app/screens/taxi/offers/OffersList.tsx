@@ -1,4 +1,5 @@
 import type { Moment } from 'moment-timezone';
+import { useId } from 'react';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
@@ -20,6 +21,7 @@ interface OffersListProps {
 /** The offers, or why there are none. */
 export function OffersList(props: OffersListProps) {
   const navigation = useNavigation();
+  const visit = useId();
   const route = { from: props.pickUpAddress, to: props.dropOffAddress };
   const handleChangeSearchButtonPressed = () =>
     navigation.navigate(MainAppRoute.TAXI_STACK, {
@@ -29,11 +31,11 @@ export function OffersList(props: OffersListProps) {
     });
   return (
     <RemoteDataBoundary
-      dataKey={getOffersKey(route, props.pickupTime)}
+      dataKey={getOffersKey(visit, route, props.pickupTime)}
       waiting={<OfferListLoader />}
       failed={<OffersError onChangeSearch={handleChangeSearchButtonPressed} />}
     >
-      <OfferListContent {...props} onChangeSearch={handleChangeSearchButtonPressed} />
+      <OfferListContent {...props} visit={visit} onChangeSearch={handleChangeSearchButtonPressed} />
     </RemoteDataBoundary>
   );
 }

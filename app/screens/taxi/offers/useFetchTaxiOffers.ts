@@ -10,28 +10,31 @@ import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 export const getPickupTimeString = (pickupTime?: Moment): string =>
   (pickupTime && !pickupTime.isBefore(moment()) ? pickupTime : moment()).format();
 
-/** Each route and time have prices of their own. */
-export const getOffersKey = (route: TaxiRoute, pickupTime?: Moment) => [
+/** Each route and time have prices of their own, and so has each visit: the last one may have ended in a lost payment. */
+export const getOffersKey = (visit: string, route: TaxiRoute, pickupTime?: Moment) => [
   GlobalSWRKeys.TaxiOffers,
+  visit,
   getKeyOfRoute(route),
   pickupTime?.valueOf(),
 ];
 
 interface TaxiOrderToPrice {
+  /** Another one each time that the list opens. */
+  visit: string;
   pickUpAddress: TaxiAddress;
   dropOffAddress: TaxiAddress;
   pickupTime?: Moment | undefined;
   swrConfig?: SWRConfiguration<TaxiOffer[]>;
 }
 
-/** The prices of all companies. Waits for the first answer, and asks anew at each visit. */
-export function useFetchTaxiOffers({ pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
+/** The prices of all companies. Waits for the first answer. */
+export function useFetchTaxiOffers({ visit, pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
   const route = { from: pickUpAddress, to: dropOffAddress };
   const fetchOffers = () => {
     const post = getUserId() ? postPriceRequest : postAnonymousPriceRequest;
     return post(route, getPickupTimeString(pickupTime));
   };
-  const { data = [], ...others } = useSWR<TaxiOffer[]>(getOffersKey(route, pickupTime), fetchOffers, {
+  const { data = [], ...others } = useSWR<TaxiOffer[]>(getOffersKey(visit, route, pickupTime), fetchOffers, {
     ...swrConfig,
     suspense: true,
     revalidateOnMount: true,

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { RefundCardOutline30Icon } from '../../../design-system/icons';
 import { cancelTaxiTrip } from '../../../travel/taxi/taxiApi';
 import { taxiTexts } from '../../../travel/taxi/taxiTexts';
@@ -16,6 +17,9 @@ const events = createAnalyticsEvents(
   'TAXI_CANCEL_TRIP_SUCCESS',
   'TAXI_CANCEL_TRIP_FAILED',
 );
+
+/** Milliseconds for the ride to be fetched anew, before anybody is told that it goes on. */
+const PATIENCE = 5000;
 
 interface CancelTripComponentProps {
   tripId: string;
@@ -34,19 +38,19 @@ export function CancelTripComponent({ tripId, requestedPickUpTime, onCancelled }
     const isInGoodTime = moment().isBefore(moment(requestedPickUpTime).subtract(15, 'minutes'));
     setIsLoading(true);
     events.TAXI_TRY_CANCEL_TRIP();
-    try {
-      const { successfullyCancelled } = await cancelTaxiTrip(tripId);
-      if (successfullyCancelled && isInGoodTime) events.TAXI_CANCEL_BOOKING();
-      if (successfullyCancelled) events.TAXI_CANCEL_TRIP_SUCCESS();
-      else events.TAXI_CANCEL_TRIP_FAILED();
+    const answer = await cancelTaxiTrip(tripId).catch(() => undefined);
+    const isCancelled = answer?.successfullyCancelled === true;
+    if (isCancelled && isInGoodTime) events.TAXI_CANCEL_BOOKING();
+    if (isCancelled) events.TAXI_CANCEL_TRIP_SUCCESS();
+    else if (answer) events.TAXI_CANCEL_TRIP_FAILED();
+    if (answer) {
       deleteTimestampOfLastTrip();
-      forceReloadActiveTrips();
       setIsVisible(false);
-      setHasFailed(!successfullyCancelled);
-      await onCancelled();
-    } catch {
-      setHasFailed(true);
     }
+    forceReloadActiveTrips();
+    // Perhaps only the answer got lost, or an earlier one: a cancelled ride takes all of this away with it.
+    await inTime(onCancelled(), PATIENCE);
+    setHasFailed(!isCancelled);
     setIsLoading(false);
   };
 

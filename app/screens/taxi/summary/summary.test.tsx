@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { useState } from 'react';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { recordedAnalytics } from '../../../platform/analytics';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -63,6 +64,23 @@ test('a ride that goes on says so, whether refused or unanswered', async () => {
   await cancelTrip(networkFailure, 60);
   screen.getByText('Turen ble ikke avbestilt');
   screen.getByText('Endre hentetid'); // the way to try again is still there
+});
+
+function Ride() {
+  const [isBooked, setIsBooked] = useState(true);
+  const reload = async () => setIsBooked(false);
+  return isBooked ? <CancelTripComponent tripId="1" requestedPickUpTime={later} onCancelled={reload} /> : null;
+}
+
+test('a ride whose cancellation got no answer isn’t called booked when it is not', async () => {
+  fakeNetwork(networkFailure);
+  await renderWithApp(<Ride />);
+  await fireEvent.press(screen.getByText('Avbestill eller endre'));
+  await fireEvent.press(screen.getByText('Avbestill turen'));
+  await fireEvent.press(screen.getAllByText('Avbestill turen').at(-1) as never);
+  await act(settle);
+  expect(screen.queryByText('Turen ble ikke avbestilt')).toBeNull();
+  expect(screen.queryByText('Avbestill turen')).toBeNull();
 });
 
 test('the receipt’s dialog closes once it is sent, not before', async () => {

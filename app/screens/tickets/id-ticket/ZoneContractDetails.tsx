@@ -5,7 +5,6 @@ import { MenuNavigationButton } from '../../../components/buttons/MenuNavigation
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -105,7 +104,7 @@ function Actions({ contract }: { contract: IdTicketContract }) {
         message={getContractAdditionalZoneInformation(contract)}
       />
       <SendReceipt orderId={contract.enturId} />
-      {isToCome('CompensationScreen') || !operator ? null : (
+      {!operator ? null : (
         <>
           <MenuNavigationButton
             icon={<RefundKroneOutline24Icon />}

@@ -5,6 +5,8 @@ import type { FlatList } from 'react-native';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
 import { isContractActive } from '../../../travel/trips/id-tickets/contractRules';
+import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
+import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import {
   useActiveTrips,
@@ -14,8 +16,6 @@ import {
 import { myTripsScreenScrollIsOnTopAtom } from '../../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../../inspection/entry/TicketInspection';
 import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
-import { TransferTicketModal } from '../move-here/TransferTicketModal';
-import { useTransferTicket } from '../move-here/useTransferTicket';
 import { PickupCodeContainer } from '../receive/PickupCodeContainer';
 import { getUpdateTime } from './getUpdateTime';
 import { TransferredTripsButton } from './TransferredTripsButton';

@@ -3,7 +3,6 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { DashedLine } from '../../../components/layout/DashedLine';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -27,7 +26,6 @@ export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const receipt = useDisclosure();
   if (isOlderTaxiTicket(ticket)) return <CancelledOrExpiredTaxiTrip trip={ticket} />;
-  const hasDetails = !isToCome('TicketDetailsScreen');
   const content = (
     <>
       <TicketStatus ticket={ticket} />
@@ -38,29 +36,23 @@ export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
         </Box>
         <DashedLine />
         <Body ticket={ticket} />
-        {hasDetails ? (
-          <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-            <Text variant="sm" color="dimGrey">
-              {ticketCardTexts('ticket_details')}
-            </Text>
-            <ArrowRightOutline18Icon />
-          </Box>
-        ) : null}
+        <Box flexDirection="row" justifyContent="space-between" alignItems="center">
+          <Text variant="sm" color="dimGrey">
+            {ticketCardTexts('ticket_details')}
+          </Text>
+          <ArrowRightOutline18Icon />
+        </Box>
       </Box>
     </>
   );
   return (
     <Box>
-      {hasDetails ? (
-        <PressArea
-          accessibilityRole="button"
-          onPress={() => navigation.navigate(TicketsStackRoute.TICKET_DETAILS, { ticket })}
-        >
-          {content}
-        </PressArea>
-      ) : (
-        content
-      )}
+      <PressArea
+        accessibilityRole="button"
+        onPress={() => navigation.navigate(TicketsStackRoute.TICKET_DETAILS, { ticket })}
+      >
+        {content}
+      </PressArea>
       <Box padding={3} paddingTop={0} alignItems="flex-start">
         <Button variant="secondary" size="sm" onPress={receipt.onToggle} style={{ minWidth: 200 }}>
           {ticketTexts('send_receipt_title')}

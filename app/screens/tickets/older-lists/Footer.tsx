@@ -5,6 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { DeleteCircleOutline24Icon, HistoryOutline24Icon, ShareOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { PickupCodeContainer } from '../receive/PickupCodeContainer';
 import { NavigationButton } from './NavigationButton';
 import { olderListTexts as text } from './olderListTexts';
@@ -31,6 +32,7 @@ export function Footer({ updated, showNavigationButtons }: FooterProps) {
   return (
     <Box paddingHorizontal={3} gap={2}>
       <PickupCodeContainer />
+      {showNavigationButtons ? <LadderfareList showExpired /> : null}
       {showNavigationButtons ? (
         <Box>
           <NavigationButton

@@ -4,7 +4,6 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import {
   isTicketType,
@@ -29,7 +28,7 @@ interface ListedTicketProps {
   index: number;
   status: TripStatus;
   onInspect: (ticket: OlderTicket) => void;
-  onMoveHere: (item: TicketListItem) => void;
+  onMoveHere: (trip: Trip) => void;
 }
 
 const isKnown = (item: TicketListItem): item is Trip | OlderTicket =>
@@ -64,7 +63,6 @@ function TripCard({ trip, status, onMoveHere }: ListedTicketProps & { trip: Trip
   const openModal = () => onMoveHere(trip);
   if (isTripSeasonOrZoneTicket(trip)) {
     const openDetails = () => {
-      if (isToCome('SeasonOrZoneTicketDetails')) return;
       navigation.navigate(TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, { trip, isTripCancelled: isCancelled });
     };
     return (

@@ -2,7 +2,6 @@ import moment from 'moment-timezone';
 import { DashedLine } from '../../../components/layout/DashedLine';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { dateTexts } from '../../../core/formatting/dateTexts';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -42,7 +41,6 @@ interface TaxiTripProps {
 export function TaxiTrip({ trip, isActiveTrip }: TaxiTripProps) {
   const navigation = useNavigation();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();
-  const canOpen = !isToCome('TaxiStack');
   const open = () => {
     setTaxiEntrance('TICKET');
     navigateToTaxi(navigation, false, true, trip.ticketId);
@@ -54,7 +52,7 @@ export function TaxiTrip({ trip, isActiveTrip }: TaxiTripProps) {
         <Text variant="sm">{trip.operatorDisplayName}</Text>
         <FromAndTo from={trip.stationFrom} to={trip.stationTo} />
         <Text variant="md">{getPickupTime(trip)}</Text>
-        {isActiveTrip && canOpen ? (
+        {isActiveTrip ? (
           <>
             <DashedLine />
             <Box flexDirection="row" justifyContent="space-between" alignItems="center">
@@ -68,7 +66,6 @@ export function TaxiTrip({ trip, isActiveTrip }: TaxiTripProps) {
       </Box>
     </>
   );
-  if (!canOpen) return <Box>{content}</Box>;
   return (
     <PressArea accessibilityRole="button" onPress={open}>
       {content}

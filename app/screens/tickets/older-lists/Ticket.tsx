@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -66,20 +65,16 @@ function UsableTicket({ ticket, onTicketStateChange, onInspectionClicked }: Tick
   const open = () => navigation.navigate(TicketsStackRoute.TICKET_DETAILS, { ticket });
   return (
     <View>
-      {isToCome('TicketDetailsScreen') ? (
-        content
-      ) : (
-        <PressArea accessibilityRole="button" onPress={open}>
-          {content}
-        </PressArea>
-      )}
+      <PressArea accessibilityRole="button" onPress={open}>
+        {content}
+      </PressArea>
       {isInspectable ? (
         // Beside what opens the details: inside of it, a screen reader wouldn't find the button.
         <View style={{ position: 'absolute', right: 18, bottom: 18 }}>
           <InspectionButton ticket={ticket} onClick={onInspectionClicked} />
         </View>
       ) : null}
-      {isTransferable(ticket) && !isToCome('TransferTicketScreen') ? (
+      {isTransferable(ticket) ? (
         <Box padding={3} paddingTop={0}>
           <TransferTicketButton ticket={ticket} />
         </Box>

@@ -8,13 +8,14 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
+import { TransferTripModal } from '../../../travel/trips/move-here/TransferTripModal';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
+import type { Trip } from '../../../travel/trips/trip';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { OlderTicketSheet } from '../../inspection/older-ticket/OlderTicketSheet';
-import { TransferTicketModal } from '../move-here/TransferTicketModal';
-import { useTransferTicket } from '../move-here/useTransferTicket';
 import { EmptyList } from '../my-trips/EmptyList';
 import type { TripStatus } from '../my-trips/TripStatus';
 import { Footer } from './Footer';
@@ -41,7 +42,9 @@ export function TicketsContainer({
   fetchMoreTrips,
   showFetchMoreButton = false,
 }: TicketsContainerProps) {
-  const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
+  const [moved, setMoved] = useState<Trip>();
+  const move = useDisclosure();
+  const { onOpen: openMove } = move;
   const [inspected, setInspected] = useState<OlderTicket>();
   const inspection = useDisclosure();
   const { onOpen } = inspection;
@@ -51,17 +54,13 @@ export function TicketsContainer({
         setInspected(ticket);
         onOpen();
       };
-      return (
-        <ListedTicket
-          item={item}
-          index={index}
-          status={tripsStatus}
-          onInspect={inspect}
-          onMoveHere={onTransferTicket}
-        />
-      );
+      const moveHere = (trip: Trip) => {
+        setMoved(trip);
+        openMove();
+      };
+      return <ListedTicket item={item} index={index} status={tripsStatus} onInspect={inspect} onMoveHere={moveHere} />;
     },
-    [tripsStatus, onOpen, onTransferTicket],
+    [tripsStatus, onOpen, openMove],
   );
   const isWaiting = !latestRefreshDateTime || isLoading;
   return (
@@ -91,7 +90,16 @@ export function TicketsContainer({
         contentContainerStyle={[contentWidth, { paddingVertical: 24 }]}
       />
       <OlderTicketSheet ticket={inspected} isVisible={inspection.isOpen} onClose={inspection.onClose} />
-      <TransferTicketModal transferTicket={transferTicket} updateTransferModal={updateTransferModal} />
+      {moved ? (
+        <TransferTripModal
+          key={moved.orderId}
+          orderId={moved.orderId}
+          isTrip
+          isVisible={move.isOpen}
+          onClose={move.onClose}
+          refreshOrigin={forceReloadActiveTrips}
+        />
+      ) : null}
     </Box>
   );
 }

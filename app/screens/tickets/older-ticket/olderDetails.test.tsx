@@ -1,14 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import * as alerts from '../../../components/dialogs/useAlertState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { olderTicket, toldOlderTicket } from '../../../testing/olderTicket';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { TransferTripModal } from '../../../travel/trips/move-here/TransferTripModal';
 import { isLegDelayedEnoughForCompensationByLineType } from '../../../travel/trips/ticketActions/legDeviations';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
-import { TransferTripModal } from '../move-here/TransferTripModal';
+import { TicketItem } from '../my-trips/cards/TicketItem';
 import { CancelTicketScreen } from './cancel/CancelTicketScreen';
 import { cancelTicket } from './cancel/cancelTicket';
 import { findDiffString } from './details/findDiffString';
@@ -16,6 +18,7 @@ import { getTicketBody } from './details/getTicketBody';
 import { InvalidSingleTicket } from './details/InvalidSingleTicket';
 import { Legs } from './details/Legs';
 import { getDurationText } from './details/PeriodTicketDetailsHeader';
+import { TicketDetailsScreen } from './details/TicketDetailsScreen';
 import { getStartAngle } from './inspection-button/getStartAngle';
 import { TicketReceiptScreen } from './receipt/TicketReceiptScreen';
 
@@ -73,6 +76,48 @@ test('a journey can be looked up for five hours after its end', () => {
   expect(getTicketBody(ticket)).toBe(Legs);
   at('2026-12-22T19:00:00');
   expect(getTicketBody(ticket)).toBe(InvalidSingleTicket);
+});
+
+test('a zone ticket of another company can be extended, and its compensation is that company’s', async () => {
+  const zoneTicket = {
+    operator: 'Vovav',
+    operatorDisplayName: 'Vovav',
+    stationFrom: '',
+    stationTo: '',
+    zoneInfo: 'Sone 1',
+  };
+  const hour = (count: number) => moment().add(count, 'hours').format();
+  const validity = { validFrom: hour(-1), validTo: hour(1), topologyReferenceCode: 't1' };
+  await renderInStack({ TicketDetailsScreen }, { ticket: olderTicket({ ...zoneTicket, ...validity }) });
+  screen.getByRole('button', { name: 'Kjøp ekstra soner' });
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Erstatning og prisavslag' }));
+  screen.getByText(/togreiser på Østlandet/);
+});
+
+const endedTicket = (isRenewable: boolean) =>
+  olderTicket({
+    ticketType: 'PERIODEBILLETT',
+    orderId: '12345678',
+    validFrom: moment().subtract(33, 'days').format(),
+    validTo: moment().subtract(3, 'days').format(),
+    isRenewable,
+  });
+
+const EndedTickets = () => (
+  <>
+    <TicketItem ticket={endedTicket(true)} status="COMPLETED" />
+    <TicketItem ticket={endedTicket(true)} status="CANCELLED" />
+    <TicketItem ticket={endedTicket(false)} status="COMPLETED" />
+  </>
+);
+
+test('an older season ticket that has ended can be bought again from its card', async () => {
+  const showAlert = jest.spyOn(alerts, 'showAlert');
+  const network = fakeNetwork(() => jsonResponse({ message: 'Kjøp en ny billett' }, 400));
+  await renderInStack({ EndedTickets });
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
+  expect(network.requests.map(({ body }) => body)).toEqual([expect.objectContaining({ orderId: '12345678' })]);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
 });
 
 test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {

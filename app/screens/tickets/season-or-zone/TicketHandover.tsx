@@ -1,12 +1,12 @@
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { isReceivedTicketAndNotActiveOrExpired } from '../../../travel/trips/isReceivedTicketAndNotActiveOrExpired';
+import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
+import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import { useStartTicketNow } from '../../../travel/trips/ticketActions/useStartTicketNow';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { isTripExpired } from '../../../travel/trips/tripTimes';
-import { TransferTicketModal } from '../move-here/TransferTicketModal';
-import { useTransferTicket } from '../move-here/useTransferTicket';
 import { SendTicket } from '../send/SendTicket';
 import { StartTransferredTicketButton } from '../send/StartTransferredTicketButton';
 

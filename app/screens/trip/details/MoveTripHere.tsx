@@ -1,9 +1,9 @@
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
+import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
+import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
-import { TransferTicketModal } from '../../tickets/move-here/TransferTicketModal';
-import { useTransferTicket } from '../../tickets/move-here/useTransferTicket';
 
 /** Brings the tickets of a trip to this phone when another one holds them. */
 export function MoveTripHere({ trip: shown }: { trip: ItineraryTrip }) {

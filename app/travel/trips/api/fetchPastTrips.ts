@@ -7,6 +7,7 @@ import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
+import { determineStepfareTrips } from './determineStepfareTrips';
 import { sortTicketAndTrips, TripsResponseDecoder } from './fetchActiveTrips';
 import { ticketEndpoints } from './ticketEndpoints';
 
@@ -40,14 +41,17 @@ export async function fetchCompletedTrips(usePagination?: boolean, cursor?: numb
     cursor ? [] : getCompletedTaxiTrips(userId),
     cursor ? [] : getContracts('fetchCompletedContracts'),
   ]);
-  return { ...sortTicketAndTrips(page, { trips: taxiTrips }, contracts), nextCursor: page.nextCursor };
+  const completed = sortTicketAndTrips(page, { trips: taxiTrips }, contracts);
+  return { ...completed, trips: await determineStepfareTrips(completed.trips), nextCursor: page.nextCursor };
 }
 
 export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
   const userId = getUserId();
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.cancelledTrips(userId), TripsResponseDecoder);
-  return sortTicketAndTrips(response, { trips: [] }, []);
+  const cancelled = sortTicketAndTrips(response, { trips: [] }, []);
+  // The backend need not say it of each ticket.
+  return { ...cancelled, tickets: cancelled.tickets.map((ticket) => ({ ...ticket, isCancelled: true })) };
 }
 
 /** With the ID tickets among them, for which nobody waits who asks what has become of a trip. */

@@ -1,8 +1,10 @@
 import moment from 'moment-timezone';
+import { SHORTEST } from '../isTripRenewable';
 import type { Ticket } from '../olderTicket';
 import {
   belongsToOtherDevice,
   isCancelledOrExpired,
+  isExpired,
   isHereAndNowTicket,
   isPeriodTicket,
   isSingleTicket,
@@ -11,7 +13,26 @@ import {
   isZoneExtensionTicket,
 } from '../olderTicketRules';
 
-// What the details of an older ticket offer.
+// What an older ticket offers.
+
+/** The backend finds a season ticket by its product and zones, or by an order of the oldest kind. */
+export const canBeOrderedAgain = ({
+  validTo,
+  topologyReferenceCode,
+  productVersionCode,
+  orderId,
+}: Pick<Ticket, 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'>): boolean =>
+  Boolean(validTo && ((topologyReferenceCode && productVersionCode) || orderId.length === 8));
+
+export const ticketCanBeRenewed = (ticket: Ticket): boolean =>
+  isPeriodTicket(ticket) && ticket.isRenewable === true && canBeOrderedAgain(ticket);
+
+/** On its card, once it has ended. Shorter tickets are bought anew. */
+export const showRenewButtonSeasonTicket = (ticket: Ticket): boolean =>
+  ticketCanBeRenewed(ticket) &&
+  !ticket.isEmployeeTicket &&
+  moment(ticket.validTo).diff(moment(ticket.validFrom), 'days') >= SHORTEST &&
+  isExpired(ticket);
 
 /** From five days before its end on, also long after it. */
 export function showRenewalButton(ticket: Ticket): boolean {

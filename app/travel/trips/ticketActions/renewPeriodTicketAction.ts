@@ -2,11 +2,13 @@ import { getCodeFromErrorIfPresent, getTavoErrorMessageOrDefaultText } from '../
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { RenewTicketStackRoute } from '../../../core/navigation/routes/RenewTicketStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
+import { awaitOrder } from '../../period-products/awaitOrder';
 import { getOrder } from '../../period-products/periodOrders';
 import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
 import type { Ticket } from '../olderTicket';
 import { ticketTexts } from '../ticketTexts';
 import { alertFailedRenewal } from './alertFailedRenewal';
+import { canBeOrderedAgain } from './olderTicketOffers';
 
 /** Why the backend won't renew a ticket: the app is too old for it, or the ticket was sold in the old way. */
 export type RefusalKind = 'oldAppVersion' | 'oldApiTicket';
@@ -18,9 +20,6 @@ const REFUSALS: Record<string, RefusalKind> = {
 
 type RenewedTicket = Pick<Ticket, 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'>;
 
-const canBeOrdered = ({ validTo, topologyReferenceCode, productVersionCode, orderId }: RenewedTicket) =>
-  Boolean(validTo && ((topologyReferenceCode && productVersionCode) || orderId.length === 8));
-
 /** Orders a season ticket of the older kind once more. A refusal goes to the caller's dialog, if it has one. */
 export async function renewPeriodTicketAction(
   ticket: RenewedTicket,
@@ -29,17 +28,20 @@ export async function renewPeriodTicketAction(
   setRefusalMessage?: (message: string) => void,
   setRefusalKind?: (kind: RefusalKind) => void,
 ): Promise<void> {
-  if (!canBeOrdered(ticket)) return;
+  if (!canBeOrderedAgain(ticket)) return;
   setIsBusy(true);
   try {
     const { productVersionCode = '', orderId, topologyReferenceCode = '', validTo } = ticket;
-    const { id } = await renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
-    const params = { orderId: id, order: await getOrder(id), validToDateOfPreviousSeasonTicket: validTo };
+    const ordering = renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
+    const order = await awaitOrder(ordering.then(({ id }) => getOrder(id)));
+    if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile
+    const params = { orderId: order.id, order, validToDateOfPreviousSeasonTicket: validTo };
     navigation.navigate(MainAppRoute.RENEW_TICKET_STACK, {
       screen: RenewTicketStackRoute.RENEW_TICKET_OLD_SCREEN,
       params,
     });
   } catch (error) {
+    if (!navigation.isFocused()) return;
     const kind = REFUSALS[getCodeFromErrorIfPresent(error) ?? ''];
     if (kind && setRefusalMessage && setRefusalKind) {
       const defaultText = ticketTexts('renew_season_ticket_failed_generic_message');

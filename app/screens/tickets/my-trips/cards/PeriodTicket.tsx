@@ -3,6 +3,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketPeriodOutline24Icon } from '../../../../design-system/icons';
 import { getStationsOrZones, getTicketSubText } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { ProgressBarTicket } from '../../../../travel/trips/card-parts/ProgressBarTicket';
+import { RenewTicketButtonOld } from '../../../../travel/trips/card-parts/RenewTicketButtonOld';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -25,6 +26,7 @@ export function PeriodTicket({ ticket, status, onTransferTicket, style }: CardPr
       style={style}
     >
       <MoveOlderTicket ticket={ticket} status={status} onTransferTicket={onTransferTicket} />
+      {isCancelled ? null : <RenewTicketButtonOld ticket={ticket} />}
     </TicketCard>
   );
 }

@@ -13,10 +13,9 @@ import { SingleTicketOld } from './SingleTicketOld';
 /** The card of a ticket of the older kind; grey when it can't be used here and now. */
 export function TicketItem({ style, ...props }: CardProps & { ticket: Ticket }) {
   const { colors } = useTheme();
-  // The backend need not say of a ticket in its list of cancelled ones that it is.
-  const ticket = props.status === 'CANCELLED' ? { ...props.ticket, isCancelled: true } : props.ticket;
+  const { ticket } = props;
   const isUsable = !isExpired(ticket) && !belongsToOtherDevice(ticket);
-  const card = { ...props, ticket, style: [style, { backgroundColor: isUsable ? colors.white : colors.platinum }] };
+  const card = { ...props, style: [style, { backgroundColor: isUsable ? colors.white : colors.platinum }] };
   if (isSingleTicket(ticket)) return <SingleTicketOld {...card} />;
   return isPeriodTicket(ticket) ? <PeriodTicket {...card} /> : null;
 }

@@ -1,15 +1,12 @@
 import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
-import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
-import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import { InspectionButton } from '../../../../travel/trips/card-parts/InspectionButton';
@@ -25,17 +22,16 @@ import {
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
-import { showRenewalButton } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
-import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { TransferTicketButton } from '../TransferTicketButton';
 import { useCurrentTicket } from '../useCurrentTicket';
 import { ActionRow } from './ActionRow';
+import { CompensationRow } from './CompensationRow';
 import { formatTime } from './formatTime';
 import { PeriodTicketTitleWithCountdown } from './PeriodTicketTitleWithCountdown';
-import { RenewTicketBox } from './RenewTicketBox';
+import { hasRenewTicketBox, RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';
 import { useOlderInspection } from './useOlderInspection';
@@ -52,15 +48,12 @@ function Details({ ticket }: { ticket: Ticket }) {
   return (
     <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
       <TicketDetails ticket={ticket} onInspectionClicked={openInspection} />
-      {hasRenewTicketBox(ticket) ? <RenewTicketBox ticket={ticket} /> : null}
+      <RenewTicketBox ticket={ticket} />
       <Actions ticket={ticket} />
       {sheet}
     </ScrollView>
   );
 }
-
-const hasRenewTicketBox = (ticket: Ticket) =>
-  ticket.isRenewable === true && showRenewalButton(ticket) && !isToCome('RenewTicketStack');
 
 /** The box tells the same, except for buses and of what hasn't begun. */
 const hasOwnValidityLine = (ticket: Ticket) =>
@@ -108,9 +101,7 @@ function TicketDetails({ ticket, onInspectionClicked }: { ticket: Ticket; onInsp
 
 function Actions({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
-  const compensation = useDisclosure();
   const open = (screen: TicketsStackRoute) => () => navigation.navigate(screen, { ticket });
-  const hasBegun = moment(ticket.validFrom).isBefore(moment());
   return (
     <Box paddingHorizontal={3} paddingVertical={2}>
       <SendReceipt orderId={ticket.orderId} />
@@ -120,19 +111,8 @@ function Actions({ ticket }: { ticket: Ticket }) {
       {ticket.isChangeable && !isCancelledOrExpired(ticket) ? (
         <ActionRow text={rowText('change_ticket')} onPress={open(TicketsStackRoute.CHANGE_TICKET)} />
       ) : null}
-      {hasBegun && !ticket.isBusTicket ? (
-        <ActionRow
-          icon={<RefundKroneOutline24Icon />}
-          text={rowText('compensation_and_discount_title_no')}
-          onPress={compensation.onOpen}
-        />
-      ) : null}
+      {ticket.isBusTicket ? null : <CompensationRow ticket={ticket} />}
       <TicketReferences ticket={ticket} />
-      <CompensationAndDiscountSeasonAndZoneTicketScreen
-        isVisible={compensation.isOpen}
-        onClose={compensation.onClose}
-        operator={{ id: ticket.operator, displayName: ticket.operatorDisplayName }}
-      />
     </Box>
   );
 }

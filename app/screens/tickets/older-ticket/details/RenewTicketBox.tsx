@@ -10,14 +10,20 @@ import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isExpired } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as text } from '../../../../travel/trips/periodTicketDetailsTexts';
 import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from '../../../../travel/trips/ticketActions/followUpRefusal';
+import { showRenewalButton, ticketCanBeRenewed } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
 import { useRenewPeriodTicket } from '../../../../travel/trips/ticketActions/useRenewPeriodTicket';
 import { formatTime } from './formatTime';
 
 const events = createAnalyticsEvents('RENEW_SEASON_TICKET_OLD_DETAILS');
 
-/** Until when a season ticket holds, and the way to the next one. */
-export function RenewTicketBox({ ticket }: { ticket: Ticket }) {
+export const hasRenewTicketBox = (ticket: Ticket) => ticketCanBeRenewed(ticket) && showRenewalButton(ticket);
+
+/** Until when a season ticket holds, and the way to the next one, if it is time for it. */
+export const RenewTicketBox = ({ ticket }: { ticket: Ticket }) =>
+  hasRenewTicketBox(ticket) ? <Renewal ticket={ticket} /> : null;
+
+function Renewal({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const [refusalMessage, setRefusalMessage] = useState<string>();
   const [refusal, setRefusal] = useState<RefusalKind>();

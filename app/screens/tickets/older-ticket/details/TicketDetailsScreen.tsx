@@ -1,4 +1,3 @@
-import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { contentWidth } from '../../../../components/layout/contentWidth';
@@ -6,7 +5,6 @@ import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
-import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,
@@ -16,16 +14,20 @@ import {
 } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
 import { isItineraryDelayedEnoughForDiscountAndCompensation } from '../../../../travel/trips/ticketActions/legDeviations';
+import { isEligibleForZoneExtension } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
+import { ExtraZonesButton } from '../../season-or-zone/ExtraZonesButton';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { getCompensationAddress } from '../olderTicketAddresses';
 import { TransferTicketButton } from '../TransferTicketButton';
 import { useCurrentTicket } from '../useCurrentTicket';
 import { ActionRow } from './ActionRow';
 import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
+import { CompensationRow } from './CompensationRow';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
 import { getTicketBody, isOutOfUse } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
+import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';
 import { useOlderInspection } from './useOlderInspection';
@@ -56,6 +58,12 @@ function Details({ ticket }: { ticket: Ticket }) {
       {isLate && !isCancelled(ticket) ? (
         <DiscountAndCompensationPopupBox discountAndCompensationUrl={getCompensationAddress(ticket.orderId)} />
       ) : null}
+      <RenewTicketBox ticket={ticket} />
+      {isEligibleForZoneExtension(ticket) ? (
+        <Box padding={3} paddingBottom={0}>
+          <ExtraZonesButton isDisabled={false} />
+        </Box>
+      ) : null}
       <Actions ticket={ticket} />
       {sheet}
     </ScrollView>
@@ -65,7 +73,6 @@ function Details({ ticket }: { ticket: Ticket }) {
 function Actions({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const open = (screen: TicketsStackRoute) => () => navigation.navigate(screen, { ticket });
-  const hasBegun = moment(ticket.validFrom).isBefore(moment());
   return (
     <Box paddingHorizontal={3} paddingVertical={2}>
       <ActionRow text={text('ticket_receipt')} onPress={open(TicketsStackRoute.TICKET_RECEIPT)} />
@@ -75,13 +82,9 @@ function Actions({ ticket }: { ticket: Ticket }) {
       {isCancellable(ticket) ? (
         <ActionRow text={rowText('ticket_details_link_cancel')} onPress={open(TicketsStackRoute.CANCEL_TICKET)} />
       ) : null}
-      {hasBegun && !isCancelled(ticket) ? (
-        <ActionRow
-          icon={<RefundKroneOutline24Icon />}
-          text={rowText('compensation_and_discount_title_no')}
-          onPress={open(TicketsStackRoute.TICKET_REFUND)}
-        />
-      ) : null}
+      {isCancelled(ticket) ? null : (
+        <CompensationRow ticket={ticket} openOwnForm={open(TicketsStackRoute.TICKET_REFUND)} />
+      )}
       <TicketReferences ticket={ticket} />
     </Box>
   );

@@ -7,7 +7,6 @@ import { contentWidth } from '../../../../components/layout/contentWidth';
 import { GreyLine } from '../../../../components/layout/GreyLine';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
-import { isToCome } from '../../../../core/navigation/screensToCome';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { splitStringByN } from '../../../../core/texts/splitStringByN';
@@ -80,9 +79,7 @@ function Receipt({ ticket }: { ticket: Ticket }) {
           </TextLink>
         </Text>
       </Box>
-      {isToCome('TicketRefundConditions') ? null : (
-        <NavigationButton text={title} action={showConditions} addBottomSeparator />
-      )}
+      <NavigationButton text={title} action={showConditions} addBottomSeparator />
       <SendReceipt orderId={orderId} inline={false} modalVisible={mail.isOpen} closeModal={mail.onClose} />
     </ScrollView>
   );

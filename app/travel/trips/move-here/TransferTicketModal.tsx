@@ -4,8 +4,8 @@ import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
-import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
+import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { MoveMessage } from './MoveMessage';
 import { moveToThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
@@ -34,6 +34,7 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
       reloadActiveTrips();
       updateTransferModal({ state: 'success', ticket });
     } catch (error) {
+      reloadActiveTrips(); // the answer may be all that got lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       updateTransferModal({ state: 'error', ticket, message: reason });
     }

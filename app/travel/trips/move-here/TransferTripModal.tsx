@@ -4,8 +4,8 @@ import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
-import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
+import { useReloadedTrips } from '../trips-state/useReloadedTrips';
 import { MoveMessage } from './MoveMessage';
 import { moveById } from './moveToThisPhone';
 
@@ -48,6 +48,7 @@ export function TransferTripModal({
       setIsTicketOnCurrentDevice?.(true);
       setState({ type: 'moved' });
     } catch (error) {
+      refreshOrigin(); // the answer may be all that got lost
       const message = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       setState({ type: 'failed', message });
     }

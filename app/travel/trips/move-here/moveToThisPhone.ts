@@ -1,7 +1,7 @@
-import { claimPickupCode } from '../../../travel/trips/api/pickupCodeApi';
-import { transferTicket } from '../../../travel/trips/api/ticketActionsApi';
-import { isTripType } from '../../../travel/trips/itemKinds';
-import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { claimPickupCode } from '../api/pickupCodeApi';
+import { transferTicket } from '../api/ticketActionsApi';
+import { isTripType } from '../itemKinds';
+import type { TicketListItem } from '../ticketListItem';
 
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. */
 export function moveById(id: string, isTrip: boolean): Promise<unknown> {

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import type { TicketListItem } from '../ticketListItem';
 
 /** Where the move of a ticket from another phone to this one stands. */
 export interface TransferTicketState {

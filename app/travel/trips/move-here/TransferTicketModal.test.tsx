@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import type { TicketListItem } from '../ticketListItem';
 import { TransferTicketModal } from './TransferTicketModal';
 import { useTransferTicket } from './useTransferTicket';
 

@@ -1,0 +1,38 @@
+import moment from 'moment-timezone';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
+import { OPERATORS } from '../../../../travel/operators/OperatorLogo';
+import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { periodTicketDetailsTexts as text } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { Operators } from '../../../../travel/trips/ticketEnumerations';
+import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
+import { ActionRow } from './ActionRow';
+
+/** Older tickets name their company in any case, and one of them in two ways. */
+function getOperator({ operator, operatorDisplayName: displayName }: Ticket) {
+  const id = operator.toUpperCase() || Operators.TAVO;
+  return { id: id === OPERATORS.SJ ? Operators.SJ_NORD : id, displayName: displayName || operator };
+}
+
+interface CompensationRowProps {
+  ticket: Ticket;
+  /** For the app's own journeys, which have a form for each order. */
+  openOwnForm?: () => void;
+}
+
+/** Once a ticket has begun: to the company that answers for it. */
+export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
+  const { isOpen, onOpen, onClose } = useDisclosure();
+  if (moment(ticket.validFrom).isAfter(moment())) return null;
+  const operator = getOperator(ticket);
+  return (
+    <>
+      <ActionRow
+        icon={<RefundKroneOutline24Icon />}
+        text={text('compensation_and_discount_title_no')}
+        onPress={operator.id === Operators.TAVO && openOwnForm ? openOwnForm : onOpen}
+      />
+      <CompensationAndDiscountSeasonAndZoneTicketScreen isVisible={isOpen} onClose={onClose} operator={operator} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { Button } from '../../../design-system/Button';
+import type { Ticket } from '../olderTicket';
+import { showRenewButtonSeasonTicket } from '../ticketActions/olderTicketOffers';
+import { renewPeriodTicketAction } from '../ticketActions/renewPeriodTicketAction';
+import { CardControls } from './CardControls';
+import { ticketCardTexts } from './ticketCardTexts';
+
+const events = createAnalyticsEvents('RENEW_SEASON_TICKET_HOME_SCREEN');
+
+/** Below the card of an older season ticket that has ended; nothing below any other. */
+export const RenewTicketButtonOld = ({ ticket }: { ticket: Ticket }) =>
+  showRenewButtonSeasonTicket(ticket) ? (
+    <CardControls>
+      <RenewalButton ticket={ticket} />
+    </CardControls>
+  ) : null;
+
+function RenewalButton({ ticket }: { ticket: Ticket }) {
+  const navigation = useNavigation();
+  const [isBusy, setIsBusy] = useState(false);
+  const renew = () => {
+    renewPeriodTicketAction(ticket, setIsBusy, navigation);
+    events.RENEW_SEASON_TICKET_HOME_SCREEN();
+  };
+  return (
+    <Button variant="tertiary" size="md" isLoading={isBusy} onPress={renew}>
+      {ticketCardTexts('repeat_purchase')}
+    </Button>
+  );
+}

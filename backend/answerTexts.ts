@@ -487,4 +487,9 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Du har redan bokat en plats i den här riktningen den här dagen',
     en: 'You have already reserved a spot in this direction on this day',
   },
+  // Papers and sound for the way
+  'Dagens avis': { sv: 'Dagens tidning', en: 'Today’s newspaper' },
+  Reisemagasin: { sv: 'Resemagasin', en: 'Travel magazine' },
+  Lydbok: { sv: 'Ljudbok', en: 'Audiobook' },
+  Podkast: { sv: 'Podd', en: 'Podcast' },
 };

@@ -23,6 +23,8 @@ export interface Answer {
   html?: string;
   /** Sent as it is. */
   text?: string;
+  /** A file, sent byte for byte. Its headers tell what it is. */
+  bytes?: Buffer;
 }
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;

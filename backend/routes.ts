@@ -17,6 +17,9 @@ import { authorizeRoutes } from './identity/authorize.ts';
 import { tokenRoutes } from './identity/tokens.ts';
 import { placeRoutes } from './location/places.ts';
 import { zoneRoutes } from './location/zones.ts';
+import { emissionRoutes } from './loyalty/emissions.ts';
+import { mediaRoutes } from './loyalty/media.ts';
+import { membershipRoutes } from './loyalty/membership.ts';
 import { poiRoutes } from './map/pois.ts';
 import { tileRoutes } from './map/tiles.ts';
 import { agreementRoutes } from './payment/agreementRoutes.ts';
@@ -118,4 +121,7 @@ export const routes: Routes = {
   ...swedishDeviationRoutes,
   ...taxiRoutes,
   ...reservationRoutes,
+  ...membershipRoutes,
+  ...emissionRoutes,
+  ...mediaRoutes,
 };

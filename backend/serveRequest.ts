@@ -87,12 +87,12 @@ function parseBody(text: string): unknown {
 function send(
   request: IncomingMessage,
   response: ServerResponse,
-  { status = 200, headers, json, html, text }: Answer,
+  { status = 200, headers, json, html, text, bytes }: Answer,
 ): void {
   // The app reads a body only when its type is exactly this, without a charset.
   const type = html ? 'text/html; charset=utf-8' : text ? 'text/plain; charset=utf-8' : 'application/json';
   const language = readLanguage(request.headers['accept-language']);
-  const body = html ?? text ?? (json === undefined ? '' : JSON.stringify(translateAnswer(json, language)));
+  const body = bytes ?? html ?? text ?? (json === undefined ? '' : JSON.stringify(translateAnswer(json, language)));
   response.writeHead(status, { ...(body && { 'Content-Type': type }), ...allowedOrigins(request), ...headers });
   response.end(body);
 }

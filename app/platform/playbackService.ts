@@ -1,9 +1,15 @@
-import { nativeSdk } from './nativeSdk';
-import type { PlaybackService } from './types';
+let createService: (() => Promise<void>) | undefined;
+let started: Promise<void> | undefined;
 
-const absent: PlaybackService = { register: () => {} };
+export function registerPlaybackService(create: () => Promise<void>): void {
+  createService = create;
+}
 
-const sdk = nativeSdk('TavoTrackPlayer', () => absent, absent);
-
-/** The audio player asks for its background service when it first plays. */
-export const registerPlaybackService = (createService: () => Promise<void>): void => sdk.register(createService);
+/** The audio player asks for its background service when it first plays. One that fails is asked for again. */
+export function startPlaybackService(): Promise<void> {
+  started ??= createService?.().catch((error) => {
+    started = undefined;
+    throw error;
+  });
+  return started ?? Promise.resolve();
+}

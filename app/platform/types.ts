@@ -188,8 +188,23 @@ export interface NotificationPermission {
   request(): Promise<PermissionStatus>;
 }
 
-export interface PlaybackService {
-  register(createService: () => Promise<void>): void;
+interface DownloadOptions {
+  headers: Record<string, string>;
+  /** The share that has come, from 0 to 1; nothing when the file's length isn't told. */
+  onProgress: (share: number | undefined) => void;
+  signal: AbortSignal;
+}
+
+/** Papers and sound that stay on the phone, in a folder for each user. */
+export interface MediaFiles {
+  /** The file is there as a whole, or not at all. */
+  download(url: string, userId: string, name: string, options: DownloadOptions): Promise<void>;
+  /** An address for a reader or player; nothing when the file has gone. Release it after use. */
+  open(userId: string, name: string): Promise<string | undefined>;
+  release(address: string): void;
+  remove(userId: string, name: string): Promise<void>;
+  /** Removes the files of everybody else; with null, of all. */
+  removeAllBut(userId: string | null): Promise<void>;
 }
 
 /** A SQL database that is kept on the phone. */

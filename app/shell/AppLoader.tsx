@@ -9,6 +9,7 @@ import { useLoadFeatureTogglesRemote } from '../core/toggles/featureToggles';
 import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
+import { useKeepContentOfMember } from '../screens/canopy';
 import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
@@ -26,6 +27,7 @@ export function AppLoader() {
   }, []);
   useFollowUserId();
   useForgetTraveller();
+  useKeepContentOfMember();
   useAppSetupPush();
   useAppBecameActive();
   useLoadFeatureTogglesRemote();

@@ -5,6 +5,7 @@ import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { AppRatingScreen } from '../screens/app-rating';
 import { BookingStack, MultiModalBookingStack } from '../screens/booking';
+import { LoyaltyProgramStack, PDFView } from '../screens/canopy';
 import {
   DeparturesAndArrivalsStack,
   DeviationSwedenStack,
@@ -14,8 +15,6 @@ import { ExtraZonesModalStack } from '../screens/extra-zones';
 import { FeedbackStack } from '../screens/feedback';
 import { FlexTicketStack } from '../screens/flex-tickets';
 import { IdTicketInspectionScreen, TicketInspectionScreen } from '../screens/inspection';
-import { LoyaltyProgramStack } from '../screens/loyalty';
-import { PDFView } from '../screens/loyalty-media';
 import { MenuStack } from '../screens/menu';
 import { OnboardingStack } from '../screens/onboarding';
 import { PassengerSelectorStack } from '../screens/passengers';

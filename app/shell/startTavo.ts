@@ -15,7 +15,7 @@ export function startTavo(): void {
   if (isAndroid()) UIManager.setLayoutAnimationEnabledExperimental?.(true);
   startApp('Tavo', isDevEnvironment() ? Main : underUpdateService());
   registerPlaybackService(() =>
-    import('../screens/loyalty-media/TrackPlayerService').then((module) => module.TrackPlayerService()),
+    import('../screens/canopy/media/TrackPlayerService').then((module) => module.TrackPlayerService()),
   );
 }
 

@@ -2,8 +2,6 @@ import { recordedAnalytics } from '../../platform/analytics';
 import { links } from '../../platform/links';
 import { createPickupcodeWithRandomId, getNavigationLinking, trackDeepLink, UNIVERSAL_LINK_PREFIX } from './deepLinks';
 
-jest.mock('./screensToCome', () => ({ isToCome: (screen: string) => screen === 'OperatorSelectionScreen' }));
-
 const linking = getNavigationLinking('com.tavo');
 
 /** The names from the outermost to the focused route, and its parameters. */
@@ -32,8 +30,7 @@ test.each([
   ['/reisesok', 'TravelPlannerStack > TravelPlannerSearchScreen', undefined],
   ['/canopy', 'LoyaltyProgramStack > LoyaltyProgramLanding', undefined],
   ['/billett/123?orderId=456', 'TicketsStack > LoadingTicketsScreen', { orderId: '123' }],
-  // Its screen is still to come.
-  ['/periodebillett', 'BottomTabNavigator > HomeScreenStack > HomeScreen', {}],
+  ['/periodebillett', 'OperatorSelectionScreen', undefined],
 ])('%s opens %s', (path, screen, params) => expect(screenOf(path)).toEqual([screen, params]));
 
 test.each(['', '/', '/?a=1', '/elsewhere'])('"%s" opens nothing', (path) => expect(screenOf(path)).toBeUndefined());

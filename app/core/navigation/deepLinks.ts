@@ -14,7 +14,6 @@ import { TaxiStackRoute } from './routes/TaxiStackRoute';
 import { TicketsStackRoute } from './routes/TicketsStackRoute';
 import { TravelPlannerStackRoute } from './routes/TravelPlannerStackRoute';
 import { ZoneTicketModalStackRoute } from './routes/ZoneTicketModalStackRoute';
-import { isToCome } from './screensToCome';
 
 type Linking = LinkingOptions<ParamListBase>;
 
@@ -69,9 +68,6 @@ export const deepLinkingConfig = {
 
 type LinkedState = ReturnType<typeof getStateFromPath>;
 
-const leadsToScreenToCome = (state: LinkedState): boolean =>
-  state?.routes.some((route) => isToCome(route.name) || leadsToScreenToCome(route.state)) ?? false;
-
 type PathState = Parameters<NonNullable<Linking['getPathFromState']>>[0];
 
 /** How many screens the one on top covers. Tabs lie side by side. */
@@ -85,8 +81,7 @@ function countScreensBelow({ index, routes, type }: PathState): number {
 export function getLinkedState(path: string, config: Linking['config'] = deepLinkingConfig): LinkedState {
   // A query would end up among the screen's parameters, whatever it says.
   const [plainPath = ''] = path.split(/[?#]/);
-  const state = plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
-  return leadsToScreenToCome(state) ? getStateFromPath('hjem', config) : state;
+  return plainPath.replaceAll('/', '') ? getStateFromPath(plainPath, config) : undefined;
 }
 
 /** How the navigation container turns links into screens; the scheme is the host's. */

@@ -8,8 +8,6 @@ import { PlaceType, type SelectablePlace } from '../../travel/places/selectableP
 import { DeparturesAndArrivalsStack } from './DeparturesAndArrivalsStack';
 import { toStopPlace } from './search/toStopPlace';
 
-jest.mock('../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 beforeEach(() => {
   moment.tz.setDefault('Europe/Oslo');
   setLanguage('no');

@@ -11,6 +11,8 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
 import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
+import { CanopyContainer } from '../canopy/home/CanopyContainer';
+import { PlayBar } from '../canopy/media/PlayBar';
 import { FlexTicketsContainer } from '../flex-tickets/home/FlexTicketsContainer';
 import { homeScreenScrollIsOnTopAtom } from '../inspection/entry/scrollIsOnTop';
 import { TicketInspection } from '../inspection/entry/TicketInspection';
@@ -26,6 +28,7 @@ import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
 import { getFirstSeatReservationSeasonTrip } from './getFirstSeatReservationSeasonTrip';
 import { Header } from './header/Header';
+import { useShowLoyaltyContent } from './loyaltyContent';
 import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 import { EmptyState, EmptyStateSweden } from './notices/EmptyState';
@@ -59,42 +62,46 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
     if (isLoggedIn) setScrollIsOnTop(true);
   }, [isLoggedIn, setScrollIsOnTop]);
   return (
-    <Box flex={1} backgroundColor="lightGrey">
-      <Header />
-      <TripDetailsScrollView
-        // Who signs in sees the tickets first, however far down the invitation stood.
-        key={isLoggedIn ? 'signed in' : 'signed out'}
-        isRefreshing={isRefreshing}
-        onRefresh={isLoggedIn ? refresh : undefined}
-        scrollIsOnTop={scrollIsOnTop}
-        onScrollIsOnTop={setScrollIsOnTop}
-        backgroundColor={colors.lightGrey}
-        topColor={colors.seaMist}
-      >
-        {isLoggedIn ? (
-          <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} {...favoriteNavigation} />
-        ) : (
-          <NotLoggedInContent />
-        )}
-      </TripDetailsScrollView>
-      <SettingsModal isVisible={isSettingsOpen} onClose={() => setIsSettingsOpen(false)} />
-      <TicketInspection
-        activeTripsLoadable={activeTripsLoadable}
-        fromLocation="home-screen"
-        scrollIsOnTopAtom={homeScreenScrollIsOnTopAtom}
-      />
-    </Box>
+    <>
+      <Box flex={1} backgroundColor="lightGrey">
+        <Header />
+        <TripDetailsScrollView
+          // Who signs in sees the tickets first, however far down the invitation stood.
+          key={isLoggedIn ? 'signed in' : 'signed out'}
+          isRefreshing={isRefreshing}
+          onRefresh={isLoggedIn ? refresh : undefined}
+          scrollIsOnTop={scrollIsOnTop}
+          onScrollIsOnTop={setScrollIsOnTop}
+          backgroundColor={colors.lightGrey}
+          topColor={colors.seaMist}
+        >
+          {isLoggedIn ? (
+            <LoggedInContent onAdjust={() => setIsSettingsOpen(true)} {...favoriteNavigation} />
+          ) : (
+            <NotLoggedInContent />
+          )}
+        </TripDetailsScrollView>
+        <SettingsModal isVisible={isSettingsOpen} onClose={() => setIsSettingsOpen(false)} />
+        <TicketInspection
+          activeTripsLoadable={activeTripsLoadable}
+          fromLocation="home-screen"
+          scrollIsOnTopAtom={homeScreenScrollIsOnTopAtom}
+        />
+      </Box>
+      <PlayBar isPlayBarOnHomeScreen />
+    </>
   );
 }
 
 function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation & { onAdjust: () => void }) {
   const activeTrips = useActiveTrips();
   const reloadTrips = useForceReloadActiveTripsRemotely();
-  const { settingsState } = useHomeScreenSettingsContext();
+  const navigation = useNavigation();
+  const { settingsState, changeSettings } = useHomeScreenSettingsContext();
+  const showLoyaltyContent = useShowLoyaltyContent();
   const { shown: shownDiscounts } = useShownDiscounts();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
-  const navigation = useNavigation();
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
     [activeTrips],
@@ -119,6 +126,12 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
         <HomeScreenFavoritesContainer {...favoriteNavigation} />
         {showMyPlaces ? <HomeScreenMyPlaces /> : null}
         <HomeScreenShortcuts onChangeButtonPress={onAdjust} />
+        {showLoyaltyContent ? (
+          <CanopyContainer
+            navigation={navigation}
+            onDecline={() => changeSettings({ ...settingsState, isLoyaltyProgramContentVisible: false })}
+          />
+        ) : null}
         <AppSurvey />
         <CSATSurvey />
         {isInSweden ? (

@@ -2,7 +2,11 @@ import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
 import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
+import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { LogSource } from '../../core/logging/LogSource';
+import { remoteLogger } from '../../core/logging/remoteLogger';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
+import { LoyaltyProgramStackRoute } from '../../core/navigation/routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { TicketsStackRoute } from '../../core/navigation/routes/TicketsStackRoute';
@@ -11,8 +15,10 @@ import { useLoginState } from '../../core/session/loginState';
 import { useFeatureFlag } from '../../core/toggles/featureToggles';
 import { DividerLine } from '../../design-system/DividerLine';
 import {
+  CanopyOutline24Icon,
   CodeOutline24Icon,
   ComponentsOutline24Icon,
+  DownloadOutline24Icon,
   FamilyOutline24Icon,
   FavouriteOutline24Icon,
   InformationOutline24Icon,
@@ -27,18 +33,41 @@ import {
 } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { buildSettings } from '../../platform/buildSettings';
+import { useLoyaltyConsent } from '../../travel/canopy/loyaltyConsent';
 import { FeedbackOriginId } from '../feedback';
 import { menuTexts } from './menuTexts';
+
+const analyticsEvents = createAnalyticsEvents('LOYALTY_ENTRANCE_FROM_MENU_CLICKED');
 
 interface Entry {
   route: string;
   params?: object;
   text: Parameters<typeof menuTexts>[0];
   Icon: ComponentType;
+  /** What a press tells besides. */
+  track?: () => void;
 }
 
+const loyaltyEntry: Entry = {
+  route: MenuStackRoute.LOYALTY_PROGRAM,
+  params: { screen: LoyaltyProgramStackRoute.LOYALTY_PROGRAM_LANDING },
+  text: 'loyalty',
+  Icon: CanopyOutline24Icon,
+  track: () => {
+    analyticsEvents.LOYALTY_ENTRANCE_FROM_MENU_CLICKED();
+    remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'menu-entrance-click');
+  },
+};
+
+const downloadsEntry: Entry = {
+  route: MainAppRoute.LOYALTY_PROGRAM_STACK,
+  params: { screen: LoyaltyProgramStackRoute.LOCAL_MEDIA_CONTENT },
+  text: 'local_media_content',
+  Icon: DownloadOutline24Icon,
+};
+
 /** The most used first; a line parts what is about the traveller from what is about the app. */
-function getEntries(isLoggedIn: boolean, hasTools: boolean): Entry[][] {
+function getEntries(isLoggedIn: boolean, isMember: boolean, hasTools: boolean): Entry[][] {
   const own: Entry[] = isLoggedIn
     ? [
         {
@@ -47,12 +76,14 @@ function getEntries(isLoggedIn: boolean, hasTools: boolean): Entry[][] {
           text: 'tickets',
           Icon: TicketOutline24Icon,
         },
+        loyaltyEntry,
         { route: MenuStackRoute.DISCOUNT_AGREEMENTS, text: 'discount_agreements', Icon: LadderfareOutline24Icon },
         { route: MenuStackRoute.FAVORITES, text: 'my_favorites', Icon: FavouriteOutline24Icon },
         { route: MenuStackRoute.NOTIFICATIONS, text: 'train_alerts', Icon: NotificationOutline24Icon },
         { route: MenuStackRoute.MY_PROFILE, text: 'my_profile', Icon: ProfileOutline24Icon },
         { route: MenuStackRoute.MY_PLACES, text: 'my_places', Icon: PositionOutline24Icon },
         { route: MenuStackRoute.OVERVIEW_SCREEN, text: 'family_and_friends', Icon: FamilyOutline24Icon },
+        ...(isMember ? [downloadsEntry] : []),
       ]
     : [
         { route: MenuStackRoute.LOGIN, text: 'log_in', Icon: ProfileOutline24Icon },
@@ -83,13 +114,15 @@ export function MenuScreen() {
   const navigation = useNavigation();
   const { colors, spacing } = useTheme();
   const [{ isLoggedIn }] = useLoginState();
+  const isMember = useLoyaltyConsent() ?? false;
   const isForTesters = useFeatureFlag('show-developer-tools');
+  const hasTools = isForTesters || buildSettings.ENV !== 'production';
   return (
     <ScreenViewV2>
       <ScrollView>
-        {getEntries(isLoggedIn, isForTesters || buildSettings.ENV !== 'production').map((entries, index) => [
+        {getEntries(isLoggedIn, isMember, hasTools).map((entries, index) => [
           index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
-          ...entries.map(({ route, params, text, Icon }) => (
+          ...entries.map(({ route, params, text, Icon, track }) => (
             <MenuNavigationButton
               key={route}
               text={menuTexts(text)}
@@ -97,7 +130,10 @@ export function MenuScreen() {
               showArrow
               pressColor={colors.mint}
               destinationForTracking={route}
-              onPress={() => navigation.navigate(route, params)}
+              onPress={() => {
+                navigation.navigate(route, params);
+                track?.();
+              }}
               style={{ paddingHorizontal: spacing[3] }}
             />
           )),

@@ -1,11 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
-import { notBuilt } from '../../components/notBuilt';
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { ticketTexts } from '../../travel/trips/ticketTexts';
+import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
 import { StepfareCompletedTripsScreen } from '../period-discounts/completed-trips/StepfareCompletedTripsScreen';
@@ -61,7 +61,7 @@ const screens: [route: Route, component: ComponentType, options: () => StackNavi
   [Route.SEAT_RESERVATION_FEEDBACK_INFO, WebViewScreen, withoutTitle],
   [Route.STEPFARE_OVERVIEW, StepfareOverviewScreen, withoutTitle],
   [Route.STEPFARE_COMPLETED_TRIPS, StepfareCompletedTripsScreen, withoutTitle],
-  [Route.LOYALTY_PROGRAM, notBuilt('LoyaltyProgramStack'), withoutHeader],
+  [Route.LOYALTY_PROGRAM, LoyaltyProgramStack, withoutHeader],
   [Route.ZONE_CONTRACT_DETAILS, ZoneContractDetails, titled('ticket_details_title_bar')],
   [Route.LOADING_TICKET_SCREEN, LoadingTicketScreen, withoutHeader],
 ];

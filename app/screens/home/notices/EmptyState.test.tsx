@@ -7,6 +7,7 @@ import { renderInStack } from '../../../testing/renderInStack';
 import { EmptyState } from './EmptyState';
 
 const Home = () => <EmptyState />;
+const noShortcuts = { isTaxiEntranceVisible: false, isLoyaltyProgramEntranceVisible: false };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -20,7 +21,7 @@ test.each([
   ['places and a shortcut', { isFavoritesVisible: false }, true, false],
   ['a shortcut alone', { isFavoritesVisible: false, isMyPlacesVisible: false }, true, true],
 ])('with %s on the screen', async (_name, settings, hasCalendar, hasHouse) => {
-  await setHomeScreenUserSettings({ ...initialSettingsState, isTaxiEntranceVisible: false, ...settings });
+  await setHomeScreenUserSettings({ ...initialSettingsState, ...noShortcuts, ...settings });
   await setUserProfileState({ id: '42' } as unknown as UserProfile);
   const { toJSON } = await renderInStack({ Home }, undefined, (store) =>
     store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-christmas-calendar-button': hasCalendar }),

@@ -4,6 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
 import { useShownBookmark } from '../bookmark/useShownBookmark';
+import { useHasVisibleLoyaltyContent } from '../loyaltyContent';
 import { useShownShortcuts } from '../shortcuts/useShownShortcuts';
 
 interface EmptyStateProps {
@@ -18,12 +19,18 @@ export function EmptyState(cards: EmptyStateProps) {
   const { settingsState: settings } = useHomeScreenSettingsContext();
   const hasBookmark = useShownBookmark() !== undefined;
   const { hasAny: hasShortcuts } = useShownShortcuts();
-  const sections = [settings.isFavoritesVisible, settings.isMyPlacesVisible, hasBookmark, hasShortcuts];
+  const hasLoyaltyContent = useHasVisibleLoyaltyContent();
+  const { isFavoritesVisible, isMyPlacesVisible } = settings;
+  const sections = [isFavoritesVisible, isMyPlacesVisible, hasBookmark, hasShortcuts, hasLoyaltyContent];
   const shown = [...Object.values(cards), ...sections].filter(Boolean);
   return shown.length > 1 ? null : <HouseIllustration />;
 }
 
-export const EmptyStateSweden = () => (useActiveFlexTickets().length > 0 ? null : <HouseIllustration />);
+export function EmptyStateSweden() {
+  const hasFlexTickets = useActiveFlexTickets().length > 0;
+  const hasLoyaltyContent = useHasVisibleLoyaltyContent();
+  return hasFlexTickets || hasLoyaltyContent ? null : <HouseIllustration />;
+}
 
 export function HouseIllustration() {
   const { width, height } = useWindowDimensions();

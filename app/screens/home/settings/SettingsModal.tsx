@@ -9,12 +9,15 @@ import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHom
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { FavouriteOutline24Icon, PositionOutline24Icon } from '../../../design-system/icons';
+import { useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
+import { setHasLoyaltyContent } from '../../canopy/home/loyaltyContentChoice';
 import { homeFavoritesTexts } from '../favourites/homeFavoritesTexts';
 import { ChristmasCalendarOption } from './ChristmasCalendarOption';
 import { DiscountOptions } from './DiscountOptions';
 import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
+import { LoyaltyOptions } from './LoyaltyOptions';
 
 interface SettingsModalProps {
   isVisible: boolean;
@@ -32,8 +35,12 @@ export const SettingsModal = ({ isVisible, onClose }: SettingsModalProps) => (
 function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   const { settingsState, changeSettings } = useHomeScreenSettingsContext();
   const [choice, setChoice] = useState(settingsState);
+  const isMember = useLoyaltyConsent();
   const save = () => {
-    const settings = toSavedSettings(choice);
+    const settings = isMember === false ? choice : toSavedSettings(choice);
+    // Whoever said no on the home screen has changed their mind.
+    const { isLoyaltyProgramContentVisible: hasContent } = settings;
+    if (hasContent && !settingsState.isLoyaltyProgramContentVisible) setHasLoyaltyContent(true);
     homeScreenSettingsEvents.HBO_SETTINGS_SAVED(toEventParameters(settings));
     const isChanged = JSON.stringify(settings) !== JSON.stringify(settingsState);
     changeSettings(settings);
@@ -57,6 +64,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
             checked={choice.isMyPlacesVisible}
             onPress={() => setChoice({ ...choice, isMyPlacesVisible: !choice.isMyPlacesVisible })}
           />
+          <LoyaltyOptions choice={choice} onChange={setChoice} />
           <ChristmasCalendarOption choice={choice} onChange={setChoice} />
         </Box>
       </ScrollView>
@@ -69,7 +77,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   );
 }
 
-/** Content of the loyalty programme on the home screen takes the place of the shortcut to it. */
+/** Content of the loyalty programme on the home screen takes the place of a member's shortcut to it. */
 const toSavedSettings = (choice: SettingsState): SettingsState => ({
   ...choice,
   isLoyaltyProgramEntranceVisible: choice.isLoyaltyProgramEntranceVisible && !choice.isLoyaltyProgramContentVisible,

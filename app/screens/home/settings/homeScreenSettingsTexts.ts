@@ -3,5 +3,11 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 export const homeScreenSettingsTexts = createTextWithBundle({
   adjust: { no: 'Tilpass', sv: 'Anpassa', en: 'Customise' },
   adjust_accessibility: { no: 'Tilpass hjemskjermen', sv: 'Anpassa hemskärmen', en: 'Customise the home screen' },
+  loyalty_content: {
+    no: 'Nedlastet fra Canopy',
+    sv: 'Nedladdat från Canopy',
+    en: 'Downloads from Canopy',
+  },
+  loyalty_entrance: { no: 'Snarvei til Canopy', sv: 'Genväg till Canopy', en: 'Shortcut to Canopy' },
   save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
 });

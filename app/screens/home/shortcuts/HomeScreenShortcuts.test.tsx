@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const Home = () => <HomeScreenShortcuts onChangeButtonPress={() => {}} hasLoyaltyProgram />;
+const Home = () => <HomeScreenShortcuts onChangeButtonPress={() => {}} />;
 const Elsewhere = () => null;
 
 interface Circumstances {

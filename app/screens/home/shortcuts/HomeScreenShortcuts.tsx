@@ -16,7 +16,7 @@ import { ChristmasCalendarShortcut } from './ChristmasCalendarShortcut';
 import { LoyaltyProgramShortcut } from './LoyaltyProgramShortcut';
 import { shortcutTexts as text } from './shortcutTexts';
 import { TaxiShortcut } from './TaxiShortcut';
-import { type ShortcutsWithScreens, useShownShortcuts } from './useShownShortcuts';
+import { useShownShortcuts } from './useShownShortcuts';
 
 const analyticsEvents = createAnalyticsEvents(
   'LOYALTY_ENTRANCE_FROM_SHORTCUT_CLICKED',
@@ -24,15 +24,15 @@ const analyticsEvents = createAnalyticsEvents(
   'TAXI_HOME_SCREEN_ENTRANCE_CLICKED_NLI',
 );
 
-interface HomeScreenShortcutsProps extends ShortcutsWithScreens {
+interface HomeScreenShortcutsProps {
   onChangeButtonPress?: () => void;
 }
 
-export function HomeScreenShortcuts({ onChangeButtonPress, ...withScreens }: HomeScreenShortcutsProps) {
+export function HomeScreenShortcuts({ onChangeButtonPress }: HomeScreenShortcutsProps) {
   const { spacing } = useTheme();
   const [{ isLoggedIn }] = useLoginState();
   const isInSweden = useIsAppRegionSweden();
-  const shown = useShownShortcuts(withScreens);
+  const shown = useShownShortcuts();
   const { openTaxi, openLoyaltyProgram } = useShortcutActions(isLoggedIn);
 
   if (!shown.hasAny) return null;

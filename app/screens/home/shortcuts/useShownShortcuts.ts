@@ -3,18 +3,13 @@ import { useLoginState } from '../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 
-export interface ShortcutsWithScreens {
-  /** A shortcut comes with the screens behind it. */
-  hasLoyaltyProgram?: boolean;
-}
-
 /** Which shortcuts this traveller sees. */
-export function useShownShortcuts({ hasLoyaltyProgram = false }: ShortcutsWithScreens = {}) {
+export function useShownShortcuts() {
   const [{ isLoggedIn }] = useLoginState();
   const isInSweden = useIsAppRegionSweden();
   const { settingsState: settings } = useHomeScreenSettingsContext();
   const hasChristmasCalendar = useFeatureFlag('show-christmas-calendar-button');
-  const loyaltyProgram = hasLoyaltyProgram && settings.isLoyaltyProgramEntranceVisible && isLoggedIn;
+  const loyaltyProgram = settings.isLoyaltyProgramEntranceVisible && isLoggedIn;
   const taxi = settings.isTaxiEntranceVisible && !isInSweden;
   const calendar = hasChristmasCalendar && settings.isChristmasCalendarEntranceVisible && isLoggedIn;
   return { loyaltyProgram, taxi, calendar, hasAny: loyaltyProgram || taxi || calendar };

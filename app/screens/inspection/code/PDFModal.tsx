@@ -1,9 +1,10 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
 import { getRequestHeaders, type RequestHeaders } from '../../../core/http/requestHeaders';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -12,21 +13,6 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
 import { RoundedActionButton } from '../../../travel/trips/card-parts/RoundedActionButton';
 import { inspectionTexts } from '../inspectionTexts';
-import type { PdfPageProps } from './PdfPageProps';
-
-/** Its engine loads when it is needed: a phone where it can't must still show codes. */
-const PdfPage = lazy(() =>
-  import('./PdfPage').then(
-    (module): { default: ComponentType<PdfPageProps> } => ({ default: module.PdfPage }),
-    () => ({ default: NoPdfPage }),
-  ),
-);
-
-function NoPdfPage({ onError }: PdfPageProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once
-  useEffect(onError, []);
-  return null;
-}
 
 interface PDFModalProps {
   pdfUrl: string;
@@ -71,9 +57,16 @@ export function PDFModal({ pdfUrl, setHasError }: PDFModalProps) {
           <CloseFill24Icon color="white" />
         </PressArea>
         <View style={{ flex: 1, paddingBottom: 36 }}>
-          <Suspense fallback={<ContentLoader />}>
-            {headers ? <PdfPage url={pdfUrl} headers={headers} onError={fail} /> : <ContentLoader />}
-          </Suspense>
+          {headers ? (
+            <LoadedPdfPage
+              url={pdfUrl}
+              headers={headers}
+              title={inspectionTexts('pdf_available_text')}
+              onError={fail}
+            />
+          ) : (
+            <ContentLoader />
+          )}
         </View>
       </FullScreenModalBasic>
     </View>

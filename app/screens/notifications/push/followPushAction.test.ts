@@ -10,8 +10,6 @@ import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { followPushAction } from './followPushAction';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 const dispatch = jest.fn();
 const open = jest.spyOn(links, 'open');
 

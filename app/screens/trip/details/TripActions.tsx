@@ -21,6 +21,7 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
+import { TripCO2eButton } from '../../../travel/canopy/co2/TripCO2eButton';
 import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
@@ -79,6 +80,7 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       {hasMapRow ? <OpenMapButton onPress={onOpenMap} style={!hasTransportLocation && apart} /> : null}
       <ReturnTripRow trip={trip} style={!hasMapRow && apart} />
       <AddTripToCalendarButton trip={trip} />
+      {isCancelled ? null : <TripCO2eButton itineraryId={itinerary.id} completed={isTripExpired(trip)} />}
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
       {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}

@@ -10,8 +10,6 @@ import { canInspectTrip } from './canInspectTrip';
 import { getReturnTripQuery } from './getReturnTripQuery';
 import { TripActions } from './TripActions';
 
-jest.mock('../../../core/navigation/screensToCome', () => ({ isToCome: () => false }));
-
 jest.mock('../../../core/navigation/useNavigation', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
 
 const setTime = (time: string) => jest.setSystemTime(moment.tz(`2026-03-${time}`, 'Europe/Oslo').toDate());

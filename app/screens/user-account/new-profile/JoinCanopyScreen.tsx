@@ -1,37 +1,42 @@
-import { Image, ScrollView } from 'react-native';
-import { ModalBottomButton, ScreenView, SIZES } from '../../../components';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { ModalBottomButton, ScreenView, SIZES, Switch } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { Stack, Text } from '../../../design-system';
-import { images } from '../../../images';
+import { Box, Text, useTheme } from '../../../design-system';
+import { MembershipInformation } from '../../../travel/canopy/MembershipInformation';
+import { MembershipTerms } from '../consents/MembershipTerms';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
+import { useJoinOnTheWay } from './useJoinOnTheWay';
 
 const text = createTextWithBundle({
-  title: { no: 'Bli kjent med Canopy', sv: 'Lär känna Canopy', en: 'Get to know Canopy' },
-  description: {
-    no: 'Canopy er kundeprogrammet vårt. Som medlem kan du lese aviser og magasiner og høre lydbøker og podkaster på reisen, og se hva reisene dine betyr for miljøet.',
-    sv: 'Canopy är vårt kundprogram. Som medlem kan du läsa tidningar och lyssna på ljudböcker och poddar på resan, och se vad dina resor betyder för miljön.',
-    en: 'Canopy is our rewards programme. As a member you can read newspapers and magazines and listen to audiobooks and podcasts on the way, and see what your trips mean for the environment.',
+  join: {
+    no: 'Ja takk, jeg vil bli medlem i Canopy',
+    sv: 'Ja tack, jag vill bli medlem i Canopy',
+    en: 'Yes, I would like to join Canopy',
   },
-  voluntary: {
-    no: 'Medlemskapet er frivillig.',
-    sv: 'Medlemskapet är frivilligt.',
-    en: 'Membership is optional.',
+  already_member: {
+    no: 'Du er allerede medlem.',
+    sv: 'Du är redan medlem.',
+    en: 'You are a member already.',
   },
 });
 
 /** The last step of the registration. It ends in the welcome screen or in the task that asked for the sign-in. */
 export function JoinCanopyScreen() {
   const navigation = useNavigation();
-  const { onRegistrationCompleted } = useRouteParams<NewProfileParams>();
+  const { onRegistrationCompleted, origin } = useRouteParams<NewProfileParams>();
   const [userProfile] = useUserProfile();
-  const complete = () => {
+  const [isWanted, setIsWanted] = useState(false);
+  const leave = () => {
+    if (!navigation.isFocused()) return;
     if (!onRegistrationCompleted) {
       navigation.navigate(NewProfileStackRoute.NEW_PROFILE_FINISH, { firstName: userProfile?.firstName });
       return;
@@ -39,30 +44,58 @@ export function JoinCanopyScreen() {
     navigationToPreviousStack(navigation);
     onRegistrationCompleted();
   };
+  const { isMember, isJoining, join, complete } = useJoinOnTheWay(origin === 'new-profile', leave);
   return (
     <ScreenView>
       <NewProfileHeader
         screenName="CANOPY_SCREEN"
         accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
+        rightButton={newProfileTexts('skip_button')}
+        rightButtonAction={complete}
       />
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
-        <Image source={images.journeyIllustration} alt="" style={illustration} />
-        <Stack spacing={2} marginTop={3}>
-          <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
-            {text('title')}
-          </Text>
-          <Text variant="md">{text('description')}</Text>
-          <Text variant="md">{text('voluntary')}</Text>
-        </Stack>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: SIZES.MD }]}>
+        <Box gap={2}>
+          <MembershipInformation isScreenTitle />
+          {isMember ? (
+            <Text variant="md">{text('already_member')}</Text>
+          ) : (
+            <MembershipToggle isOn={isWanted} isDisabled={isJoining} onChange={setIsWanted} />
+          )}
+          <MembershipTerms isMember={isMember} />
+        </Box>
       </ScrollView>
       <ModalBottomButton
         showShadow
         text={newProfileTexts('next_button')}
+        loading={isJoining}
+        disabled={isJoining}
         style={{ marginTop: SIZES.SM }}
-        onPress={complete}
+        onPress={isWanted && !isMember ? join : complete}
       />
     </ScreenView>
   );
 }
 
-const illustration = { width: '100%', height: undefined, aspectRatio: 342 / 120, borderRadius: SIZES.SM } as const;
+interface MembershipToggleProps {
+  isOn: boolean;
+  isDisabled: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+function MembershipToggle({ isOn, isDisabled, onChange }: MembershipToggleProps) {
+  const { colors } = useTheme();
+  return (
+    <Box flexDirection="row" alignItems="center" gap={2}>
+      <Text variant="md" fontWeight="bold" flex={1}>
+        {text('join')}
+      </Text>
+      <Switch
+        value={isOn}
+        color={colors.darkTeal}
+        disabled={isDisabled}
+        accessibilityLabel={text('join')}
+        onValueChange={() => onChange(!isOn)}
+      />
+    </Box>
+  );
+}

@@ -127,6 +127,19 @@ test('an interrupted task goes on once the registration has gone', async () => {
   expect(routes).toEqual(['BottomTabNavigator']);
 });
 
+test.each([
+  [200, 'create-profile-user-signed-up'],
+  [500, 'create-profile-user-signed-up-failed'],
+])('who joins Canopy on the way to a purchase gets there, whatever the answer: %i', async (status, message) => {
+  const onRegistrationCompleted = jest.fn();
+  const { network } = await openRegistration('JoinCanopyScreen', { onRegistrationCompleted, origin: 'new-profile' });
+  network.answer = ({ method }) => jsonResponse({ isMember: method === 'PUT' }, method === 'PUT' ? status : 200);
+  await fireEvent(await screen.findByRole('switch'), 'valueChange', true);
+  await press('Neste');
+  await waitFor(() => expect(onRegistrationCompleted).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(network.logs.map((log) => log.message)).toContain(message));
+});
+
 test('the welcome ends at the home screen by itself', async () => {
   jest.useFakeTimers();
   const { getRouteName } = await openRegistration('NewProfileFinishScreen', { firstName: 'Åse' });

@@ -4,6 +4,7 @@ import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
+import { CO2eItineraryContainer } from '../../../../travel/canopy/co2/CO2eItineraryContainer';
 import { getDurationString, isOnlyWalk } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { LineAndTransportModeInformation } from '../../../../travel/itineraries/line-row/LineAndTransportModeInformation';
@@ -17,7 +18,6 @@ import {
   useItineraryOfferRemoteData,
 } from '../../../../travel/offers/ItineraryOfferProvider';
 import { useIsSingleTrip } from '../../../../travel/search/searchAtoms';
-import { CO2eItineraryContainer } from '../../../loyalty/CO2eItineraryContainer';
 import { BookingInformation } from './BookingInformation';
 import { CardBadges } from './CardBadges';
 import { getItineraryDetailsAccessibilityLabel } from './cardTexts';

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ContentLoader } from '../../../design-system/ContentLoader';
-import { inspectionTexts } from '../inspectionTexts';
+import { ContentLoader } from '../../design-system/ContentLoader';
 import type { PdfPageProps } from './PdfPageProps';
 
 /** A browser shows documents by itself, but only the app can ask for one with the traveller's credentials. */
-export function PdfPage({ url, headers, onError }: PdfPageProps) {
+export function PdfPage({ url, headers, title, onError }: PdfPageProps) {
   const [address, setAddress] = useState<string>();
   const report = useRef(onError);
   report.current = onError;
@@ -24,5 +23,5 @@ export function PdfPage({ url, headers, onError }: PdfPageProps) {
     };
   }, [url, headers]);
   if (!address) return <ContentLoader />;
-  return <iframe src={address} title={inspectionTexts('pdf_available_text')} style={{ border: 0, flex: 1 }} />;
+  return <iframe src={address} title={title} style={{ border: 0, flex: 1 }} />;
 }

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../components/layout/contentWidth';
+import { ScreenView } from '../../components/layout/ScreenView';
+import { Box } from '../../design-system/Box';
+
+/** A screen of the programme that scrolls below its header. */
+export function CanopyPage({ children }: { children: ReactNode }) {
+  const { left, right, bottom } = useSafeAreaInsets();
+  return (
+    <ScreenView>
+      <ScrollView contentContainerStyle={{ paddingLeft: left, paddingRight: right, paddingBottom: bottom }}>
+        <Box padding={3} gap={3} style={contentWidth}>
+          {children}
+        </Box>
+      </ScrollView>
+    </ScreenView>
+  );
+}

@@ -1,0 +1,55 @@
+import { useDisclosure } from '../../components/dialogs/useDisclosure';
+import { useUserId } from '../../core/session/userIdAtom';
+import { Button } from '../../design-system/Button';
+import { ContentLoader } from '../../design-system/ContentLoader';
+import { MembershipInformation } from '../../travel/canopy/MembershipInformation';
+import { MembershipTerms } from '../user-account/consents/MembershipTerms';
+import { BottomLoginModal } from '../user-account/login/BottomLoginModal';
+import { CanopyPage } from './CanopyPage';
+import { canopyTexts as text } from './canopyTexts';
+import { MemberContent } from './MemberContent';
+import { NotLoaded } from './NotLoaded';
+import { useMembership } from './useMembership';
+
+/** Where travellers join Canopy, leave it, and find what it gives. */
+export function LoyaltyProgramLanding() {
+  const userId = useUserId();
+  return userId ? <OwnMembership key={userId} userId={userId} /> : <SignedOut />;
+}
+
+function SignedOut() {
+  const { isOpen, onOpen, onClose } = useDisclosure();
+  return (
+    <CanopyPage>
+      <MembershipInformation />
+      <Button variant="primary" size="lg" onPress={onOpen}>
+        {text('log_in_first')}
+      </Button>
+      <BottomLoginModal isVisible={isOpen} onClose={onClose} onValueConfirmed={onClose} />
+    </CanopyPage>
+  );
+}
+
+function OwnMembership({ userId }: { userId: string }) {
+  const { isMember, hasFailed, reload, isChanging, change } = useMembership(userId);
+  if (isMember === undefined) {
+    return <CanopyPage>{hasFailed ? <NotLoaded onRetry={reload} /> : <ContentLoader />}</CanopyPage>;
+  }
+  // Each begins at its top.
+  if (isMember) {
+    return (
+      <CanopyPage key="member">
+        <MemberContent isLeaving={isChanging} onLeave={() => change(false)} />
+      </CanopyPage>
+    );
+  }
+  return (
+    <CanopyPage key="invitation">
+      <MembershipInformation />
+      <MembershipTerms isMember={false} />
+      <Button variant="primary" size="lg" isLoading={isChanging} onPress={() => change(true)}>
+        {text('join')}
+      </Button>
+    </CanopyPage>
+  );
+}

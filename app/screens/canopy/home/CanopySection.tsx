@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
+import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/LoyaltyProgramStackRoute';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { CanopyOutline30Icon } from '../../../design-system/icons';
+import { PressableCard } from '../../../design-system/PressableCard';
+import { Text } from '../../../design-system/Text';
+import { useAllLocalContent } from '../media/localContent';
+import { isSound } from '../media/loyaltyMedia';
+import { MediaIcon } from '../media/MediaIcon';
+import { mediaTexts } from '../media/mediaTexts';
+import { preloadReaders } from '../media/preloadReaders';
+import { useOpenContent } from '../media/useOpenContent';
+import type { CanopyContainerProps } from './CanopyContainerProps';
+import { getHasLoyaltyContent, setHasLoyaltyContent } from './loyaltyContentChoice';
+
+const text = createTextWithBundle({
+  title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  see_all: { no: 'Se alt', sv: 'Visa allt', en: 'See all' },
+  offer: {
+    no: 'Vil du ha det du laster ned, her på hjemskjermen?',
+    sv: 'Vill du ha det du laddar ner här på hemskärmen?',
+    en: 'Would you like your downloads here on the home screen?',
+  },
+  yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
+  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No, thanks' },
+  declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
+  declined: {
+    no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',
+    sv: 'Du kan när som helst ändra vad hemskärmen visar, med knappen ”Anpassa” längst ner.',
+    en: 'You can change what the home screen shows at any time, with the button “Customise” at the bottom.',
+  },
+  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+});
+
+/** Asks once whether downloads belong on the home screen, and then shows them there. */
+export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
+  const { activeLocalContents } = useAllLocalContent();
+  const [isWanted, setIsWanted] = useState<boolean | null>();
+  const farewell = useDisclosure();
+  useEffect(() => {
+    getHasLoyaltyContent().then(setIsWanted);
+  }, []);
+  const answer = (next: boolean) => {
+    setHasLoyaltyContent(next);
+    setIsWanted(next);
+    if (!next) farewell.onOpen();
+  };
+  const openAll = () =>
+    navigation.navigate(MainAppRoute.LOYALTY_PROGRAM_STACK, { screen: LoyaltyProgramStackRoute.LOCAL_MEDIA_CONTENT });
+  const hasContent = activeLocalContents.length > 0;
+  const isOffered = isWanted === null && hasContent;
+  return (
+    <>
+      {isWanted || isOffered ? (
+        <Box>
+          <HomeComponentTitle
+            title={text('title')}
+            shouldShowTitleButton={!isOffered}
+            buttonText={text('see_all')}
+            buttonAccessibilityLabel={`${text('see_all')}: ${mediaTexts('title')}`}
+            onPress={openAll}
+          />
+          {isOffered ? <Offer onAnswer={answer} /> : <Downloads />}
+        </Box>
+      ) : null}
+      {/* The section goes with the choice, so that the dialog must have gone before. */}
+      <DialogBox
+        isVisible={farewell.isOpen}
+        onClose={farewell.onClose}
+        onHide={onDecline}
+        header={text('declined_title')}
+        text={text('declined')}
+        primaryButtonText={text('ok')}
+        onPrimaryButtonPressed={farewell.onClose}
+      >
+        <Box alignItems="center" marginTop={2}>
+          <CanopyOutline30Icon width={60} height={60} color="greenHaze" />
+        </Box>
+      </DialogBox>
+    </>
+  );
+}
+
+const Offer = ({ onAnswer }: { onAnswer: (isWanted: boolean) => void }) => (
+  <Box backgroundColor="white" borderRadius="md" padding={2} gap={2}>
+    <Box flexDirection="row" gap={2} alignItems="center">
+      <CanopyOutline30Icon color="greenHaze" />
+      <Text variant="md" flexShrink={1}>
+        {text('offer')}
+      </Text>
+    </Box>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" gap={2}>
+      <Button variant="tertiary" size="sm" onPress={() => onAnswer(false)}>
+        {text('no')}
+      </Button>
+      <Button variant="primary" size="sm" onPress={() => onAnswer(true)}>
+        {text('yes')}
+      </Button>
+    </Box>
+  </Box>
+);
+
+function Downloads() {
+  const { activeLocalContents } = useAllLocalContent();
+  const open = useOpenContent();
+  useEffect(preloadReaders, []);
+  if (activeLocalContents.length === 0) return <Text variant="sm">{mediaTexts('introduction')}</Text>;
+  return (
+    <Box gap={1}>
+      {activeLocalContents.map((content) => (
+        <PressableCard
+          key={content.id}
+          variant="floating"
+          padding={2}
+          accessibilityLabel={`${mediaTexts(isSound(content) ? 'play' : 'read')} ${content.title}`}
+          onPress={() => open(content)}
+        >
+          <Box flexDirection="row" gap={2} alignItems="center">
+            <MediaIcon type={content.type} />
+            <Box flex={1}>
+              <Text variant="md" fontWeight="bold">
+                {content.title}
+              </Text>
+              <Text variant="sm">{content.description}</Text>
+            </Box>
+          </Box>
+        </PressableCard>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,74 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { LoadedPdfPage } from '../../../components/pdf/LoadedPdfPage';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
+import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { mediaFiles } from '../../../platform/mediaFiles';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { TicketInspection } from '../../inspection/entry/TicketInspection';
+import { useAllLocalContent } from './localContent';
+import { mediaTexts } from './mediaTexts';
+
+interface PDFViewParams {
+  /** The address of the file on this phone. */
+  sourceUri: string;
+  pdfId: string;
+}
+
+/** Whether the way to the ticket is shown in full, as before the reader has turned a page. */
+const pdfViewShowInspectionButton = createAtom({
+  key: GlobalStateKeys.IsLocalPDFViewInspectionVisible,
+  default: true,
+});
+
+/** The file is on the phone: nobody is asked for it. */
+const NO_HEADERS = {};
+
+/** Reads a paper. An inspector can still see the ticket at once. */
+export function PDFView() {
+  const navigation = useNavigation();
+  const { sourceUri, pdfId } = useRouteParams<PDFViewParams>();
+  const { localContents } = useAllLocalContent();
+  const [title] = useState(localContents.find(({ id }) => id === pdfId)?.title ?? mediaTexts('title'));
+  const [hasFailed, setHasFailed] = useState(!sourceUri);
+  const activeTripsLoadable = useActiveTrips();
+  const setIsButtonShown = useSetAtom(pdfViewShowInspectionButton);
+  useEffect(() => {
+    setIsButtonShown(true);
+    return () => {
+      if (sourceUri) mediaFiles.release(sourceUri);
+    };
+  }, [sourceUri, setIsButtonShown]);
+  return (
+    <Box flex={1} backgroundColor="white">
+      <AppHeader onGoBack={navigation.goBack}>
+        <AppHeaderTitle variant="sm" heading={title} />
+      </AppHeader>
+      {hasFailed || !sourceUri ? (
+        <Box padding={3}>
+          <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+            {mediaTexts('file_is_gone')}
+          </StaticAlert>
+        </Box>
+      ) : (
+        <LoadedPdfPage
+          url={sourceUri}
+          headers={NO_HEADERS}
+          title={title}
+          onError={() => setHasFailed(true)}
+          onPageChanged={() => setIsButtonShown(false)}
+        />
+      )}
+      <TicketInspection
+        activeTripsLoadable={activeTripsLoadable}
+        fromLocation="PDFView"
+        scrollIsOnTopAtom={pdfViewShowInspectionButton}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,108 @@
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { appStore } from '../../../core/state/appStore';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { mediaFiles } from '../../../platform/mediaFiles';
+import { JUMP, openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
+import { type LocalContent, openContent, removeContent } from './localContent';
+
+interface CurrentAudio {
+  content: LocalContent;
+  isPlaying: boolean;
+  /** Seconds. */
+  position: number;
+  /** Seconds; 0 until it is known. */
+  duration: number;
+}
+
+/** What the small player shows; null when nothing was begun. */
+export const currentAudioAtom = createAtom<CurrentAudio | null>({
+  key: GlobalStateKeys.CurrentlyPlayingAudio,
+  default: null,
+});
+
+let sound: (Sound & { address: string }) | undefined;
+/** Changes with each sound: one that opens late must not play over the next. */
+let turn = 0;
+
+const follow = (status: SoundStatus) =>
+  appStore.set(
+    currentAudioAtom,
+    (current) =>
+      current && {
+        ...current,
+        isPlaying: status.playing && !status.didJustFinish,
+        position: status.currentTime,
+        duration: status.duration,
+      },
+  );
+
+function free(): void {
+  sound?.remove();
+  if (sound) mediaFiles.release(sound.address);
+  sound = undefined;
+}
+
+export function stopPlaying(): void {
+  turn += 1;
+  free();
+  appStore.set(currentAudioAtom, null);
+}
+
+/** Plays it from its beginning; resolves to whether it could be opened. */
+export async function playContent(content: LocalContent): Promise<boolean> {
+  stopPlaying();
+  const own = turn;
+  const address = await openContent(content);
+  if (!address) return false;
+  const metadata = { title: content.title, artist: content.description };
+  try {
+    const opened = await openSound(address, metadata, (status) => {
+      if (own !== turn) return;
+      follow(status);
+      if (status.error) fail(content, status.error);
+    });
+    if (own !== turn) {
+      opened.remove();
+      mediaFiles.release(address);
+      return true;
+    }
+    sound = { ...opened, address };
+    appStore.set(currentAudioAtom, { content, isPlaying: true, position: 0, duration: 0 });
+    sound.play();
+    return true;
+  } catch (error) {
+    mediaFiles.release(address);
+    fail(content, String(error));
+    return false;
+  }
+}
+
+function fail({ id }: LocalContent, error: string): void {
+  remoteLogger.warn(LogSource.LOYALTY_PROGRAM, 'Playing media failed', { id, error });
+  stopPlaying();
+}
+
+/** After its end it begins anew. */
+export async function togglePlaying(): Promise<void> {
+  const current = appStore.get(currentAudioAtom);
+  if (!current || !sound) return;
+  if (current.isPlaying) return sound.pause();
+  const { currentTime, duration } = sound.getStatus();
+  if (duration > 0 && currentTime >= duration) await sound.seekTo(0);
+  sound?.play();
+}
+
+export async function jump(direction: 'forward' | 'backward'): Promise<void> {
+  if (!sound) return;
+  const { currentTime, duration } = sound.getStatus();
+  const wanted = currentTime + (direction === 'forward' ? JUMP : -JUMP);
+  await sound.seekTo(Math.max(0, duration > 0 ? Math.min(wanted, duration) : wanted));
+}
+
+/** What is deleted falls silent. */
+export function deleteContent(content: LocalContent): void {
+  if (appStore.get(currentAudioAtom)?.content.id === content.id) stopPlaying();
+  removeContent(content);
+}

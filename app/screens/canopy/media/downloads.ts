@@ -1,0 +1,91 @@
+import { getRequestHeaders } from '../../../core/http/requestHeaders';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { getUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { mediaFiles } from '../../../platform/mediaFiles';
+import { randomUuid } from '../../../platform/randomUuid';
+import { endpoints } from '../../../travel/canopy/loyaltyEndpoints';
+import { keepContent } from './localContent';
+import type { Media } from './loyaltyMedia';
+
+/** What is on its way, with its share from 0 to 1 where that is known, or has failed. */
+export type DownloadState = { type: 'running'; share?: number | undefined } | { type: 'failed' };
+
+/** By the ids of papers and sound. */
+export const downloadsAtom = createAtom<Record<string, DownloadState>>({
+  key: GlobalStateKeys.LocalMediaDownloading,
+  default: {},
+});
+
+/** Milliseconds without a further byte. */
+const PATIENCE = 30_000;
+
+const running = new Map<string, AbortController>();
+
+const tell = (id: string, state: DownloadState) => appStore.set(downloadsAtom, (all) => ({ ...all, [id]: state }));
+const forget = (id: string) => appStore.set(downloadsAtom, ({ [id]: _, ...others }) => others);
+
+/** Ends as a whole file on the phone, or as a failure that can be tried again. */
+export async function download(media: Media): Promise<void> {
+  const userId = getUserId();
+  if (!userId || running.has(media.id)) return;
+  const controller = new AbortController();
+  const { signal } = controller;
+  running.set(media.id, controller);
+  tell(media.id, { type: 'running' });
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stalled = new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(new Error('The download was broken off')));
+  });
+  const waitOn = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => controller.abort(), PATIENCE);
+  };
+  const fileName = randomUuid();
+  const load = async () => {
+    const headers = await getRequestHeaders();
+    await mediaFiles.download(endpoints.mediaFile(media.id), userId, fileName, {
+      headers,
+      signal,
+      onProgress: (share) => {
+        if (signal.aborted) return;
+        waitOn();
+        tell(media.id, { type: 'running', share });
+      },
+    });
+    // It came to its end although nobody waits for it any more.
+    if (signal.aborted) await mediaFiles.remove(userId, fileName);
+  };
+
+  waitOn();
+  try {
+    await Promise.race([load(), stalled]);
+    keepContent({ ...media, userId, fileName, lastUsed: Date.now() });
+    forget(media.id);
+  } catch (error) {
+    // Whoever cancelled it has already told so.
+    if (running.get(media.id) !== controller) return;
+    remoteLogger.warn(LogSource.LOYALTY_PROGRAM, 'Downloading media failed', { id: media.id, error: String(error) });
+    tell(media.id, { type: 'failed' });
+  } finally {
+    clearTimeout(timer);
+    if (running.get(media.id) === controller) running.delete(media.id);
+  }
+}
+
+export function cancelDownload(id: string): void {
+  const controller = running.get(id);
+  running.delete(id);
+  controller?.abort();
+  forget(id);
+}
+
+/** Breaks off all that is on its way, and forgets what has failed. */
+export function cancelAllDownloads(): void {
+  for (const id of [...running.keys()]) cancelDownload(id);
+  appStore.set(downloadsAtom, {});
+}

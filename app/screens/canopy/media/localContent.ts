@@ -1,0 +1,70 @@
+import { useAtomValue } from 'jotai';
+import { useMemo } from 'react';
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../../core/decoding/recovery';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { mediaFiles } from '../../../platform/mediaFiles';
+import { mediaFields } from './loyaltyMedia';
+
+const LocalContentDecoder = JsonDecoder.object(
+  {
+    ...mediaFields,
+    userId: JsonDecoder.string,
+    /** The name of its file. */
+    fileName: JsonDecoder.string,
+    /** Milliseconds since 1970. */
+    lastUsed: JsonDecoder.number,
+  },
+  'LocalContentDecoder',
+);
+
+/** A paper or sound that is on this phone. */
+export type LocalContent = DecodedValue<typeof LocalContentDecoder>;
+
+export const localContentAtom = createAtom<LocalContent[]>({
+  key: GlobalStateKeys.ActiveLocalContentSelector,
+  default: [],
+  persistence: asyncStorageWithSetSelfEffect(
+    'canopy-local-content',
+    lenientArray(LocalContentDecoder, 'LocalContentsDecoder'),
+  ),
+});
+
+/** Milliseconds. What nobody has opened for longer makes room on the home screen. */
+const RECENT = 14 * 86_400_000;
+
+/** What the signed-in traveller has on this phone, the last used first. */
+export function useAllLocalContent() {
+  const userId = useUserId();
+  const all = useAtomValue(localContentAtom);
+  return useMemo(() => {
+    const localContents = all
+      .filter((content) => content.userId === userId)
+      .sort((one, other) => other.lastUsed - one.lastUsed);
+    const activeLocalContents = localContents.filter(({ lastUsed }) => Date.now() - lastUsed < RECENT);
+    return { localContents, activeLocalContents };
+  }, [all, userId]);
+}
+
+const isSame = (one: LocalContent, other: LocalContent) => one.userId === other.userId && one.id === other.id;
+
+export const keepContent = (content: LocalContent): void =>
+  appStore.set(localContentAtom, (all) => [...all.filter((one) => !isSame(one, content)), content]);
+
+export function removeContent(content: LocalContent): void {
+  appStore.set(localContentAtom, (all) => all.filter((one) => !isSame(one, content)));
+  mediaFiles.remove(content.userId, content.fileName).catch(doNothingAndReturnUndefined);
+}
+
+/** An address for the reader or player. A file that has gone takes its entry with it. */
+export async function openContent(content: LocalContent): Promise<string | undefined> {
+  const address = await mediaFiles.open(content.userId, content.fileName).catch(() => undefined);
+  if (address) keepContent({ ...content, lastUsed: Date.now() });
+  else appStore.set(localContentAtom, (all) => all.filter((one) => !isSame(one, content)));
+  return address;
+}

@@ -1,0 +1,122 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+import { Directory, File, Paths } from 'expo-file-system';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { clearUserId, setUserId } from '../../../core/session/userId';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
+import { cancelDownload, download, downloadsAtom } from './downloads';
+import { localContentAtom, openContent } from './localContent';
+import type { Media } from './loyaltyMedia';
+import { useKeepContentOfMember } from './useKeepContentOfMember';
+
+const paper: Media = { id: 'p1', type: 'NEWSPAPER', title: 'Skinneposten', description: '' };
+const folder = new Directory(Paths.document, 'canopy');
+const listFiles = () => (folder.exists ? folder.list().flatMap((one) => (one as Directory).list()) : []);
+const getContents = () => appStore.get(localContentAtom);
+
+function Keeper() {
+  useKeepContentOfMember();
+  return null;
+}
+
+async function signIn(userId: string): Promise<void> {
+  setUserId(userId);
+  await setUserProfileState({ userId } as UserProfile);
+  appStore.set(userIdAtom, userId);
+}
+
+async function signOut(): Promise<void> {
+  await clearLoginState();
+  clearUserId();
+  appStore.set(userIdAtom, null);
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  fakeNetwork();
+  if (folder.exists) folder.delete();
+  appStore.set(localContentAtom, []);
+  appStore.set(downloadsAtom, {});
+  appStore.set(loyaltyConsentAtom, null);
+  await signIn('kari');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a paper is there as a whole or can be tried again', async () => {
+  const load = jest.spyOn(File, 'downloadFileAsync').mockRejectedValueOnce(new Error('The connection broke'));
+  await download(paper);
+  expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{ p1: { type: 'failed' } }, [], []]);
+  await Promise.all([download(paper), download(paper)]);
+  expect(load).toHaveBeenCalledTimes(2);
+  expect([appStore.get(downloadsAtom), getContents().length, listFiles().length]).toEqual([{}, 1, 1]);
+  expect(new Directory(Paths.cache).list().filter(({ name }) => name.endsWith('.part'))).toEqual([]);
+});
+
+test('a file that the phone has cleared away takes its entry with it', async () => {
+  await download(paper);
+  const [content] = getContents();
+  if (!content) throw new Error('Nothing was downloaded');
+  expect(await openContent(content)).toContain(content.fileName);
+  folder.delete();
+  expect(await openContent(content)).toBeUndefined();
+  expect(getContents()).toEqual([]);
+});
+
+test('what is cancelled leaves nothing, even if it comes to its end', async () => {
+  let finish = () => {};
+  const original = File.downloadFileAsync;
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (url, file) => {
+    await new Promise<void>((resolve) => (finish = resolve));
+    return original(url, file);
+  });
+  const loading = download(paper);
+  await settle();
+  cancelDownload(paper.id);
+  finish();
+  await loading;
+  await settle();
+  expect([appStore.get(downloadsAtom), getContents(), listFiles()]).toEqual([{}, [], []]);
+});
+
+test('a download that stands still ends as a failure', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.spyOn(File, 'downloadFileAsync').mockReturnValue(new Promise(() => {}));
+  const loading = download(paper);
+  await jest.advanceTimersByTimeAsync(31_000);
+  await loading;
+  jest.useRealTimers();
+  expect(appStore.get(downloadsAtom)).toEqual({ p1: { type: 'failed' } });
+});
+
+test.each([
+  ['signs out', signOut],
+  ['makes room for somebody else', () => signIn('sven')],
+  ['leaves Canopy', async () => appStore.set(loyaltyConsentAtom, { userId: 'kari', isMember: false })],
+])('nothing stays of a member who %s', async (_name, end) => {
+  await renderWithApp(<Keeper />);
+  await act(() => download(paper));
+  expect(listFiles()).toHaveLength(1);
+  await act(end);
+  await act(settle);
+  expect([getContents(), listFiles()]).toEqual([[], []]);
+});
+
+test.each([
+  ['the same member', () => signIn('kari'), 1],
+  ['nobody', async () => {}, 0],
+])('after a restart with %s', async (_name, restore, expected) => {
+  await download(paper);
+  clearUserId();
+  appStore.set(userIdAtom, null);
+  if (expected === 0) await clearLoginState();
+  await renderWithApp(<Keeper />);
+  await act(restore);
+  await act(settle);
+  expect([getContents().length, listFiles().length]).toEqual([expected, expected]);
+});

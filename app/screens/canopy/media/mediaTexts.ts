@@ -1,0 +1,48 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const mediaTexts = createTextWithBundle({
+  title: { no: 'Aviser og lyd', sv: 'Tidningar och ljud', en: 'Papers and sound' },
+  introduction: {
+    no: 'Last ned før du reiser, så har du noe å lese og høre på også uten nett.',
+    sv: 'Ladda ner innan du reser, så har du något att läsa och lyssna på även utan nät.',
+    en: 'Download before you travel, and you have something to read and listen to without a network, too.',
+  },
+  downloaded: { no: 'Nedlastet', sv: 'Nedladdat', en: 'Downloaded' },
+  nothing_there: {
+    no: 'Det er ingenting å laste ned akkurat nå.',
+    sv: 'Det finns inget att ladda ner just nu.',
+    en: 'There is nothing to download just now.',
+  },
+  nothing_downloaded: {
+    no: 'Du har ikke lastet ned noe ennå.',
+    sv: 'Du har inte laddat ner något ännu.',
+    en: 'You haven’t downloaded anything yet.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  download: { no: 'Last ned', sv: 'Ladda ner', en: 'Download' },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  downloading: {
+    no: (title: string) => `Laster ned ${title}`,
+    sv: (title: string) => `Laddar ner ${title}`,
+    en: (title: string) => `Downloading ${title}`,
+  },
+  download_failed: {
+    no: 'Nedlastingen stoppet. Sjekk at du er på nett og har plass på telefonen.',
+    sv: 'Nedladdningen avbröts. Kontrollera att du är uppkopplad och har plats på telefonen.',
+    en: 'The download stopped. Check that you are online and have room on your phone.',
+  },
+  read: { no: 'Les', sv: 'Läs', en: 'Read' },
+  play: { no: 'Spill av', sv: 'Spela', en: 'Play' },
+  delete: { no: 'Slett', sv: 'Radera', en: 'Delete' },
+  file_is_gone: {
+    no: 'Vi fikk ikke åpnet filen. Last den ned på nytt.',
+    sv: 'Vi kunde inte öppna filen. Ladda ner den igen.',
+    en: 'We couldn’t open the file. Download it again.',
+  },
+  stop: { no: 'Lukk spilleren', sv: 'Stäng spelaren', en: 'Close the player' },
+  megabytes: {
+    no: (size: string) => `${size}\u00a0MB`,
+    sv: (size: string) => `${size}\u00a0MB`,
+    en: (size: string) => `${size}\u00a0MB`,
+  },
+});

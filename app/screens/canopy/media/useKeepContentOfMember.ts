@@ -1,0 +1,49 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { getSettledUserId } from '../../../core/session/getSettledUserId';
+import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { mediaFiles } from '../../../platform/mediaFiles';
+import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
+import { setHasLoyaltyContent } from '../home/loyaltyContentChoice';
+import { stopPlaying } from './currentAudio';
+import { cancelAllDownloads } from './downloads';
+import { localContentAtom } from './localContent';
+
+/** Papers and sound are a member's own: they go with the membership, and with whoever signs out. */
+export function useKeepContentOfMember(): void {
+  const userId = useUserId();
+  const membership = useAtomValue(loyaltyConsentAtom);
+  const hasLeft = userId !== null && membership?.userId === userId && !membership.isMember;
+  const owner = hasLeft ? null : userId;
+  const isOthersThere = useAtomValue(localContentAtom).some((content) => content.userId !== owner);
+  const previousOwner = useRef<string>(null);
+  useEffect(() => {
+    const hasOwnerGone = previousOwner.current !== null && previousOwner.current !== owner;
+    previousOwner.current = owner;
+    let isCurrent = true;
+    if (hasOwnerGone) {
+      stopPlaying();
+      cancelAllDownloads();
+      removeAllBut(owner);
+    } else if (isOthersThere && (owner || hasLeft)) {
+      removeAllBut(owner);
+    } else if (isOthersThere) {
+      // While the app starts, nobody is signed in yet.
+      isNobodySignedIn().then((isNobody) => isCurrent && isNobody && removeAllBut(null));
+    }
+    return () => {
+      isCurrent = false;
+    };
+  }, [owner, hasLeft, isOthersThere]);
+}
+
+const isNobodySignedIn = async () => !(await getSettledUserId()) && !(await getUserStateFromAsyncStorage());
+
+function removeAllBut(userId: string | null): void {
+  appStore.set(localContentAtom, (all) => all.filter((content) => content.userId === userId));
+  mediaFiles.removeAllBut(userId).catch(doNothingAndReturnUndefined);
+  setHasLoyaltyContent(null);
+}

@@ -1,3 +1,0 @@
-import { notBuilt } from '../../components/notBuilt';
-
-export const PDFView = notBuilt('PDFView');

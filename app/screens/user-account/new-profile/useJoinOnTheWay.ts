@@ -1,0 +1,56 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
+import { inTime } from '../../../core/lifecycle/inTime';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useUserProfile } from '../../../core/session/loginState';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
+
+const text = createTextWithBundle({
+  join_failed: {
+    no: 'Vi fikk ikke meldt deg inn i Canopy. Prøv igjen fra menyen.',
+    sv: 'Vi kunde inte registrera dig i Canopy. Försök igen från menyn.',
+    en: 'We couldn’t sign you up for Canopy. Try again from the menu.',
+  },
+});
+
+/** Milliseconds: a purchase may wait behind the registration. */
+const PATIENCE = 10_000;
+
+/** Joins in the middle of the registration, which goes on whatever comes of it. */
+export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) {
+  const [userProfile] = useUserProfile();
+  const userId = userProfile?.userId;
+  const isMember = useLoyaltyConsent();
+  const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
+  const [isJoining, setIsJoining] = useState(false);
+  const visit = useRef(0);
+  useEffect(() => {
+    if (isNewProfile && userId) loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
+  }, [isNewProfile, userId]);
+
+  const complete = () => {
+    visit.current += 1;
+    setIsJoining(false);
+    onCompleted();
+  };
+  const join = async () => {
+    if (!userId) return complete();
+    const current = visit.current;
+    setIsJoining(true);
+    const joining = changeLoyaltyConsent(userId, true).then(() => true);
+    try {
+      if (!(await inTime(joining, PATIENCE))) throw new Error('No answer in time');
+      remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
+    } catch (error) {
+      remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);
+      setSnackbar({ text: text('join_failed'), variant: 'error' });
+    }
+    // Whoever has skipped the step meanwhile is further on.
+    if (visit.current === current) complete();
+  };
+  return { isMember: isMember ?? false, isJoining, join, complete };
+}

@@ -1,0 +1,40 @@
+import { Box } from '../../design-system/Box';
+import { CanopyOutline30Icon, CheckmarkOutline18Icon } from '../../design-system/icons';
+import { Text } from '../../design-system/Text';
+import { membershipTexts as text } from './membershipTexts';
+
+const BENEFITS = ['benefit_papers', 'benefit_sound', 'benefit_climate'] as const;
+
+interface MembershipInformationProps {
+  /** Where no header names the screen. */
+  isScreenTitle?: boolean;
+}
+
+/** What membership of Canopy gives. */
+export const MembershipInformation = ({ isScreenTitle = false }: MembershipInformationProps) => (
+  <Box backgroundColor="green.50" borderRadius="md" padding={3} gap={2}>
+    <Box alignItems="center" gap={1}>
+      <CanopyOutline30Icon width={68} height={68} color="coralGreen" />
+      <Text
+        variant="lg"
+        fontWeight="bold"
+        textAlign="center"
+        accessibilityRole="header"
+        {...(isScreenTitle && { isScreenTitle })}
+      >
+        {text('title')}
+      </Text>
+    </Box>
+    <Text variant="md">{text('introduction')}</Text>
+    {BENEFITS.map((benefit) => (
+      <Box key={benefit} flexDirection="row" gap={1}>
+        <Box paddingTop={0.5}>
+          <CheckmarkOutline18Icon color="primaryGreen" />
+        </Box>
+        <Text variant="md" flexShrink={1}>
+          {text(benefit)}
+        </Text>
+      </Box>
+    ))}
+  </Box>
+);

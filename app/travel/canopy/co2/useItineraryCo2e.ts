@@ -1,0 +1,16 @@
+import useSWR from 'swr';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { fetchItineraryCo2e } from './co2e';
+
+/** What a journey costs the climate. In Sweden that is only told once it is switched on. */
+export function useItineraryCo2e(itineraryId: string, isShortLived: boolean) {
+  const isInSweden = useIsAppRegionSweden();
+  const isOnInSweden = useFeatureFlag('show-eco-footprint-calculation-sweden');
+  const isTold = !isInSweden || isOnInSweden;
+  return useSWR(
+    isTold ? (['co2e', itineraryId, isShortLived] as const) : null,
+    () => fetchItineraryCo2e(itineraryId, isShortLived),
+    { suspense: false, shouldRetryOnError: false, revalidateOnFocus: false },
+  );
+}

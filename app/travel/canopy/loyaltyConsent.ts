@@ -1,0 +1,78 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
+import { useAttempt } from '../../core/remoteData/failedReads';
+import { getUserId } from '../../core/session/userId';
+import { useUserId } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
+import { createAtom } from '../../core/state/createAtom';
+import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
+import { endpoints } from './loyaltyEndpoints';
+
+const { boolean, nullable, object, string } = JsonDecoder;
+
+const MembershipDecoder = object({ isMember: boolean }, 'MembershipDecoder');
+const StoredMembershipDecoder = nullable(object({ userId: string, isMember: boolean }, 'StoredMembershipDecoder'));
+
+/** The last that was known, and of whom: a member stays one in a tunnel. */
+export const loyaltyConsentAtom = createAtom({
+  key: GlobalStateKeys.LoyaltyConsent,
+  default: null as { userId: string; isMember: boolean } | null,
+  persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
+});
+
+/** An answer that was asked for before the last change is no longer true. */
+let changes = 0;
+let running: { userId: string; promise: Promise<boolean> } | undefined;
+
+/** Asks the backend; several screens that ask at once share one answer. */
+export function loadLoyaltyConsent(userId: string): Promise<boolean> {
+  if (running?.userId === userId) return running.promise;
+  const asked = changes;
+  const load = async () => {
+    const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder);
+    if (asked === changes && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
+    return isMember;
+  };
+  const request = { userId, promise: load() };
+  running = request;
+  const forget = () => {
+    if (running === request) running = undefined;
+  };
+  request.promise.then(forget, forget);
+  return request.promise;
+}
+
+/** Joins or leaves. Rejects when that didn't happen; a lost answer alone says nothing about it. */
+export async function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
+  try {
+    forgetAnswers();
+    await baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder);
+    forgetAnswers();
+    if (getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
+  } catch (error) {
+    forgetAnswers();
+    const isMemberNow = await loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
+    if (isMemberNow !== isMember) throw error;
+  }
+}
+
+function forgetAnswers(): void {
+  changes += 1;
+  running = undefined;
+}
+
+/** Whether the traveller is a member of Canopy; nothing until that is known. */
+export function useLoyaltyConsent(): boolean | undefined {
+  const userId = useUserId();
+  const attempt = useAttempt();
+  const known = useAtomValue(loyaltyConsentAtom);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again when the app or the network returns
+  useEffect(() => {
+    if (userId) loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
+  }, [userId, attempt]);
+  return userId && known?.userId === userId ? known.isMember : undefined;
+}

@@ -55,6 +55,18 @@ test.describe('on a new phone', () => {
   });
 });
 
+test('who has emptied the cache is welcomed at the next start, with nothing over it', async ({ page }) => {
+  await page.goto('/');
+  await openMenu(page);
+  await button(page, 'Utviklerverktøy').click();
+  await button(page, 'Nullstill cache i appen').click();
+  await expect.poll(() => readConsents(page)).toBe('null');
+  await restart(page);
+  await expect(page.getByRole('heading', { name: 'Velkommen til Tavo!' })).toBeVisible();
+  await page.waitForTimeout(1000); // a drawer would come in late
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('the choice of cookies is shown and changed in the settings', async ({ page }) => {
   await page.goto('/');
   await openMenu(page);

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -18,7 +19,7 @@ import { JourneyDetailsContainer } from './JourneyDetailsContainer';
 /** One run of a vehicle: where it is, and the stops from here on or up to here. */
 export function JourneyDetailsScreen() {
   const params = useRouteParams<JourneyDetailsParams>();
-  return params.journey ? <JourneyDetails {...(params as JourneyDetailsParams)} /> : null;
+  return params.journey ? <JourneyDetails {...(params as JourneyDetailsParams)} /> : <NothingToShow />;
 }
 
 function JourneyDetails({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -29,7 +30,7 @@ const TABS = ['Departures', 'Arrivals'] as const;
 /** What leaves from one stop, or arrives there. */
 export function TimetableScreen() {
   const { stopPlace } = useRouteParams<{ stopPlace: TimetablePlace }>();
-  return stopPlace ? <Timetable stopPlace={stopPlace} /> : null;
+  return stopPlace ? <Timetable stopPlace={stopPlace} /> : <NothingToShow />;
 }
 
 function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {

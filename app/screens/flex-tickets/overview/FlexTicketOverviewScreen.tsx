@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -24,7 +25,7 @@ export function FlexTicketOverviewScreen() {
   const { flexTicket } = useRouteParams<{ flexTicket: FlexTicket }>();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title: text('title') }), [navigation]);
-  if (!flexTicket) return null;
+  if (!flexTicket) return <NothingToShow />;
   const { passengerDescription, validTo, dinteroOrderId } = flexTicket;
   return (
     <Box flex={1} backgroundColor="cloudy">

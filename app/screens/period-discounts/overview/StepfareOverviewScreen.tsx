@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -32,12 +33,12 @@ const analyticsEvents = createAnalyticsEvents('LADDERFARE_COMPLETED_TRIPS', 'LAD
 
 const OSLO_S = '337';
 
-/** One period in full. A link or a restored browser page may lead here without one: there is nothing to show then. */
+/** One period in full. */
 export function StepfareOverviewScreen() {
   const { period } = useRouteParams<StepfareOverviewParams>();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title: stepfareTexts('overview_screen_headline') }), [navigation]);
-  return period ? <PeriodOverview given={period} /> : null;
+  return period ? <PeriodOverview given={period} /> : <NothingToShow />;
 }
 
 /** The period as it is known by now: it may have been moved or used since the screen opened. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
@@ -18,15 +19,19 @@ import { StepfareTicketIllustrationLarge } from '../activation/StepfareTicketIll
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountOverviewTexts, rollingDiscountTexts } from './rollingDiscountTexts';
 
-/** As the card showed it. A restored browser page has none. */
+/** As the card showed it. */
 export function ReisOverviewScreen() {
   const { reisStatus } = useRouteParams<{ reisStatus: RollingDiscountStatus }>();
-  return reisStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={reisStatus} /> : null;
+  return reisStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={reisStatus} /> : <NothingToShow />;
 }
 
 export function SkyssDiscountOverviewScreen() {
   const { skyssDiscountStatus } = useRouteParams<{ skyssDiscountStatus: RollingDiscountStatus }>();
-  return skyssDiscountStatus ? <RollingDiscountOverviewScreen rollingDiscountStatus={skyssDiscountStatus} /> : null;
+  return skyssDiscountStatus ? (
+    <RollingDiscountOverviewScreen rollingDiscountStatus={skyssDiscountStatus} />
+  ) : (
+    <NothingToShow />
+  );
 }
 
 export function RollingDiscountOverviewScreen({

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -32,7 +33,7 @@ import { SendReceipt } from '../receipt/SendReceipt';
 /** What an ID ticket covers, and one press to its codes. */
 export function ZoneContractDetails() {
   const { contract } = useRouteParams<{ contract: IdTicketContract }>();
-  return contract ? <Details contract={contract} /> : null;
+  return contract ? <Details contract={contract} /> : <NothingToShow />;
 }
 
 function Details({ contract: given }: { contract: IdTicketContract }) {
@@ -104,7 +105,7 @@ function Actions({ contract }: { contract: IdTicketContract }) {
         message={getContractAdditionalZoneInformation(contract)}
       />
       <SendReceipt orderId={contract.enturId} />
-      {!operator ? null : (
+      {operator ? (
         <>
           <MenuNavigationButton
             icon={<RefundKroneOutline24Icon />}
@@ -119,7 +120,7 @@ function Actions({ contract }: { contract: IdTicketContract }) {
             operator={operator}
           />
         </>
-      )}
+      ) : null}
     </Box>
   );
 }

@@ -1,6 +1,7 @@
 import { useReducer, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { BASE_SHADOW_STYLES, colors } from '../../../components/styles';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -33,7 +34,7 @@ interface SeasonOrZoneTicketDetailsParams {
 /** What a season or zone ticket covers, how long it lasts, its code, and what can be done with it. */
 export function SeasonOrZoneTicketDetails() {
   const { trip, isTripCancelled = false } = useRouteParams<SeasonOrZoneTicketDetailsParams>();
-  return trip ? <TicketDetails trip={trip} isTripCancelled={isTripCancelled} /> : null;
+  return trip ? <TicketDetails trip={trip} isTripCancelled={isTripCancelled} /> : <NothingToShow />;
 }
 
 function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTicketDetailsParams>) {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
+import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -26,7 +27,9 @@ export function SubscriptionSettingsScreen() {
   const { subscription, isNewSubscription = false } = useRouteParams<SubscriptionSettingsParams>();
   return subscription ? (
     <SubscriptionSettings subscription={subscription} isNewSubscription={isNewSubscription} />
-  ) : null;
+  ) : (
+    <NothingToShow />
+  );
 }
 
 /** On which days, in which hours and of which trains somebody wants to be told. */

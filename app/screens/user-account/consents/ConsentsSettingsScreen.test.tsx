@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { ConsentsSettingsScreen } from './ConsentsSettingsScreen';
@@ -30,4 +31,13 @@ test('whatever fails, pulling brings the switch back as the backend has it', asy
   await waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   expect(network.requests.at(-1)?.body).toBe('[{"code":"TAVO_MARKETING","state":false}]');
   expect(screen.getByText(/Noe gikk feil/)).toBeOnTheScreen();
+});
+
+test('opened before the profile was there, it shows the consents of who is signed in', async () => {
+  const network = fakeNetwork(() => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]));
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) =>
+    store.set(userIdAtom, '42'),
+  );
+  expect(await screen.findByRole('switch')).toBeChecked();
+  expect(network.requests[0]?.url).toContain('/users/42/consents');
 });

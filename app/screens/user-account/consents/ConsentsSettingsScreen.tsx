@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useUserId } from '../../../core/session/userIdAtom';
 import { ContentLoader, Text } from '../../../design-system';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
 import { accountEvents } from '../accountEvents';
@@ -13,8 +14,12 @@ import { consentTexts } from './consentTexts';
 import { useDelayedConsentSave } from './useDelayedConsentSave';
 
 export function ConsentsSettingsScreen() {
-  const { userId = '' } = useRouteParams<{ userId: string }>();
-  const { consents, message, isLoading, isRefreshing, refresh, handleToggleChange } = useConsentsOf(userId);
+  const ownUserId = useUserId() ?? '';
+  // The profile may not have been there yet when this was opened.
+  const { userId } = useRouteParams<{ userId: string }>();
+  const { consents, message, isLoading, isRefreshing, refresh, handleToggleChange } = useConsentsOf(
+    userId || ownUserId,
+  );
   return (
     <ScrollView
       contentContainerStyle={{ padding: SIZES.MD }}

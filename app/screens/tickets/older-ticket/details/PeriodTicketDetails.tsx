@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { contentWidth } from '../../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
@@ -38,7 +39,7 @@ import { useOlderInspection } from './useOlderInspection';
 
 export function PeriodTicketDetails() {
   const ticket = useCurrentTicket();
-  return ticket ? <Details ticket={ticket} /> : null;
+  return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
 /** One season ticket of the older kind. */

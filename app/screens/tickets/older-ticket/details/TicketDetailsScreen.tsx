@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { contentWidth } from '../../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -34,7 +35,7 @@ import { useOlderInspection } from './useOlderInspection';
 
 export function TicketDetailsScreen() {
   const ticket = useCurrentTicket();
-  return ticket ? <Details ticket={ticket} /> : null;
+  return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
 /** One older ticket: what it is for, the journey as it runs, and what can be done. */

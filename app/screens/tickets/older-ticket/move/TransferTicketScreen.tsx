@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
 import { contentWidth } from '../../../../components/layout/contentWidth';
+import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
@@ -19,7 +20,7 @@ import { transferTicketTexts as text } from './transferTicketTexts';
 
 export function TransferTicketScreen() {
   const ticket = useCurrentTicket();
-  return ticket ? <Transfer ticket={ticket} /> : null;
+  return ticket ? <Transfer ticket={ticket} /> : <NothingToShow />;
 }
 
 /** Brings an older ticket from another phone to this one, on the terms that the backend names. */

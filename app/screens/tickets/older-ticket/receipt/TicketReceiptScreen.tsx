@@ -5,6 +5,7 @@ import { colors } from '../../../../components/colors';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { GreyLine } from '../../../../components/layout/GreyLine';
+import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -27,7 +28,7 @@ import { ReceiptAccounting } from './ReceiptAccounting';
 
 export function TicketReceiptScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
-  return ticket ? <Receipt ticket={ticket} /> : null;
+  return ticket ? <Receipt ticket={ticket} /> : <NothingToShow />;
 }
 
 /** What was paid for an older ticket, and by whom. */

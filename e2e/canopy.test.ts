@@ -87,7 +87,9 @@ test('what fails can be tried again, and the next traveller finds nothing of the
   await expectUsableByAll(page);
   await button(page, 'Prøv igjen: I kupeen').click();
   await button(page, 'Spill av I kupeen').click();
-  await expect(page.getByText('0:05 / 0:05')).toBeVisible();
+  await expect(page.getByText(/ \/ 0:05$/)).toBeVisible();
+  await button(page, 'Sett på pause').click();
+  await expect(button(page, 'Spill av')).toBeVisible();
   await expectUsableByAll(page);
 
   await goBack(page);

@@ -105,8 +105,12 @@ for (const [stack, first, open, half] of [
     await restart(page);
     await open(page);
     await expect.poll(() => inStack(page, first, (navigation) => navigation.getState()?.index)).toBe(0);
-    const names = (await inStack(page, first, (navigation) => navigation.getState()?.routeNames)) ?? [];
-    expect(names.length).toBeGreaterThan(10);
+    let names: string[] = [];
+    const readNames = async () => {
+      names = (await inStack(page, first, (navigation) => navigation.getState()?.routeNames)) ?? [];
+      return names.length;
+    };
+    await expect.poll(readNames).toBeGreaterThan(10);
     const chosen = names.slice(1).filter((name, at) => !NEEDS_MORE.has(name) && (half ?? at % 2) === at % 2);
     for (const name of chosen) {
       await test.step(name, async () => {

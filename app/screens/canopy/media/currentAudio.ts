@@ -88,7 +88,12 @@ function fail({ id }: LocalContent, error: string): void {
 export async function togglePlaying(): Promise<void> {
   const current = appStore.get(currentAudioAtom);
   if (!current || !sound) return;
-  if (current.isPlaying) return sound.pause();
+  if (current.isPlaying) {
+    sound.pause();
+    // A browser tells nothing of a pause after the end.
+    appStore.set(currentAudioAtom, { ...current, isPlaying: false });
+    return;
+  }
   const { currentTime, duration } = sound.getStatus();
   if (duration > 0 && currentTime >= duration) await sound.seekTo(0);
   sound?.play();

@@ -14,7 +14,7 @@ const [FRIDAY, SUNDAY] = [5, 7];
 type Look = { name: ColorName; number: ColorName };
 
 const LOOKS = {
-  closed: { name: 'silver', number: 'platinum' },
+  closed: { name: 'dimGrey', number: 'platinum' },
   weekend: { name: 'darkTeal', number: 'pine' },
   usual: { name: 'darkGrey', number: 'darkGrey' },
 } satisfies Record<string, Look>;

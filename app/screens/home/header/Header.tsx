@@ -10,6 +10,7 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
@@ -41,7 +42,15 @@ export function Header() {
       paddingHorizontal={3}
     >
       <Box flexDirection="row" alignItems="center">
-        <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" isScreenTitle flex={1}>
+        <Text
+          variant="lg"
+          maxFontSizeMultiplier={LARGEST_IN_BAR}
+          fontWeight="bold"
+          color="darkTeal"
+          accessibilityRole="header"
+          isScreenTitle
+          flex={1}
+        >
           {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
         </Text>
         <NotificationBell />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Box } from '../../../design-system/Box';
+import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import type { DiscountLevel, StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { getLabelWidths } from './stepfareLevels';
@@ -56,6 +57,7 @@ export function StepfareDiscountPercentage({
   return (
     <Text
       variant="xs"
+      maxFontSizeMultiplier={LARGEST_IN_BAR}
       fontWeight={isCurrent ? 'bold' : 'normal'}
       color={isCurrent ? 'darkBlue' : 'dimGrey'}
       aria-hidden

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
 import { getPeriodSales } from '../backend/booking/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
-import { button, getBodies } from './purchase.ts';
+import { approve, button, expectBought, getBodies } from './purchase.ts';
 import {
   expectPrice,
   expectZoneTicket,
@@ -169,4 +170,40 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await button(page, 'Fjern Sone 1').click();
   await button(page, 'Fjern').click();
   await expect(page.getByText('Gjenta kjøp')).toHaveCount(0);
+});
+
+const place = (searchTerm: string, number: number, latitude: number, longitude: number) => ({
+  ...{ latitude, longitude, userQuery: { searchTerm } },
+  externalReferences: [{ origin: 'NSR', id: `NSR:StopPlace:${number}` }],
+});
+
+test('a journey of every week: one press orders its next departure, another one pays it', async ({ page, backend }) => {
+  const ticket = {
+    from: place('Oslo S', 337, 59.9109, 10.7529),
+    to: place('Hamar', 58025, 60.7914, 11.0565),
+    passengers: [{ id: 'kari', categories: [{ type: 'adult' }] }],
+    ...{ region: 'norway', wasLadderfarePurchase: false, timeOfPurchase: '2026-03-03T08:00:00+01:00', mode: 'TRAIN' },
+    ...{ id: '1', numberOfBuys: 3, userId: '100001' },
+  };
+  await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
+  await open(page);
+  await tab(page, 'Søk og kjøp').click();
+  const card = button(page, 'Oslo S – Hamar. Neste avgang');
+  const { orders } = getSales(backend.world);
+  getSales(backend.world).soldOutAt = 'reservation';
+  await card.click();
+  await expect(page.getByText(/^Prøv å kjøpe billetten ved å søke/)).toBeVisible();
+  await button(page, 'OK').click();
+  getSales(backend.world).soldOutAt = undefined;
+  orders.clear();
+
+  await card.dblclick();
+  const payButton = page.getByRole('button', { name: /^Betal \d/ });
+  await expect(payButton).toBeVisible();
+  expect(orders.size).toBe(1);
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await payButton.click();
+  await approve(page);
+  const [order] = orders.values();
+  await expectBought(page, backend, [order?.value ?? 0]);
 });

@@ -10,10 +10,18 @@ import { type BookingDetails, BookingDetailsDecoder } from '../orders/orderRecor
 
 export const CreatedOrderDecoder = JsonDecoder.object({ id: JsonDecoder.string }, 'CreatedOrderDecoder');
 
-/** No ticket begins before it is bought: a start that has passed meanwhile is now. */
-export const formatStart = (start: Moment): string => formatServerDate(moment.max(start, moment()));
+/** No ticket begins before it is bought: a start that has passed meanwhile is now, and so is one that nobody knows. */
+export const formatStart = (start: Moment): string => formatServerDate(start.isAfter() ? start : moment());
 
-/** An order that doesn't decode is handed on as it came. It tells who buys, so that the log gets the failure only. */
+const isOrder = (json: unknown): json is BookingDetails => {
+  const { periodTickets, order } = (json ?? {}) as Partial<BookingDetails>;
+  return Array.isArray(periodTickets) && typeof order?.totalPrice?.value === 'number';
+};
+
+/**
+ * An order with a fault in a detail is handed on as it came; a page in place of one, as of a train's network, is a failure.
+ * It tells who buys, so that the log gets the failure only.
+ */
 export async function getOrder(orderId: string): Promise<BookingDetails> {
   const json = await baseFetch(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, {
     headers: { Accept: 'application/json' },
@@ -21,5 +29,6 @@ export async function getOrder(orderId: string): Promise<BookingDetails> {
   const result = BookingDetailsDecoder.decode(json);
   if (result.isOk) return result.value;
   remoteLogger.error(LogSource.ZONE_TICKET, result.error);
-  return json as BookingDetails;
+  if (!isOrder(json)) throw new Error('An answer without an order');
+  return json;
 }

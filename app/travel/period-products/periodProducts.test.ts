@@ -58,23 +58,28 @@ test('an offer with a fault in it is passed on; a web page in its place is a fai
 });
 
 test('orders: the log gets no buyer, and no ticket begins in the past', async () => {
+  const odd = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
   const network = fakeNetwork(({ url }) =>
-    url.endsWith('/create-order')
-      ? jsonResponse({ id: 'N1' })
-      : jsonResponse({ id: 'N1', user: { email: 'kari@x.no' } }),
+    url.endsWith('/create-order') ? jsonResponse({ id: 'N1' }) : jsonResponse({ ...odd, user: { email: 'kari@x.no' } }),
   );
+  const send = globalThis.fetch;
   expect(await createZoneTicketOrder('z1')).toEqual({ id: 'N1' });
   expect(network.requests[0]?.body).toEqual({ periodTicketSelections: [{ id: 'z1' }] });
   expect(await getOrder('N1')).toMatchObject({ id: 'N1' });
   await network.settle();
   expect(network.logs).toHaveLength(1);
   expect(JSON.stringify(network.logs)).not.toContain('kari@x.no');
+  fakeNetwork(() => new Response('<html>', { headers: { 'content-type': 'text/html' } }));
+  await expect(getOrder('N1')).rejects.toThrow();
+  globalThis.fetch = send;
 
   const before = moment().subtract(1, 'second');
-  await createSeasonTicketOrder('s1', moment().subtract(30, 'days'));
-  expect(network.requests.at(-1)?.body).toEqual({ productId: 's1', validFrom: expect.any(String) });
-  const [, validFrom = ''] = /"validFrom":"([^"]+)/.exec(JSON.stringify(network.requests.at(-1)?.body)) ?? [];
-  expect(moment.tz(validFrom, 'Europe/Oslo').isSameOrAfter(before, 'second')).toBe(true);
+  for (const start of [moment().subtract(30, 'days'), moment(null)]) {
+    await createSeasonTicketOrder('s1', start);
+    expect(network.requests.at(-1)?.body).toEqual({ productId: 's1', validFrom: expect.any(String) });
+    const [, validFrom = ''] = /"validFrom":"([^"]+)/.exec(JSON.stringify(network.requests.at(-1)?.body)) ?? [];
+    expect(moment.tz(validFrom, 'Europe/Oslo').isSameOrAfter(before, 'second')).toBe(true);
+  }
 });
 
 test('a season ticket without supplements has none to offer', () =>

@@ -1,8 +1,12 @@
 import type { TavoError } from '../../../core/http/TavoError';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { keepOrder, type OrderToPay, releaseOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { settlePayment } from './settlePayment';
+
+/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+const PATIENCE = 30_000;
 
 /** Resolves when a free order is confirmed. A lost answer says nothing about that: then the order itself is asked. */
 export async function confirmFreeOrder(
@@ -13,7 +17,8 @@ export async function confirmFreeOrder(
   const { orderId } = order;
   keepOrder(order);
   try {
-    await confirm(orderId, buyer);
+    const confirmation = confirm(orderId, buyer).then(() => true);
+    if (!(await inTime(confirmation, PATIENCE))) throw new Error('There is no answer to the confirmation');
   } catch (error) {
     const status = (error as Partial<TavoError>).response?.status ?? 0;
     const isRefused = status >= 400 && status < 500;

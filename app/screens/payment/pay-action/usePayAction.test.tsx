@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Alert } from '../../../components/dialogs/Alert';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -12,12 +12,14 @@ import { usePayAction } from './usePayAction';
 
 const openCheckout = jest.fn();
 const onStepfareQualified = jest.fn();
+const openReceipt = jest.fn();
 let lastOrder = 0;
 
 function Summary() {
-  const { order } = useRoute().params as { order: BookingDetails };
+  const { order, hasReceipt } = useRoute().params as { order: BookingDetails; hasReceipt?: boolean };
   const { handlePayInitiated } = usePayAction();
-  const pay = () => handlePayInitiated(order, { openCheckout, onStepfareQualified });
+  const pay = () =>
+    handlePayInitiated(order, { openCheckout, onStepfareQualified, ...(hasReceipt && { openReceipt }) });
   return (
     <>
       <Text onPress={pay}>{getPayButtonText(order)}</Text>
@@ -26,6 +28,7 @@ function Summary() {
   );
 }
 const Home = () => <Text>Hjem</Text>;
+const Other = () => null;
 
 async function press(total: number, answer: Partial<BookingDetails> = {}, confirmation = jsonResponse({})) {
   lastOrder += 1;
@@ -67,3 +70,26 @@ test('a confirmation that is refused says why and changes nothing', async () => 
   await waitFor(() => expect(getRouteName()).toBe('Summary'));
   expect(onStepfareQualified).not.toHaveBeenCalled();
 });
+
+test.each([true, false])(
+  'a ride on a flex ticket ends with its receipt, or at home for whoever has left: %s',
+  async (stays) => {
+    let confirm = () => {};
+    fakeNetwork(({ url }) =>
+      url.endsWith('/confirm-zero-payment')
+        ? new Promise((resolve) => {
+            confirm = () => resolve(jsonResponse({}));
+          })
+        : jsonResponse({ id: 'ride', itineraryIds: [] }),
+    );
+    const order = toOrderAnswer(`ride-${stays}`, { legs: [{ id: 'leg' }], total: 0 });
+    const screens = { Summary, Other, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home };
+    const { getByText, findByText, navigation } = await renderInStack(screens, { order, hasReceipt: true });
+    await fireEvent.press(getByText('Bestill'));
+    if (!stays) await act(() => navigation.navigate('Other'));
+    await act(async () => confirm());
+    if (stays) await waitFor(() => expect(openReceipt).toHaveBeenCalledTimes(1));
+    else await findByText('Hjem');
+    expect(openReceipt).toHaveBeenCalledTimes(stays ? 1 : 0);
+  },
+);

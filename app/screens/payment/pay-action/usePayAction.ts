@@ -40,7 +40,8 @@ export function usePayAction() {
     try {
       await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
       if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
-      if (openReceipt) {
+      // A receipt belongs to its purchase. Whoever has left that finds the ticket at home.
+      if (openReceipt && navigation.isFocused()) {
         openReceipt(bookingDetails);
         return;
       }

@@ -6,10 +6,10 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { PartQuestionBox } from './PartQuestionBox';
 import { getStepfareToAndFromBasedOnSelectedTrip } from './rebuyDirections';
 import { StepfareChooseDirectionButtons } from './StepfareChooseDirectionButtons';
 import { useNearbyStations } from './useNearbyStations';
@@ -62,15 +62,7 @@ export function StepfareRebuyTripDrawer({
           {text('continue')}
         </Button>
       </Box>
-      {question ? (
-        <PartiallyBookableInfoBox
-          isVisible
-          itinerary={question.itinerary}
-          itineraryOffer={question.offer}
-          onContinue={() => question.answer(true)}
-          onCancel={() => question.answer(false)}
-        />
-      ) : null}
+      <PartQuestionBox question={question} />
     </BottomDrawer>
   );
 }

@@ -20,9 +20,20 @@ export interface PartQuestion {
 
 /** In which what lies over the screen goes away, so that the alert can be seen. */
 const ALERT_DELAY = 500;
+/** Milliseconds for five requests. In a tunnel an answer can stay away for minutes. */
+const PATIENCE = 60_000;
+
+interface RebuyOptions {
+  /** Begun at the card of a period. */
+  fromHomeScreen?: boolean;
+  failureText?: string;
+}
 
 /** Orders a ticket again and opens the order. Whoever leaves meanwhile holds no seat. */
-export function useRebuyOrder(onDone: () => void) {
+export function useRebuyOrder(
+  onDone: () => void,
+  { fromHomeScreen = true, failureText = text('error_message') }: RebuyOptions = {},
+) {
   const navigation = useNavigation();
   const [profile] = useUserProfile();
   const { appRegion } = useAppRegionContext();
@@ -40,6 +51,8 @@ export function useRebuyOrder(onDone: () => void) {
       setQuestion({ itinerary, offer, answer });
     });
 
+  const tellFailure = () => setTimeout(() => showAlert({ defaultText: failureText }), ALERT_DELAY);
+
   const order = async (rebuyItem: RebuySingleTicket): Promise<void> => {
     if (current.current) return;
     const own = Symbol('order');
@@ -53,10 +66,10 @@ export function useRebuyOrder(onDone: () => void) {
         return isWanted() && (isWhole || (await ask(itinerary, offer)));
       });
     } catch {
-      if (isWanted()) setTimeout(() => showAlert({ defaultText: text('error_message') }), ALERT_DELAY);
+      if (isWanted()) tellFailure();
     }
     if (created && isWanted()) {
-      navigation.navigate(MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, { ...created, rebuyItem, fromHomeScreen: true });
+      navigation.navigate(MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, { ...created, rebuyItem, fromHomeScreen });
     } else if (created) deleteUnpaidOrder(created.bookingDetails.id);
     if (current.current !== own) return;
     leave();
@@ -68,6 +81,17 @@ export function useRebuyOrder(onDone: () => void) {
     setIsLoading(false);
     question?.answer(false);
   };
+  // An order that comes later is given back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs while the traveller waits for an answer
+  useEffect(() => {
+    if (!isLoading || question) return;
+    const limit = setTimeout(() => {
+      leave();
+      onDone();
+      if (navigation.isFocused()) tellFailure();
+    }, PATIENCE);
+    return () => clearTimeout(limit);
+  }, [isLoading, question]);
   useEffect(
     () => () => {
       current.current = undefined;

@@ -1,15 +1,15 @@
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { fakeNetwork } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { keepOrder, keptOrdersAtom, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { rememberPurchase } from './lastPurchase';
+import { findUnclearPurchase, rememberPurchase } from './lastPurchase';
 
-const begin = (orderId: string) =>
-  rememberPurchase({
-    ...{ kind: OrderKind.SEASON_TICKET, stops: 'Sone 1', price: 1 },
-    createOrder: () => Promise.reject(new Error('unused')),
-    order: { id: orderId } as BookingDetails,
-  });
+const purchase = {
+  ...{ kind: OrderKind.SEASON_TICKET, stops: 'Sone 1', price: 1 },
+  createOrder: () => Promise.reject(new Error('unused')),
+};
+const begin = (orderId: string) => rememberPurchase({ ...purchase, order: { id: orderId } as BookingDetails });
 
 test('an order is given up for another one, but not when it is itself paid again', () => {
   fakeNetwork();
@@ -21,4 +21,17 @@ test('an order is given up for another one, but not when it is itself paid again
   begin('B');
   expect(isGivenUp()).toBe(true);
   settleOrder('A');
+});
+
+test.each([
+  ['the same traveller', 'kari', 'C'],
+  ['nobody yet: the sign-in comes next', null, 'C'],
+  ['the next traveller on this phone', 'sven', undefined],
+])('an unclear payment is asked for by %s', async (_name, userId, found) => {
+  fakeNetwork(() => jsonResponse({ status: 'PAID' }));
+  appStore.set(userIdAtom, 'kari');
+  begin('C');
+  keepOrder({ orderId: 'C', kind: OrderKind.SEASON_TICKET, travelTimes: [] });
+  appStore.set(userIdAtom, userId);
+  expect((await findUnclearPurchase(purchase))?.order.id).toBe(found);
 });

@@ -1,4 +1,5 @@
 import { atom } from 'jotai';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { deleteUnpaidOrder, isOrderKept, keptOrdersAtom } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -27,6 +28,8 @@ export async function findUnclearPurchase({ stops, kind }: Purchase): Promise<Be
   if (!last || last.stops !== stops || last.kind !== kind) return undefined;
   const kept = appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === last.order.id);
   if (!kept || kept.isFoundPaid) return undefined;
+  const userId = appStore.get(userIdAtom);
+  if (userId !== null && userId !== kept.userId) return undefined;
   const outcome = await settlePayment(last.order.id, 'refusal');
   return outcome === 'paid' || outcome === 'unknown' ? last : undefined;
 }

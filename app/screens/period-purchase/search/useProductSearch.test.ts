@@ -58,6 +58,17 @@ test('what failed in a tunnel is searched for again behind it', async () => {
   expect(result.current.loadable).toMatchObject({ content: ['en'] });
 });
 
+test('a search without an answer ends, and can be made again', async () => {
+  jest.useFakeTimers();
+  const { result, answer } = await show('Sone 1');
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  jest.useRealTimers();
+  expect(result.current.loadable.state).toBe('hasError');
+  await act(async () => result.current.searchAgain());
+  await answer('Sone 1', ['en']);
+  expect(result.current.loadable).toMatchObject({ content: ['en'] });
+});
+
 test('an order gets the products of this minute', async () => {
   const { result, searched, answer } = await show('Sone 1');
   await answer('Sone 1', ['en']);

@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { hasError, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 
 /** Milliseconds. Prices and "now" hold no longer. */
 const LIFETIME = 60_000;
+/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+const PATIENCE = 30_000;
 
 interface ProductSearchOptions<Answer> {
   /** All that the answer depends on, as one text: another text begins another search. Nothing is searched without it. */
@@ -41,7 +44,8 @@ export function useProductSearch<Answer>({
       if (own === newest.current) setFound({ query, loadable, time: Date.now() });
     };
     try {
-      const answer = await search();
+      const answer = await inTime(search(), PATIENCE);
+      if (answer === undefined) throw new Error('There is no answer to the search');
       if (own === newest.current) {
         setLatestAnswer(answer);
         onAnswer?.(answer);

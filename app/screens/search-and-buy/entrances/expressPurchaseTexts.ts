@@ -16,6 +16,11 @@ export const expressPurchaseTexts = createTextWithBundle({
   starting_now: { no: 'Starter nå', sv: 'Startar nu', en: 'Starts now' },
   repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Repeat purchase' },
   next_departure: { no: 'Neste avgang', sv: 'Nästa avgång', en: 'Next departure' },
+  error: {
+    no: 'Prøv å kjøpe billetten ved å søke fra og til stoppested i stedet.',
+    sv: 'Försök att köpa biljetten genom att söka från och till hållplats/station istället.',
+    en: 'Try to buy the ticket by searching from and to stops instead.',
+  },
   number_travellers: { no: 'Antall reisende', sv: 'Antal resenärer', en: 'Number of travellers' },
   loading_order: { no: 'Laster ordre', sv: 'Laddar beställningen', en: 'Loading order' },
   services: { no: 'Tjenester', sv: 'Tjänster', en: 'Services' },

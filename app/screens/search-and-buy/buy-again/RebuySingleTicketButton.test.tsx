@@ -1,0 +1,96 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { toOrderAnswer } from '../../../testing/bookingOrders';
+import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { renderInStack } from '../../../testing/renderInStack';
+import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { RebuySingleTicketButton } from './RebuySingleTicketButton';
+
+const toSearched = (key: string): RebuySingleTicket['from'] => {
+  const { name, position, externalReferences } = toPlace(key);
+  return { ...position, userQuery: { searchTerm: name }, externalReferences };
+};
+const ticket: RebuySingleTicket = {
+  ...{ from: toSearched('OSL'), to: toSearched('HAM'), passengers: [{ id: 'kari', categories: [] }] },
+  ...{ region: AppRegion.Norway, wasLadderfarePurchase: false, timeOfPurchase: '', id: '1', numberOfBuys: 3 },
+  mode: 'TRAIN',
+};
+const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }] };
+
+const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
+const screens = {
+  Front: () => (
+    <>
+      <RebuySingleTicketButton ticket={ticket} style={{}} />
+      <Alert />
+    </>
+  ),
+  RepeatPurchaseSingleTicket: () => null,
+  TravelPlannerStack: () => null,
+};
+const card = () => screen.getByRole('button', { name: 'Oslo S – Hamar. Neste avgang' });
+
+async function answer(request: SentRequest): Promise<Response> {
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  return request.url.includes('/orders') ? jsonResponse(order) : answerPlanner(request);
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.useFakeTimers({ now: new Date('2026-12-22T09:00:00Z') });
+  await setUserProfileState({ firstName: 'Kari', lastName: 'Nordmann', email: 'kari@example.com' } as UserProfile);
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test('two quick presses order the next departure once, and open it', async () => {
+  const { requests } = fakeNetwork(answer);
+  const { navigation } = await renderInStack(screens);
+  const pressed = card();
+  await fireEvent.press(pressed);
+  await fireEvent.press(pressed);
+  await wait(2000);
+  expect(requests.filter(({ method, url }) => method === 'POST' && url.endsWith('/orders'))).toHaveLength(1);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    params: { bookingDetails: { id: 'N1' }, rebuyItem: { id: '1' }, fromHomeScreen: false },
+  });
+});
+
+test('in a tunnel the card can be pressed again after a minute; the order that comes late is given back', async () => {
+  let arrive = () => {};
+  const { requests } = fakeNetwork((request) =>
+    request.url.endsWith('/orders')
+      ? new Promise((resolve) => {
+          arrive = () => resolve(jsonResponse(order));
+        })
+      : answer(request),
+  );
+  const { getRouteName } = await renderInStack(screens);
+  await fireEvent.press(card());
+  await wait(50_000);
+  expect(screen.getByLabelText('Laster ordre')).toBeOnTheScreen();
+  await wait(11_000);
+  expect(screen.queryByLabelText('Laster ordre')).toBeNull();
+  expect(screen.getByText(/^Prøv å kjøpe billetten ved å søke/)).toBeOnTheScreen();
+  arrive();
+  await wait(2000);
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+  expect(getRouteName()).toBe('Front');
+});
+
+test('who is signed out sees the next departures instead', async () => {
+  await clearLoginState();
+  const { requests } = fakeNetwork(answer);
+  const { navigation } = await renderInStack(screens);
+  await fireEvent.press(card());
+  await wait(1000);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: expect.any(String) });
+  expect(requests.filter(({ url }) => url.includes('/orders'))).toEqual([]);
+});

@@ -24,3 +24,9 @@ export function isNetworkError(error: unknown): boolean {
   const cause = (error as Partial<TavoError> | null | undefined)?.error;
   return cause instanceof TypeError && cause.message === 'Network request failed';
 }
+
+/** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
+export function isRefusal(error: unknown): boolean {
+  const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
+  return status >= 400 && status < 500;
+}

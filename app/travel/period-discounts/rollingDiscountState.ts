@@ -1,5 +1,6 @@
 import { atom, useSetAtom } from 'jotai';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useAttempt } from '../../core/remoteData/failedReads';
 import {
   type LastFetched,
   updateToNow,
@@ -8,7 +9,7 @@ import {
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
-import { useLoadable } from '../../core/state/useLoadable';
+import { toLoadable, useLoadable } from '../../core/state/useLoadable';
 import { getRollingDiscountStatus, type RollingDiscountType } from './rollingDiscountStatus';
 
 const lastFetchedAtom = createAtom<LastFetched>({
@@ -26,7 +27,24 @@ export const getRollingDiscountStatusSelector = atom(
 );
 getRollingDiscountStatusSelector.debugLabel = GlobalStateKeys.GetRollingDiscountStatusSelector;
 
+/** However many readers ask for it, a load that has failed is tried again once. */
+const retryFailedLoadAtom = atom(null, (get, set) => {
+  const { state } = get(toLoadable(getRollingDiscountStatusSelector));
+  if (state === 'hasError') set(lastFetchedAtom, updateToNow());
+});
+
+function useRetryWhenBack(): void {
+  const retry = useSetAtom(retryFailedLoadAtom);
+  const attempt = useAttempt();
+  const last = useRef(attempt);
+  useEffect(() => {
+    if (last.current !== attempt) retry();
+    last.current = attempt;
+  }, [attempt, retry]);
+}
+
 export function useRollingDiscountStatus(rollingDiscountType: RollingDiscountType) {
+  useRetryWhenBack();
   const rollingDiscountStatusLoadable = useLoadable(getRollingDiscountStatusSelector);
   return useMemo(() => {
     const { state } = rollingDiscountStatusLoadable;

@@ -92,3 +92,20 @@ test('a period is moved only when it is known', async () => {
   expect(getMoves()).toMatchObject([{ url: expect.stringMatching(/\/periods\/3\/transfer$/), body: { periodId: 3 } }]);
   expect(network.requests.filter(isList)).toHaveLength(2);
 });
+
+test('a period that was moved is here, also when the list can not be loaded after it', async () => {
+  const elsewhere = createStepfarePeriod({ belongsToCurrentDevice: false });
+  const network = fakeNetwork((request) =>
+    jsonResponse(isList(request) ? [elsewhere] : { ...createStepfarePeriod(), availableTransfersLeft: 1 }),
+  );
+  await signIn('3');
+  const { result } = await renderHook(
+    () => ({ ...useTransferStepfarePeriod(elsewhere.id), ...useStepfarePeriods('ACTIVE') }),
+    { wrapper },
+  );
+  await act(settle);
+  const { answer } = network;
+  network.answer = (request) => (isList(request) ? networkFailure() : answer(request));
+  await act(() => result.current.transferStepfarePeriodToThisDevice());
+  expect(result.current.stepfarePeriods).toMatchObject([{ belongsToCurrentDevice: true }]);
+});

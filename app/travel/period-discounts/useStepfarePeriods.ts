@@ -28,9 +28,18 @@ export function useStepfarePeriods(status: StepfareStatus) {
   });
   const stepfarePeriods = useMemo(() => [...(data ?? [])].sort(byCountedTrips), [data]);
   const reloadPeriods = useCallback(() => mutate().catch(doNothingAndReturnUndefined), [mutate]);
+  /** Shows a period as the backend has just told it, whether the list can be loaded now or not. */
+  const updatePeriod = useCallback(
+    (period: StepfarePeriod) =>
+      mutate((periods) => periods?.map((one) => (one.id === period.id ? period : one))).catch(
+        doNothingAndReturnUndefined,
+      ),
+    [mutate],
+  );
   return {
     stepfarePeriods,
     reloadPeriods,
+    updatePeriod,
     isStepfarePreiodsLoading: isLoading,
     hasErrorFetchingPeriods: error !== undefined,
   };

@@ -7,7 +7,7 @@ import { useStepfarePeriods } from './useStepfarePeriods';
 
 /** Moves a period from another phone to this one, which can be done only a few times. */
 export function useTransferStepfarePeriod(periodId: number) {
-  const { stepfarePeriods, reloadPeriods } = useStepfarePeriods('ACTIVE');
+  const { stepfarePeriods, updatePeriod } = useStepfarePeriods('ACTIVE');
   const [known, setKnown] = useState<{ periodId: number; left: number }>();
   useEffect(() => {
     let isWanted = true;
@@ -27,8 +27,7 @@ export function useTransferStepfarePeriod(periodId: number) {
     } else if (!stepfarePeriods.some(({ id }) => id === periodId)) {
       warn(`Could not find period with id ${periodId} among ${count} number of periods, so was unable to transfer it`);
     } else {
-      await transferStepfarePeriod(periodId);
-      await reloadPeriods();
+      await updatePeriod(await transferStepfarePeriod(periodId));
     }
   };
   return {

@@ -3,6 +3,7 @@ import moment from 'moment-timezone';
 import { useEffect } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
+import { useUserId } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
@@ -12,8 +13,9 @@ import { LocalOperatorPlaceDataDecoder } from '../orders/LocalOperatorPlace';
 import type { BookingDetails } from '../orders/orderRecords';
 import { productIsZoneTicket } from '../orders/periodProducts';
 import { type PassengerType, PassengerTypeDecoder } from '../period-products/zonePassengers';
+import { isOwnPurchase } from './isOwnPurchase';
 
-const { array, object, string } = JsonDecoder;
+const { array, object, optional, string } = JsonDecoder;
 const ZoneNameDecoder = object({ description: string }, 'ZoneNameDecoder');
 
 const ExpressPurchaseZoneTicketDecoder = object(
@@ -26,6 +28,8 @@ const ExpressPurchaseZoneTicketDecoder = object(
     /** One for each traveller. */
     passengers: array(PassengerTypeDecoder, 'PassengerTypesDecoder'),
     localOperatorPlaceData: LocalOperatorPlaceDataDecoder,
+    /** Who bought it. */
+    userId: optional(string),
   },
   'ExpressPurchaseZoneTicketDecoder',
 );
@@ -85,18 +89,26 @@ export const updateExpressPurchaseZoneTickets = (
   item: ExpressPurchaseZoneTicket,
 ): ExpressPurchaseZoneTicket[] => [
   item,
-  ...tickets.filter((ticket) => !isSamePurchase(ticket, item) && ticketIsLessThan30DaysOld(ticket)),
+  ...tickets.filter(
+    (ticket) =>
+      !(isOwnPurchase(item.userId, ticket) && isSamePurchase(ticket, item)) && ticketIsLessThan30DaysOld(ticket),
+  ),
 ];
 
-export const useMostRecentZoneTickets = (): ExpressPurchaseZoneTicket[] =>
-  useAtomValue(expressPurchaseZoneTicketsAtom).filter(ticketIsLessThan30DaysOld).slice(0, SHOWN);
+export function useMostRecentZoneTickets(): ExpressPurchaseZoneTicket[] {
+  const userId = useUserId();
+  return useAtomValue(expressPurchaseZoneTicketsAtom)
+    .filter((ticket) => isOwnPurchase(userId, ticket) && ticketIsLessThan30DaysOld(ticket))
+    .slice(0, SHOWN);
+}
 
 export function useAddExpressPurchaseZoneTicket() {
   const setTickets = useSetAtom(expressPurchaseZoneTicketsAtom);
+  const userId = useUserId() ?? undefined;
   return {
     addExpressPurchaseZoneTicket(bookingDetails: BookingDetails): void {
       const item = getExpressPurchaseZoneTicketFromBookingDetails(bookingDetails);
-      if (item) setTickets((tickets) => updateExpressPurchaseZoneTickets(tickets, item));
+      if (item) setTickets((tickets) => updateExpressPurchaseZoneTickets(tickets, { ...item, userId }));
     },
   };
 }

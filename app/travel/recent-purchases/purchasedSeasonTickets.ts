@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import type { FetchRequestState } from '../../core/remoteData/FetchRequestState';
+import { useUserId } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../core/state/useLoadable';
@@ -13,8 +14,9 @@ import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails
 import type { Product } from '../orders/periodProducts';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
+import { isOwnPurchase } from './isOwnPurchase';
 
-const { object, string } = JsonDecoder;
+const { object, optional, string } = JsonDecoder;
 
 export const PurchasedSeasonTicketDecoder = object(
   {
@@ -25,6 +27,8 @@ export const PurchasedSeasonTicketDecoder = object(
     title: string,
     description: string,
     saleSystem: DistributionSourceDecoder,
+    /** Who bought it. */
+    userId: optional(string),
   },
   'PurchasedSeasonTicketDecoder',
 );
@@ -81,10 +85,13 @@ export const updateExpressPurchaseSeasonTickets = (
   tickets: PurchasedSeasonTicket[],
   item: PurchasedSeasonTicket,
 ): PurchasedSeasonTicket[] =>
-  [item, ...tickets.filter((ticket) => !isSamePurchase(ticket, item) && ticketExpiredLessThan60DaysAgo(ticket))].slice(
-    0,
-    KEPT,
-  );
+  [
+    item,
+    ...tickets.filter(
+      (ticket) =>
+        !(isOwnPurchase(item.userId, ticket) && isSamePurchase(ticket, item)) && ticketExpiredLessThan60DaysAgo(ticket),
+    ),
+  ].slice(0, KEPT);
 
 export const getMostRecentlyExpiredSeasonTickets = (tickets: PurchasedSeasonTicket[]): PurchasedSeasonTicket[] =>
   tickets
@@ -93,18 +100,21 @@ export const getMostRecentlyExpiredSeasonTickets = (tickets: PurchasedSeasonTick
     .slice(0, SHOWN);
 
 export function useMostRecentSeasonTickets(): PurchasedSeasonTicket[] {
+  const userId = useUserId();
   const tickets = useLoadable(purchasedSeasonTicketsAtom);
-  return tickets.state === 'hasValue' ? getMostRecentlyExpiredSeasonTickets(tickets.contents) : [];
+  const own = tickets.state === 'hasValue' ? tickets.contents.filter((ticket) => isOwnPurchase(userId, ticket)) : [];
+  return getMostRecentlyExpiredSeasonTickets(own);
 }
 
 export function useAddExpressPurchaseSeasonTicket() {
   const setTickets = useSetAtom(purchasedSeasonTicketsAtom);
+  const userId = useUserId() ?? undefined;
   return {
     addExpressPurchaseSeasonTicket(bookingDetails: BookingDetails, orderId?: string): void {
       const { origin, turnitShoppingBasketId } = bookingDetails;
       const id = origin === OriginBookingDetails.TURNIT ? turnitShoppingBasketId : orderId;
       const item = id ? getPurchasedSeasonTicketFromBookingDetails(id, bookingDetails) : null;
-      if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, item));
+      if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, { ...item, userId }));
     },
   };
 }

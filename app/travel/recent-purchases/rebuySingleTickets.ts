@@ -1,5 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
 import { useUserId } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
@@ -11,6 +12,7 @@ import { randomUuid } from '../../platform/randomUuid';
 import { LegModeDecoder } from '../legs/LegMode';
 import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
 import { PassengerDecoder } from '../passengers/Passenger';
+import { isOwnPurchase } from './isOwnPurchase';
 
 const { array, boolean, failover, number, object, optional, string } = JsonDecoder;
 
@@ -37,7 +39,7 @@ export type RebuySingleTicket = DecodedValue<typeof RebuySingleTicketDecoder>;
 
 const RebuySingleTicketListDecoder = failover(
   [] as RebuySingleTicket[],
-  array(RebuySingleTicketDecoder, 'RebuySingleTicketListDecoder'),
+  lenientArray(RebuySingleTicketDecoder, 'RebuySingleTicketListDecoder'),
 );
 
 const KEPT = 4;
@@ -54,15 +56,11 @@ const isWorthShowing = (ticket: RebuySingleTicket, appRegion: AppRegion): boolea
   ticket.region === appRegion &&
   (ticket.wasLadderfarePurchase || (!isSweden(appRegion) && ticket.numberOfBuys >= BUYS_OF_A_HABIT));
 
-/** One without a buyer is of a time when nobody wrote that down. */
-const isOf = (userId: string | null, { userId: buyer }: Pick<RebuySingleTicket, 'userId'>): boolean =>
-  buyer === undefined || userId === null || buyer === userId;
-
 export function useRebuySingleTickets(): RebuySingleTicket[] {
   const { appRegion } = useAppRegionContext();
   const userId = useUserId();
   return useAtomValue(rebuySingleTicketsAtom).filter(
-    (ticket) => isOf(userId, ticket) && isWorthShowing(ticket, appRegion),
+    (ticket) => isOwnPurchase(userId, ticket) && isWorthShowing(ticket, appRegion),
   );
 }
 
@@ -76,7 +74,7 @@ export function useAddRebuySingleTicket() {
   return {
     addRebuySingleTicket: (item: Purchase): void =>
       setTickets((tickets) => {
-        const known = tickets.find((one) => getWay(one) === getWay(item) && isOf(userId, one));
+        const known = tickets.find((one) => getWay(one) === getWay(item) && isOwnPurchase(userId, one));
         const { id, numberOfBuys } = known ?? { id: randomUuid(), numberOfBuys: 0 };
         const others = tickets.filter((one) => one !== known);
         return [{ ...item, id, numberOfBuys: numberOfBuys + 1, userId: userId ?? undefined }, ...others].slice(

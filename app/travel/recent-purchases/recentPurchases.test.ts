@@ -14,6 +14,7 @@ import {
   getMostRecentlyExpiredSeasonTickets,
   type PurchasedSeasonTicket,
   useAddExpressPurchaseSeasonTicket,
+  useMostRecentSeasonTickets,
 } from './purchasedSeasonTickets';
 import { type RebuySingleTicket, useAddRebuySingleTicket, useRebuySingleTickets } from './rebuySingleTickets';
 
@@ -69,6 +70,7 @@ test.each([
       ...journey('Swedish with discount', '', { region: AppRegion.Sweden, wasLadderfarePurchase: true }),
       numberOfBuys: 1,
     },
+    { from: 'of an earlier version' },
   ].map((one, index) => ({ ...one, id: String(index) }));
   await AsyncStorage.setItem('rebuy-single-ticket', JSON.stringify(stored));
   const result = await start(useRebuySingleTickets, region);
@@ -85,6 +87,8 @@ test('of two travellers on one phone, each sees and counts the own journeys', as
     return result.current.shown.map(({ numberOfBuys }) => numberOfBuys);
   };
   expect([await buyAs('kari'), await buyAs('sven'), await buyAs('kari')]).toEqual([[1], [1], [2]]);
+  await act(async () => store.set(userIdAtom, null));
+  expect(result.current.shown).toEqual([]);
 });
 
 const order = (product: Partial<Product>, more: Partial<BookingDetails> = {}) =>
@@ -112,6 +116,34 @@ test('a zone ticket replaces the one for the same travellers, there or back', as
     await buy(nothing);
   expect(result.current.shown).toHaveLength(3);
   expect(await readStored('express-purchase-zone-tickets')).toHaveLength(4);
+});
+
+const useTickets = () => ({
+  ...{ zones: useMostRecentZoneTickets(), seasons: useMostRecentSeasonTickets() },
+  ...{ ...useAddExpressPurchaseZoneTicket(), ...useAddExpressPurchaseSeasonTicket() },
+});
+
+test('the next traveller on a phone sees no zone and no season ticket of the last one', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  const { result } = await renderHook(useTickets, { wrapper });
+  const count = async (userId: string | null) => {
+    await act(async () => store.set(userIdAtom, userId));
+    return [result.current.zones.length, result.current.seasons.length];
+  };
+  const ended = { validFrom: moment().subtract(9, 'days').toISOString(), description: '7 dager' };
+  await count('kari');
+  await act(async () => {
+    result.current.addExpressPurchaseZoneTicket(zoneTicket('1', '2', ['ADULT']));
+    const product = { ...ended, zoneData: { description: 'Sone 1' }, durationDetails: { duration: 'WEEK' } };
+    result.current.addExpressPurchaseSeasonTicket(order(product), 'E');
+  });
+  expect([await count('kari'), await count('sven'), await count(null), await count('kari')]).toEqual([
+    [1, 1],
+    [0, 0],
+    [0, 0],
+    [1, 1],
+  ]);
 });
 
 const seasonTicket = (duration: string, more?: Partial<BookingDetails>) =>

@@ -1,5 +1,6 @@
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { isRefusal } from '../../../core/http/TavoError';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -10,7 +11,6 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ErrorOutline30Icon } from '../../../design-system/icons';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
-import { isRefusal } from '../refunds/refundApi';
 import { useRefundOptions } from '../refunds/useRefundOptions';
 import { CancellationNotice } from './CancellationNotice';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';

@@ -1,9 +1,9 @@
+import { isRefusal } from '../../../core/http/TavoError';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { appStore } from '../../../core/state/appStore';
 import { stringifyError } from '../../../core/texts/stringifyError';
-import { isRefusal } from './refundApi';
 
 export type Cancellation<Result> =
   /** The result is missing when only its answer was lost. */

@@ -1,4 +1,3 @@
-import type { TavoError } from '../../../core/http/TavoError';
 import { baseFetchGet, baseFetchPost } from '../../../core/http/typedFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { getUserId } from '../../../core/session/userId';
@@ -27,10 +26,4 @@ export async function refundOrder(orderId: string, itineraryId?: string): Promis
   if (!userId) throw new Error('Nobody is signed in');
   const url = urlPath`${ticketService}/v2/users/${userId}/orders/${orderId}/refund`;
   return baseFetchPost(addItinerary(url, itineraryId), undefined, RefundResultDecoder);
-}
-
-/** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
-export function isRefusal(error: unknown): boolean {
-  const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
-  return status >= 400 && status < 500;
 }

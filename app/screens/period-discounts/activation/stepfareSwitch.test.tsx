@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -8,7 +8,9 @@ import { isStepfareSwitchSaved, useStartNewStepfare } from './stepfareStart';
 
 const order = { id: 'N1', order: { orderId: 'D1' }, stepfareBookingDetails: null } as BookingDetails;
 
-const Summary = () => <StepfareActivationInfoContainer bookingDetails={order} {...useStartNewStepfare(order.id)} />;
+const Summary = ({ id = order.id }) => (
+  <StepfareActivationInfoContainer bookingDetails={{ ...order, id }} {...useStartNewStepfare(id)} />
+);
 const getSwitch = () => screen.getByRole('switch');
 
 test('two quick presses are one; payment waits; a step back and forward keeps the choice; a failure undoes it', async () => {
@@ -19,7 +21,7 @@ test('two quick presses are one; payment waits; a step back and forward keeps th
   await fireEvent.press(getSwitch());
   await act(settle);
   expect(network.requests.map(({ body }) => body)).toEqual([{ activateLadderfare: true }]);
-  const saved = isStepfareSwitchSaved();
+  const saved = isStepfareSwitchSaved(order.id);
   await act(async () => answers[0]?.(jsonResponse({})));
   expect(await saved).toBe(true);
 
@@ -29,9 +31,34 @@ test('two quick presses are one; payment waits; a step back and forward keeps th
   await fireEvent.press(getSwitch());
   await act(settle);
   expect(getSwitch()).not.toBeChecked();
-  const failed = isStepfareSwitchSaved();
+  const failed = isStepfareSwitchSaved(order.id);
   await act(async () => answers[1]?.(jsonResponse({}, 500)));
   expect(await failed).toBe(false);
   await act(settle);
   expect(getSwitch()).toBeChecked();
+});
+
+test('after a lost answer the backend hears before the payment what the switch shows', async () => {
+  const network = fakeNetwork(networkFailure);
+  await renderWithApp(<Summary id="N2" />);
+  await fireEvent.press(getSwitch());
+  await act(settle);
+  expect(getSwitch()).not.toBeChecked();
+  network.answer = () => jsonResponse({});
+  expect(await isStepfareSwitchSaved('N2')).toBe(true);
+  expect(network.requests.map(({ body }) => body)).toEqual([
+    { activateLadderfare: true },
+    { activateLadderfare: false },
+  ]);
+  await isStepfareSwitchSaved('N2');
+  expect(network.requests).toHaveLength(2);
+
+  network.answer = networkFailure;
+  await fireEvent.press(getSwitch());
+  await act(settle);
+  network.answer = () => jsonResponse({});
+  await fireEvent.press(getSwitch());
+  await act(settle);
+  expect(await isStepfareSwitchSaved('N2')).toBe(true);
+  expect(network.requests.at(-1)?.body).toEqual({ activateLadderfare: true });
 });

@@ -7,7 +7,7 @@ import { activateLadderfareForOrder } from '../../../travel/orders/orderApi';
 import { activateStepfare } from '../../../travel/period-discounts/stepfareApi';
 import { stepfareTexts } from '../stepfareTexts';
 import type { StepfareActivationProps } from './StepfareActivationProps';
-import { followStepfareSwitch } from './stepfareStart';
+import { followStepfareSwitch, saveBeforePayment } from './stepfareStart';
 
 /** The switch moves at once, and back when the backend doesn't take it. */
 export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNewStepfare }: StepfareActivationProps) {
@@ -36,6 +36,7 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
     if (!(await saving)) {
       showAlert({ defaultText: stepfareTexts('ladderfare_activation_error_message') });
       setStartNewStepfare(startNewStepfare);
+      saveBeforePayment(bookingDetails.id, () => save(startNewStepfare));
     }
     isBusy.current = false;
   };

@@ -22,7 +22,7 @@ export function StepfareTransferPeriodButton({ period }: { period: StepfarePerio
   const isRunning = useRef(false);
   if (availableTransferesLeft === undefined) return null;
 
-  /** The answer may be lost although the period is here now: another try would use up one of the few moves. */
+  /** An answer may be lost although the period is here now: another try would use up one of the few moves. */
   const isHereNow = async (): Promise<boolean> =>
     (await reloadPeriods())?.some(({ id, belongsToCurrentDevice }) => id === period.id && belongsToCurrentDevice) ??
     false;
@@ -33,7 +33,7 @@ export function StepfareTransferPeriodButton({ period }: { period: StepfarePerio
     setIsLoading(true);
     dialog.onClose();
     try {
-      await transferStepfarePeriodToThisDevice();
+      if (!(await isHereNow())) await transferStepfarePeriodToThisDevice();
     } catch (error) {
       if (!(await isHereNow())) showAlert({ defaultText: text('move_period_failed'), error });
     } finally {

@@ -3,9 +3,18 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
-import { endStepfarePeriod } from '../../../travel/period-discounts/stepfareApi';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { endStepfarePeriod, getStepfareDetails } from '../../../travel/period-discounts/stepfareApi';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { stepfareTexts } from '../stepfareTexts';
+
+/** A period ends only once: after a lost answer it tells itself whether it has. */
+const end = (periodId: number) =>
+  endStepfarePeriod(periodId).catch(async (error) => {
+    const period = await getStepfareDetails(periodId).catch(doNothingAndReturnUndefined);
+    if (!period?.expired) throw error;
+    return period;
+  });
 
 /** Ends a period, so that the next purchase can start a new one. */
 export function useRestartPeriod(periodId: number) {
@@ -22,7 +31,7 @@ export function useRestartPeriod(periodId: number) {
     setLoading(true);
     try {
       if (!profile?.userId) throw new Error('User is not logged in');
-      const { expired } = await endStepfarePeriod(periodId);
+      const { expired } = await end(periodId);
       setIsExpired(expired);
       void reloadStepfarePeriods();
     } catch (error) {

@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
@@ -13,14 +12,15 @@ import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { deleteUnpaidOrder, hasOpenPayment } from '../../../travel/orders/keptOrders';
+import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { SelectPaymentMethod } from '../../payment/pay-footers/SelectPaymentMethod';
 import { StepfareActivationStatusBox } from '../activation/StepfareActivationStatusBox';
 import { OrderInfoSingleTicket } from './OrderInfoSingleTicket';
 import { Payment } from './Payment';
-import { orderInfoSingleTicketTexts, repeatSingleTicketTexts } from './repeatSingleTicketTexts';
+import { repeatSingleTicketTexts } from './repeatSingleTicketTexts';
+import { useBookedOrder } from './useBookedOrder';
 
 interface RepeatSingleTicketPurchaseParams {
   /** Booked, and not yet paid. */
@@ -49,33 +49,12 @@ function useGiveBackOnLeave(orderId: string): void {
   );
 }
 
-/** The order as it is by now. A change that fails leaves it as it was. */
-function useOrder(booked: BookingDetails) {
-  const { showAlert } = useAlertState();
-  const [order, setOrder] = useState(booked);
-  const [isUpdating, setIsUpdating] = useState(false);
-  const isRunning = useRef(false);
-  const update = async (change: () => Promise<BookingDetails>): Promise<void> => {
-    if (isRunning.current || hasOpenPayment(order.id)) return;
-    isRunning.current = true;
-    setIsUpdating(true);
-    try {
-      setOrder(await change());
-    } catch (error) {
-      showAlert({ defaultText: orderInfoSingleTicketTexts('error'), error });
-    }
-    isRunning.current = false;
-    setIsUpdating(false);
-  };
-  return { order, isUpdating, update };
-}
-
 function RepeatPurchase({ bookingDetails, itinerary, rebuyItem, fromHomeScreen }: RepeatSingleTicketPurchaseParams) {
   const navigation = useNavigation();
   const { spacing } = useTheme();
   const isSweden = useIsAppRegionSweden();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
-  const { order, isUpdating, update } = useOrder(bookingDetails);
+  const { order, isUpdating, update } = useBookedOrder(bookingDetails);
   useGiveBackOnLeave(order.id);
 
   const goBack = () => {

@@ -4,9 +4,10 @@ import { Text } from 'react-native';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
 import { BookingDetailsDecoder } from '../../../travel/orders/orderRecords';
 import { TravelPlannerResponseDecoder } from '../../../travel/search/api/fetchTravelSuggestions';
 import { RepeatSingleTicketPurchaseScreen } from './RepeatSingleTicketPurchaseScreen';
@@ -63,6 +64,17 @@ test.each([
   expect(await screen.findByText('Betal 159\u00a0kr')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: label })).toBeNull();
   expect(network.requests.at(-1)?.body).toMatchObject({ legId: 'leg', accommodationType: 'STANDARD_SEATING' });
+});
+
+test('a seat whose answer was lost is on the order, and nothing is paid before its price is known', async () => {
+  const network = fakeNetwork();
+  await open(createOrder({ chosen: { accommodationType: 'X', name: 'Komfort', price: price(2000) } }));
+  network.answer = networkFailure;
+  await fireEvent.press(screen.getByRole('button', { name: /^Sitteplass/ }));
+  await act(settle);
+  expect(screen.getByRole('button', { name: /^Betal \d/, busy: true })).toBeOnTheScreen();
+  network.answer = () => jsonResponse(createOrder({ total: 17900 }));
+  expect(await screen.findByText('Betal 179\u00a0kr', {}, { timeout: 4000 })).toBeOnTheScreen();
 });
 
 test('a departure from another stop than last time is marked, and read without the old one', async () => {

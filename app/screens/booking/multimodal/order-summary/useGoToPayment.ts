@@ -69,7 +69,7 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
     isRunning.current = true;
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'order-summary' });
     setProgress({ state: 'loading' });
-    const isSaved = await isStepfareSwitchSaved();
+    const isSaved = await isStepfareSwitchSaved(shown.id);
     setProgress({ state: 'hasNoValue' });
     if (isSaved && (isReserved.current || (await reserve()))) goOn();
     isRunning.current = false;

@@ -66,7 +66,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
     setIsBusy(true);
     setHasPriceChanged(false);
     try {
-      if (!(await isStepfareSwitchSaved())) return;
+      if (!(await isStepfareSwitchSaved(order.id))) return;
       await (order.order.totalPrice.value === 0 ? handleZeroPaymentOrders(order) : goToPayment(order));
     } catch (error) {
       showOrderFailure(error, payActionTexts('initiate_order_failed_generic_message'));

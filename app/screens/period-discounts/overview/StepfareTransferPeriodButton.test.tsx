@@ -1,0 +1,36 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SWRConfigProvider } from '../../../core/remoteData/SWRConfigProvider';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { renderWithApp } from '../../../testing/renderWithApp';
+import { settle } from '../../../testing/settle';
+import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
+import { StepfareTransferPeriodButton } from './StepfareTransferPeriodButton';
+
+test('a period that came here in a tunnel is not moved a second time', async () => {
+  const period = createStepfarePeriod({ belongsToCurrentDevice: false });
+  let isHere = false;
+  let isOffline = false;
+  const network = fakeNetwork(({ method, url }) => {
+    if (method === 'POST') isHere = isOffline = true;
+    if (isOffline) return networkFailure();
+    return jsonResponse(
+      url.includes('/periods?') ? [{ ...period, belongsToCurrentDevice: isHere }] : { availableTransfersLeft: 2 },
+    );
+  });
+  appStore.set(userIdAtom, '7');
+  await renderWithApp(
+    <SWRConfigProvider>
+      <StepfareTransferPeriodButton period={period} />
+    </SWRConfigProvider>,
+  );
+  await act(settle);
+  for (const _ of ['lost', 'again']) {
+    await fireEvent.press(screen.getByRole('button', { name: 'Hent perioden hit' }));
+    await fireEvent.press(screen.getByRole('button', { name: /^Ja/ }));
+    await act(settle);
+    isOffline = false;
+  }
+  expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});

@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { isRefusal } from '../../../core/http/TavoError';
+import { hasOpenPayment } from '../../../travel/orders/keptOrders';
+import { getBookingDetails } from '../../../travel/orders/orderApi';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../travel/orders/segments';
+import { orderInfoSingleTicketTexts } from './repeatSingleTicketTexts';
+
+const INTERVAL = 2500;
+
+const getPlaces = (order: BookingDetails): string =>
+  getLegsOnOrder(order)
+    .map(({ selectedAccommodation }) => selectedAccommodation?.name)
+    .join();
+
+/**
+ * The order as it is by now. After a change whose answer was lost nobody knows its price: it counts as being changed
+ * until the backend tells how it stands.
+ */
+export function useBookedOrder(booked: BookingDetails) {
+  const { showAlert } = useAlertState();
+  const [order, setOrder] = useState(booked);
+  const [isUpdating, setIsUpdating] = useState(false);
+  const isRunning = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  /** Nothing without an answer. An order that the backend refuses to show stays as it was; its payment tells why. */
+  const read = () =>
+    getBookingDetails(order.id).catch((error): BookingDetails | undefined => (isRefusal(error) ? order : undefined));
+
+  const findOut = async (error: unknown): Promise<BookingDetails> => {
+    let known = isRefusal(error) ? order : await read();
+    if (!known || getPlaces(known) === getPlaces(order)) {
+      showAlert({ defaultText: orderInfoSingleTicketTexts('error'), error });
+    }
+    while (!known && !isGone.current) {
+      await new Promise<void>((resolve) => {
+        setTimeout(resolve, INTERVAL);
+      });
+      known = await read();
+    }
+    return known ?? order;
+  };
+
+  const update = async (change: () => Promise<BookingDetails>): Promise<void> => {
+    if (isRunning.current || hasOpenPayment(order.id)) return;
+    isRunning.current = true;
+    setIsUpdating(true);
+    setOrder(await change().catch(findOut));
+    isRunning.current = false;
+    setIsUpdating(false);
+  };
+  return { order, isUpdating, update };
+}

@@ -61,6 +61,18 @@ test('a spot is a ticket of its own, and the next visit begins with its stops', 
   expect(getOrders(backend)).toEqual(['PAID']);
 });
 
+test('the browser’s way back and forth reserves nothing again', async ({ page, backend }) => {
+  await openTicket(page, backend);
+  await chooseStops(page);
+  await reserve(page);
+  await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText(/^Du har allerede reservert plass på en avgang/)).toBeVisible();
+  await page.goForward();
+  await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
+  expect(getOrders(backend)).toEqual(['PAID']);
+});
+
 testWithFailures('stops that could not be loaded can be asked for again', async ({ page, backend }) => {
   await openTicket(page, backend);
   backend.fail({ path: '/itinerary/api/stops', status: 500 });

@@ -2,6 +2,7 @@ import type { Decoder } from '../../core/decoding/JsonDecoder';
 import type { Currency } from '../../core/formatting/Currency';
 import { baseFetch, type RequestOptions } from '../../core/http/baseFetch';
 import type { RequestHeaders } from '../../core/http/requestHeaders';
+import { inTime } from '../../core/lifecycle/inTime';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { bookingBaseUrl } from '../offers/bookingEndpoints';
@@ -64,8 +65,14 @@ export async function createBooking(offerIds: string[], currency?: Currency): Pr
   return decodeOrThrow(json, CreatedBookingIdDecoder, LogSource.MULTIMODAL_TICKET);
 }
 
-export const getBookingDetails = async (orderId: string): Promise<BookingDetails> =>
-  decodeOrder(await send(`${ordersUrl}/${orderId}`, 'GET'));
+/** Milliseconds. In a tunnel a request can stay without an answer, and later changes of the order wait for this one. */
+const PATIENCE = 30_000;
+
+export async function getBookingDetails(orderId: string): Promise<BookingDetails> {
+  const json = await inTime(send(`${ordersUrl}/${orderId}`, 'GET'), PATIENCE);
+  if (json === undefined) throw new Error('There is no answer to the order');
+  return decodeOrder(json);
+}
 
 export const deleteBooking = (orderId: string): Promise<unknown> => send(`${ordersUrl}/${orderId}`, 'DELETE');
 

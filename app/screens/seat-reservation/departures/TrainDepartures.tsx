@@ -2,6 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { decorateDays } from '../../../core/formatting/days';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { getStartOfDay } from './getSearchStart';
@@ -18,6 +19,8 @@ export function TrainDepartures(params: SeatReservationDeparturesParams) {
   const { left, right } = useSafeAreaInsets();
   const [direction, setDirection] = useState<Direction>('to');
   const [activeDate, setActiveDate] = useState(() => moment());
+  useRedraw(60_000);
+  if (activeDate.isBefore(moment(), 'day')) setActiveDate(moment()); // past midnight
   const lastDay = useLastDay(trip);
   const switchDepartureDate = (date: Moment) => setActiveDate(getStartOfDay(date));
   return (

@@ -120,6 +120,16 @@ test('a day with a seat begins shortly before its train; the way back doesn’t'
   ]);
 });
 
+test('left open over midnight, it goes on with the new day', async () => {
+  const network = playService(() => found('13:48'));
+  await open();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-06T05:30:00Z'));
+  await press('Bytt retning');
+  expect(screen.getByRole('button', { name: 'fredag, 6. mars' })).toBeSelected();
+  // On the way out, the train with a seat leaves at 07:40.
+  expect(getTimes(network).slice(2)).toMatchObject([{ time: '2026-03-06T06:30:00' }, { time: '2026-03-06T07:38:00' }]);
+});
+
 test('a lost page costs no other day its later trains', async () => {
   const isThursday = (time: string) => time.startsWith('2026-03-05');
   playService(({ scrollContext, time }) =>

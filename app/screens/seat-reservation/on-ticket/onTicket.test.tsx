@@ -160,6 +160,22 @@ test.each([
   else expect(scroll).not.toHaveBeenCalled();
 });
 
+test('another ticket on the same screen never shows the seats of the first', async () => {
+  const network = fakeNetwork(({ url }) => {
+    if (url.endsWith('/information')) return jsonResponse(information);
+    if (url.endsWith('=other')) return networkFailure();
+    return jsonResponse({ data: { journeyReservations: [journeyReservation(7, '2026-03-05T14:00:00')] } });
+  });
+  const { navigation } = await renderInStack({ Ticket }, { trip: seasonTicket() });
+  await act(settle);
+  expect(getCounter()).toBe('1 av 2 seter reservert i dag');
+  const validations = [validation({ ticketId: 'other', journey: { journeyType: 'SEASON_STATION' } })];
+  await act(() => navigation.navigate('Ticket', { trip: { ...seasonTicket(), validations } }));
+  await act(settle);
+  expect(network.requests.some(({ url }) => url.endsWith('=other'))).toBe(true);
+  expect(getCounter()).toBe('0 av 2 seter reservert i dag');
+});
+
 test('a cancelled seat doesn’t come back with an older answer', async () => {
   const journeys = { current: [journeyReservation(7, '2026-03-05T14:00:00')] };
   const late: (() => void)[] = [];

@@ -67,7 +67,8 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
   };
 
   const handleCancelReservationForLeg = async (journeyReservationId: number, legIdentifier: string): Promise<void> => {
-    const seatsBefore = countSeats(held.current, journeyReservationId);
+    // At least the one to cancel, also when the ticket hasn't heard of it yet.
+    const seatsBefore = Math.max(1, countSeats(held.current, journeyReservationId));
     await run(
       () => cancelReservationForLeg(journeyReservationId, legIdentifier),
       (journeys) => countSeats(journeys, journeyReservationId) < seatsBefore,

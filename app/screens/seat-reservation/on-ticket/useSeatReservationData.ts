@@ -19,7 +19,9 @@ const sortJourneys = (data: SeatReservationData): SeatReservationData => ({
 
 /** What is reserved with a season ticket. Loads whenever the traveller comes to the screen, and keeps what it had. */
 export function useSeatReservationData(ticketId: string | undefined) {
-  const [seatReservationData, setSeatReservationData] = useState<SeatReservationData>();
+  /** The same screen can go on with another ticket. */
+  const [held, setHeld] = useState<{ ticketId: string | undefined; data: SeatReservationData }>();
+  const seatReservationData = held && held.ticketId === ticketId ? held.data : undefined;
   const [isFetchingReservationData, setIsFetchingReservationData] = useState(true);
   const [appDeprecated, setAppDeprecated] = useState(false);
   const [appDeprecatedMessage, setAppDeprecatedMessage] = useState('');
@@ -37,7 +39,7 @@ export function useSeatReservationData(ticketId: string | undefined) {
         if (!ticketId) throw new Error('Without its id nothing is known about a ticket');
         const data = await getReservationDataForTicket(ticketId);
         if (!isNewest()) return;
-        setSeatReservationData(sortJourneys(data));
+        setHeld({ ticketId, data: sortJourneys(data) });
         setAppDeprecated(false);
       } catch (error) {
         if (!isNewest()) return;
@@ -63,11 +65,14 @@ export function useSeatReservationData(ticketId: string | undefined) {
     if (isFocused) void load(true);
   }, [attempt, isFocused, load]);
 
-  const handleSetReservationData = useCallback((data: SeatReservationData) => {
-    newest.current += 1;
-    setIsFetchingReservationData(false);
-    setSeatReservationData(sortJourneys(data));
-  }, []);
+  const handleSetReservationData = useCallback(
+    (data: SeatReservationData) => {
+      newest.current += 1;
+      setIsFetchingReservationData(false);
+      setHeld({ ticketId, data: sortJourneys(data) });
+    },
+    [ticketId],
+  );
 
   return {
     seatReservationData,

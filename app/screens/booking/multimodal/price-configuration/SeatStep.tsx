@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -14,6 +15,13 @@ interface SeatStepProps {
 /** The seat map of a leg. Whatever it has stored, the order is read again. */
 export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
   const { getBookingDetails } = useBookingContext();
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
   return (
     <SeatReservation
       {...leg}
@@ -23,7 +31,8 @@ export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
       }}
       onSuccess={async () => {
         await getBookingDetails();
-        onContinue();
+        // The traveller may have closed the map before the answer came.
+        if (isShown.current) onContinue();
       }}
     />
   );

@@ -30,9 +30,13 @@ async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Pro
 
 let current: Promise<void> = Promise.resolve();
 
-/** Takes a spot on each bus of the offer; the ticket for it comes to the home screen. */
+/** Each search makes new offers. A browser's forward button leads back to the receipt of an old one. */
+const reservations = new WeakMap<ItineraryOffer, Promise<void>>();
+
+/** Takes a spot on each bus of the offer, once; the ticket for it comes to the home screen. */
 export function reserveSpot(offer: ItineraryOffer, currency: Currency): Promise<void> {
-  current = order(offer, currency);
+  current = reservations.get(offer) ?? order(offer, currency);
+  reservations.set(offer, current);
   return current;
 }
 

@@ -1,4 +1,5 @@
 import { useStore } from 'jotai';
+import { useRef } from 'react';
 import { FullScreenModalBasic } from '../../../../../components/dialogs/FullScreenModalBasic';
 import { useOpening } from '../../../../../components/dialogs/useOpening';
 import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothingAndReturnUndefined';
@@ -33,6 +34,8 @@ export function SeatReservation({ isVisible, expandedLegId, onClose }: SeatReser
   const showOrderFailure = useOrderFailure();
   const store = useStore();
   const opening = useOpening(isVisible);
+  const latestOpening = useRef(opening);
+  latestOpening.current = opening;
   const shown = order && findLeg(order, expandedLegId);
   if (!shown) return null;
 
@@ -48,7 +51,8 @@ export function SeatReservation({ isVisible, expandedLegId, onClose }: SeatReser
   };
   const onSuccess = async () => {
     await readOrderAgain().catch(showOrderFailure);
-    onClose();
+    // By now the map of another leg may be open.
+    if (latestOpening.current === opening) onClose();
   };
   return (
     <FullScreenModalBasic isVisible={isVisible} onClose={goBack}>

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
 import { appStore } from '../state/appStore';
@@ -48,6 +48,19 @@ test.each<[string, Wishes[], string[]]>([
   ],
 ])('%s', async (_, steps, turns) => {
   expect(await ask(...steps)).toEqual(turns);
+});
+
+test('a question that never decides lets the others ask, and can still come later', async () => {
+  jest.useFakeTimers();
+  const { result, rerender } = await renderHook(useTurns, {
+    initialProps: { cookies: 'deciding', offeredUpdate: 'wanted' } as Wishes,
+  });
+  expect(result.current.offeredUpdate).toBe(false);
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(result.current.offeredUpdate).toBe(true);
+  await rerender({ cookies: 'wanted' });
+  expect(result.current.cookies).toBe(true);
+  jest.useRealTimers();
 });
 
 test('waiting for a question ends with its answer', async () => {

@@ -8,7 +8,7 @@ import { GlobalStateKeys } from '../state/GlobalStateKeys';
 const ORDER = ['requiredUpdate', 'onboarding', 'cookies', 'offeredUpdate', 'taxiRating', 'popup'] as const;
 type StartQuestion = (typeof ORDER)[number];
 
-/** "deciding" holds back whatever comes later in the order. */
+/** "deciding" holds back whatever comes later in the order, but not for ever. */
 export type StartWish = 'deciding' | 'wanted' | 'none';
 
 interface Asker {
@@ -34,8 +34,23 @@ function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns 
   return { askers, current: first?.wish === 'wanted' ? first.id : undefined };
 }
 
+/** Milliseconds to decide in. */
+const PATIENCE = 5000;
+
+/** Who can't decide, because the phone's storage doesn't answer, keeps neither the others nor a ticket's link waiting. */
+function useWishInTime(wish: StartWish): StartWish {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (wish !== 'deciding') return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [wish]);
+  return wish === 'deciding' && isLate ? 'none' : wish;
+}
+
 /** Tells whether it is this question's turn: one thing asks at a time. */
-export function useStartTurn(question: StartQuestion, wish: StartWish): boolean {
+export function useStartTurn(question: StartQuestion, ownWish: StartWish): boolean {
+  const wish = useWishInTime(ownWish);
   const [id] = useState(() => Symbol(question));
   const [{ current }, setTurns] = useAtom(startTurnsAtom);
   useEffect(() => {

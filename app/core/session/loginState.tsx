@@ -17,6 +17,12 @@ export async function setUserProfileState(userProfile: UserProfile): Promise<voi
   await saveUserStateToAsyncStorage(userProfile);
 }
 
+/** An answer that comes after the traveller has signed out must not sign them in again, nor replace the next one. */
+async function replaceUserProfile(userProfile: UserProfile): Promise<void> {
+  const current = loginStore.get().userProfile;
+  if (current && String(current.userId) === String(userProfile.userId)) await setUserProfileState(userProfile);
+}
+
 /** Rejects when the stored copy can't be removed; the app shows nobody signed in all the same. */
 export async function clearLoginState(): Promise<void> {
   loginStore.set(SIGNED_OUT);
@@ -27,9 +33,10 @@ export function useLoginState(): [LoginState] {
   return [useSyncExternalStore(loginStore.subscribe, loginStore.get, loginStore.get)];
 }
 
+/** The signed-in traveller's profile, and how to put a newer one in its place. */
 export function useUserProfile(): [UserProfile | undefined, typeof setUserProfileState] {
   const [{ userProfile }] = useLoginState();
-  return [userProfile, setUserProfileState];
+  return [userProfile, replaceUserProfile];
 }
 
 export function withLoginState<Props extends { loginState: LoginState }>(Component: ComponentType<Props>) {

@@ -72,6 +72,21 @@ describe('membership', () => {
     expect([result, isMember()]).toEqual([expected, hasArrived]);
   });
 
+  test('an answer that breaks off in a tunnel ends the wait, and can be asked for again', async () => {
+    jest.useFakeTimers();
+    const brokenOff = Object.assign(jsonResponse({}), { json: () => new Promise(() => {}) });
+    const network = fakeNetwork(() => brokenOff);
+    const isOver = jest.fn();
+    loadLoyaltyConsent('1').catch(isOver);
+    changeLoyaltyConsent('1', true).catch(isOver);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(isOver).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
+    network.answer = () => jsonResponse({ isMember: true });
+    await loadLoyaltyConsent('1');
+    expect(isMember()).toBe(true);
+  });
+
   test('what comes after a change of users is not the next one’s', async () => {
     let answer = (_: Response) => {};
     fakeNetwork(() => new Promise<Response>((resolve) => (answer = resolve)));

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
+import { inTime } from '../../core/lifecycle/inTime';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { getUserId } from '../../core/session/userId';
 import { useUserId } from '../../core/session/userIdAtom';
@@ -24,6 +25,15 @@ export const loyaltyConsentAtom = createAtom({
   persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
 });
 
+/** Milliseconds for an answer to come as a whole: a tunnel can swallow its end. */
+const PATIENCE = 20_000;
+
+async function getAnswer(request: Promise<{ isMember: boolean }>): Promise<{ isMember: boolean }> {
+  const answer = await inTime(request, PATIENCE);
+  if (!answer) throw new Error('No answer in time');
+  return answer;
+}
+
 /** An answer that was asked for before the last change is no longer true. */
 let changes = 0;
 let running: { userId: string; promise: Promise<boolean> } | undefined;
@@ -33,7 +43,7 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
   const asked = changes;
   const load = async () => {
-    const { isMember } = await baseFetchGet(endpoints.membership(userId), MembershipDecoder);
+    const { isMember } = await getAnswer(baseFetchGet(endpoints.membership(userId), MembershipDecoder));
     if (asked === changes && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };
@@ -50,7 +60,7 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
 export async function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
   try {
     forgetAnswers();
-    await baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder);
+    await getAnswer(baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder));
     forgetAnswers();
     if (getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
   } catch (error) {

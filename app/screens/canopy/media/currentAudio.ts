@@ -74,6 +74,7 @@ export async function playContent(content: LocalContent): Promise<boolean> {
     return true;
   } catch (error) {
     mediaFiles.release(address);
+    if (own !== turn) return true;
     fail(content, String(error));
     return false;
   }

@@ -64,7 +64,12 @@ export function removeContent(content: LocalContent): void {
 /** An address for the reader or player. A file that has gone takes its entry with it. */
 export async function openContent(content: LocalContent): Promise<string | undefined> {
   const address = await mediaFiles.open(content.userId, content.fileName).catch(() => undefined);
-  if (address) keepContent({ ...content, lastUsed: Date.now() });
-  else appStore.set(localContentAtom, (all) => all.filter((one) => !isSame(one, content)));
+  // It may have been deleted meanwhile.
+  appStore.set(localContentAtom, (all) =>
+    all.flatMap((one) => {
+      if (!isSame(one, content)) return one;
+      return address ? { ...one, lastUsed: Date.now() } : [];
+    }),
+  );
   return address;
 }

@@ -44,7 +44,8 @@ export function LoginDrawer({ isVisible, viewState, setViewState, onClose, navig
 
   const goOn = () => {
     onClose();
-    navigation.navigate(OnboardingStackRoute.REQUEST_LOCATION_PERMISSION);
+    // The sign-in may end when the traveller has gone on without it.
+    if (navigation.isFocused()) navigation.navigate(OnboardingStackRoute.REQUEST_LOCATION_PERMISSION);
   };
   const signInWithVipps = async () => {
     setIsSigningInWithVipps(true);

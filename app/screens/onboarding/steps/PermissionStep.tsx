@@ -43,7 +43,8 @@ export function PermissionStep({
     isAsking.current = true;
     await ask().catch(() => {});
     isAsking.current = false;
-    navigation.navigate(nextRoute);
+    // A browser's question can stay open while the traveller skips it and is further on.
+    if (navigation.isFocused()) navigation.navigate(nextRoute);
   };
   const skip = () => {
     onSkip?.();

@@ -1,11 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { fetchLastUnratedTrip } from '../../../travel/taxi/taxiApi';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
-import { hasRecentTaxiTrip } from '../order/lastTaxiTrip';
-
-const events = createAnalyticsEvents('TAXI_SHOW_USER_RATING_ON_STARTUP');
+import { fetchMissingRating } from './fetchMissingRating';
 
 const UnratedTaxiTripModal = lazy(() =>
   import('./UnratedTaxiTripModal').then((file) => ({ default: file.UnratedTaxiTripModal })),
@@ -27,12 +23,4 @@ export function UnratedTaxiTripContainer() {
       <UnratedTaxiTripModal missingRating={found.missingRating} />
     </Suspense>
   );
-}
-
-async function fetchMissingRating(): Promise<TaxiRatingDetails | undefined> {
-  if (!(await hasRecentTaxiTrip())) return undefined;
-  const answer = await fetchLastUnratedTrip().catch(() => undefined);
-  if (!answer?.includesUnratedTrip) return undefined;
-  events.TAXI_SHOW_USER_RATING_ON_STARTUP();
-  return answer.tripRatingDetails;
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { Image } from 'react-native';
 import { Fade, ScreenView } from '../../../components';
 import { openTab } from '../../../core/navigation/openTab';
@@ -21,18 +22,21 @@ export function NewProfileFinishScreen() {
   const [isVisible, setIsVisible] = useState(false);
   const greeting = newProfileTexts('welcome_messsage');
 
-  useEffect(() => {
-    setIsVisible(true);
-    const hide = setTimeout(() => setIsVisible(false), SHOWN_FOR);
-    const leave = setTimeout(
-      () => openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN),
-      SHOWN_FOR + FADE,
-    );
-    return () => {
-      clearTimeout(hide);
-      clearTimeout(leave);
-    };
-  }, [navigation]);
+  // What a link or a message opens over it stays open.
+  useFocusEffect(
+    useCallback(() => {
+      setIsVisible(true);
+      const hide = setTimeout(() => setIsVisible(false), SHOWN_FOR);
+      const leave = setTimeout(
+        () => openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN),
+        SHOWN_FOR + FADE,
+      );
+      return () => {
+        clearTimeout(hide);
+        clearTimeout(leave);
+      };
+    }, [navigation]),
+  );
 
   return (
     <ScreenView style={{ backgroundColor: '#383e42' }}>

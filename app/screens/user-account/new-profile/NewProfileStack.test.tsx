@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from '../../../components';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { Text } from '../../../design-system';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settle } from '../../../testing/settle';
 import { NewProfileStack } from './NewProfileStack';
 
 const user = { userId: '42', email: 'a@example.com', birthdate: '1900-01-01', address: { zipCode: '0000' } };
@@ -36,7 +38,7 @@ const Registration = () => (
 
 async function openRegistration(screenName: string, params?: object) {
   const network = fakeNetwork(answer);
-  const view = await renderInStack({ BottomTabNavigator: Tabs, NewProfileStack: Registration });
+  const view = await renderInStack({ BottomTabNavigator: Tabs, NewProfileStack: Registration, Ticket: Tabs });
   await act(() => view.navigation.navigate('NewProfileStack', { screen: screenName, params }));
   return { ...view, network };
 }
@@ -80,6 +82,40 @@ test('the first step asks for what is missing, keeps what was typed when saving 
     email: 'a@example.com',
     address: {},
   });
+});
+
+test.each([
+  ['goes back to the purchase', async () => {}, '42'],
+  ['signs out', clearLoginState, undefined],
+])('the first step’s late answer changes nothing for who %s', async (_, end, userId) => {
+  const { network, navigation, getRouteName } = await openRegistration('UpdatePersonalInformationScreen');
+  await fireEvent.changeText(screen.getByLabelText('Fornavn'), 'Åse');
+  await fireEvent.changeText(screen.getByLabelText('Etternavn'), 'Dahl');
+  await fireEvent.press(screen.getByRole('button', { name: 'Fødselsdag' }));
+  await press('Bekreft');
+  let finish = () => {};
+  network.answer = (request) => new Promise((resolve) => (finish = () => resolve(answer(request))));
+  await press('Neste');
+  await act(settle);
+  await act(() => navigation.goBack());
+  await act(end);
+  finish();
+  await act(settle);
+  expect(getRouteName()).toBe('BottomTabNavigator');
+  expect((await getUserStateFromAsyncStorage())?.userId).toBe(userId);
+});
+
+test('a first step whose answer never comes can be skipped', async () => {
+  const person = { ...user, firstName: 'Åse', lastName: 'Dahl', birthdate: '1990-01-01', address: {} };
+  await setUserProfileState(person as unknown as UserProfile);
+  const { network, getRouteName } = await openRegistration('UpdatePersonalInformationScreen');
+  network.answer = () => Object.assign(jsonResponse({}), { json: () => new Promise(() => {}) });
+  jest.useFakeTimers();
+  await press('Neste');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await press('OK');
+  await press('Hopp over');
+  expect(getRouteName()).toBe('UpdateConsentsScreen');
 });
 
 test('Next works again after coming back, and a late failure pulls nobody back', async () => {
@@ -147,5 +183,16 @@ test('the welcome ends at the home screen by itself', async () => {
   await act(() => jest.advanceTimersByTime(3249));
   expect(getRouteName()).toBe('NewProfileFinishScreen');
   await act(() => jest.advanceTimersByTime(1));
+  expect(getRouteName()).toBe('BottomTabNavigator');
+});
+
+test('the welcome takes nobody away from what was opened over it', async () => {
+  jest.useFakeTimers();
+  const { navigation, getRouteName } = await openRegistration('NewProfileFinishScreen');
+  await act(() => navigation.navigate('Ticket'));
+  await act(() => jest.advanceTimersByTime(10_000));
+  expect(getRouteName()).toBe('Ticket');
+  await act(() => navigation.goBack());
+  await act(() => jest.advanceTimersByTime(3250));
   expect(getRouteName()).toBe('BottomTabNavigator');
 });

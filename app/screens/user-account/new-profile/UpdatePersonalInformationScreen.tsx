@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { KeyboardSafeScrollView, ModalBottomButton, ScreenView, SIZES, useAlertState } from '../../../components';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -15,6 +16,9 @@ import { Form, type PersonalInformation } from './Form';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
+
+/** Milliseconds: a purchase may wait behind the registration. */
+const PATIENCE = 20_000;
 
 /** The first step of the registration. Name and birth date are needed; when they can't be saved, the step can be skipped. */
 export function UpdatePersonalInformationScreen() {
@@ -39,7 +43,9 @@ export function UpdatePersonalInformationScreen() {
       if (user) {
         const phoneNumber = { ...user.phoneNumber, nationalNumber: information.mobileNumber };
         const update = toProfileUpdate({ ...information, phoneNumber }, user, isSweden);
-        await setUserProfile(await updateUserWithMoreInfo(update));
+        const saved = await inTime(updateUserWithMoreInfo(update), PATIENCE);
+        if (!saved) throw new Error('No answer in time');
+        await setUserProfile(saved);
       }
       setStage('typing');
       goOn();

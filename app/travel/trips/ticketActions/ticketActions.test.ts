@@ -71,7 +71,7 @@ test.each([
 );
 
 const trip = { externalReferences: [{ id: 'E1', source: undefined }], latestValidTo: inDays(3) };
-const order = { id: 'N1' };
+const order = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
 
 test('a season ticket is ordered again from its end on, and the new order opens', async () => {
   const { requests } = fakeNetwork(() => jsonResponse(order));

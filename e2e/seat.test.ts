@@ -18,7 +18,7 @@ testWithFailures(
     const card = button(page, /Oslo S.*Bergen stasjon.*Detaljer/);
     await card.click();
 
-    await button(page, 'Vanligvis ganske fullt. Kollapset').click();
+    await button(page, /^Vanligvis .* Kollapset$/).click();
     await button(page, 'Hvordan måles dette?').click();
     await expect(page.getByText('Grønt togsett')).toBeVisible();
     await expectUsableByAll(page);
@@ -34,7 +34,7 @@ testWithFailures(
     await card.click();
     await expect(button(page, 'Hvor på plattformen?')).toBeVisible();
     await expect.poll(() => world.requests.filter(({ path }) => path === FILL_RATE)).toHaveLength(2);
-    await expect(page.getByText('Vanligvis ganske fullt').filter({ visible: true })).toHaveCount(0);
+    await expect(page.getByText(/^Vanligvis /).filter({ visible: true })).toHaveCount(0);
     await button(page, 'Tilbake').click();
 
     await expect(page.getByText('Velkommen om bord')).toHaveCount(0);

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
 import { useMemo, useRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KeyboardProvider } from '../components/layout/KeyboardProvider';
@@ -18,11 +19,15 @@ import { ItineraryOfferProvider } from '../travel/offers/ItineraryOfferProvider'
 import { BookingContextProvider } from '../travel/orders/BookingContextProvider';
 import { ItineraryProvider } from '../travel/search/itinerary-context/ItineraryProvider';
 import { useAppInitialNavigationState } from './firstTab';
+import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { MainStack } from './MainStack';
 import { navigateToInitialUrl } from './navigateToInitialUrl';
 import { PlatformStatusBar } from './PlatformStatusBar';
 import { SplashScreen } from './SplashScreen';
 import { useLinksInBrowser } from './useLinksInBrowser';
+
+/** Milliseconds that the phone gets to show the first screen before other work begins. */
+const TIME_TO_DRAW = 50;
 
 /** Mounts the navigation, once it is known where it begins. */
 export function App({ initialUrl, uriPrefix }: HostProps) {
@@ -30,12 +35,14 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
   const linking = useMemo(() => getNavigationLinking(uriPrefix), [uriPrefix]);
   const lastTrackedRouteName = useRef<string>(undefined);
   useLinksInBrowser(linking);
+  const setHasFirstScreen = useSetAtom(hasFirstScreenAtom);
 
   const onReady = () => {
     if (isAndroid()) setReactNativeHasLoaded().catch(doNothingAndReturnUndefined);
     isReadyRef.current = true;
     trackScreenView(lastTrackedRouteName, navigationRef);
     navigateToInitialUrl(initialUrl);
+    setTimeout(() => setHasFirstScreen(true), TIME_TO_DRAW);
   };
 
   if (!hasValue(initialState)) return null;

@@ -1,4 +1,4 @@
-import { useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { useScreenReaderEventListener } from '../components/screenReader';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
@@ -10,10 +10,12 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useKeepContentOfMember } from '../screens/canopy';
+import { HomeScreen } from '../screens/home';
 import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
+import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
 import { useForgetTraveller } from './useForgetTraveller';
@@ -26,6 +28,11 @@ export function AppLoader() {
     botProtection.setSdkKey(buildSettings.DATADOME_KEY);
   }, []);
   useFollowUserId();
+  return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen /> : null;
+}
+
+/** What the first screen doesn't wait for. */
+function WorkBehindScreen() {
   useForgetTraveller();
   useKeepContentOfMember();
   useAppSetupPush();
@@ -39,6 +46,7 @@ export function AppLoader() {
   useEffect(followKeptOrders, []);
   useTrackCurrentOperator();
   useTicketScreensAhead();
+  useEffect(HomeScreen.preload, []);
   return null;
 }
 

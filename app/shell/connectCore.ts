@@ -8,17 +8,17 @@ import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } fr
 import { updatePushToken } from '../screens/notifications';
 import { getUserProfile } from '../screens/user-account';
 
-/** Hands the lower floors what they call of the upper ones. */
+/** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
 export function connectCore(): void {
   connectFeatures({
-    getUserProfile,
-    updatePushToken,
-    setMoengageLanguage,
-    trackScreenViewToMoengange,
-    logOutOfMarketing,
+    getUserProfile: (userId) => getUserProfile(userId),
+    updatePushToken: (userId) => updatePushToken(userId),
+    setMoengageLanguage: (language) => setMoengageLanguage(language),
+    trackScreenViewToMoengange: (screenName) => trackScreenViewToMoengange(screenName),
+    logOutOfMarketing: () => logOutOfMarketing(),
   });
 
-  inspectionButton.useIsShown = useHasInspectionButton;
+  inspectionButton.useIsShown = () => useHasInspectionButton();
 
   const reported = new Set<string>();
   unknownThemeName.report = (table, name) => {

@@ -1,1 +1,3 @@
-export { HomeScreen } from './HomeScreen';
+import { lazyScreen } from '../../core/navigation/lazyScreen';
+
+export const HomeScreen = lazyScreen(() => import('./HomeScreen'), 'HomeScreen');

@@ -1,9 +1,11 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomDrawer, DrawerHeader, SIZES } from '../../../components';
+import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { SIZES } from '../../../components/SIZES';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Box } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { bottomLoginModalTexts } from './bottomLoginModalTexts';
 import { Login } from './Login';
 import { PrivacyLink } from './PrivacyLink';

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { TickerMessageForDestination } from '../../../components';
+import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { doLogin, doLoginWithVipps, doSignUp } from '../../../core/auth/identityFlows';
 import { reloadWidgets } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../../core/texts/appRegionState';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
-import { Button, Heading, Stack, Text } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import { LoginWithVippsButton } from './LoginWithVippsButton';
 import { loginTexts } from './loginTexts';
 

@@ -1,7 +1,11 @@
 import { Image } from 'react-native';
-import { colors, txt } from '../../../components';
-import { Box, ColorInlineLoader, Text, useTheme } from '../../../design-system';
+import { colors } from '../../../components/colors';
+import { txt } from '../../../components/dialogs/alertTexts';
+import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 
 interface LoginWithVippsButtonProps {

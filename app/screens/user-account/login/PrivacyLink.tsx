@@ -1,5 +1,6 @@
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box, Link } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Link } from '../../../design-system/Link';
 import { privacyTexts } from './privacyTexts';
 
 /** Leads to the privacy policy of the app's region, in the browser. */

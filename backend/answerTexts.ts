@@ -208,6 +208,10 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Velg en annen avgang.': { sv: 'Välj en annan avgång.', en: 'Choose another departure.' },
   'Selges ikke her': { sv: 'Säljs inte här', en: 'Not sold here' },
   'Kjøp billetten hos {}.': { sv: 'Köp biljetten hos {}.', en: 'Buy the ticket from {}.' },
+  'Avgangen har gått. Gå tilbake og velg en ny.': {
+    sv: 'Avgången har gått. Gå tillbaka och välj en ny.',
+    en: 'The departure has left. Go back and choose another one.',
+  },
   'Avgangen er utsolgt': { sv: 'Avgången är slutsåld', en: 'The departure is sold out' },
   'Logg inn først': { sv: 'Logga in först', en: 'Log in first' },
   'Prisen finnes ikke lenger. Søk på nytt.': {

@@ -73,7 +73,6 @@ testWithFailures(
     await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toBeVisible();
     await expectUsableByAll(page);
     await page.context().setOffline(false);
-    await button(page, 'Prøv igjen').click();
     await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toHaveCount(0);
   },
 );

@@ -2,6 +2,7 @@ import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { renewFailedScreens } from '../core/navigation/lazyScreen';
 import type { Navigation } from '../core/navigation/useNavigation';
+import { useRetry } from '../core/remoteData/failedReads';
 import { useForgetFailure } from '../core/remoteData/useForgetFailure';
 import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from '../design-system/Box';
@@ -75,6 +76,7 @@ function LoadingScreen({ navigation }: WayBack) {
 
 function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => void }) {
   const forgetFailure = useForgetFailure();
+  useRetry(true, onTryAgain);
   useEffect(() => {
     // From now on each try and each visit begins anew.
     renewFailedScreens();

@@ -9,6 +9,7 @@ import { getCategoryName, getSum, type Passenger, type Ticket } from './tickets.
 
 const MINUTES_TO_PAY = 20;
 const SOLD_OUT = 'Avgangen er utsolgt';
+const DEPARTED = 'Avgangen har gått. Gå tilbake og velg en ny.';
 /** None that can be taken for another. */
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
@@ -19,6 +20,7 @@ function findTicket(world: World, id: string): Ticket {
   const ticket = getSales(world).tickets.get(id);
   if (!ticket) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');
   if (ticket.isSoldOut) throw new HttpError(409, SOLD_OUT);
+  if (Date.parse(ticket.ride.departureRealTime) < world.now().getTime()) throw new HttpError(409, DEPARTED);
   return ticket;
 }
 

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { appStore } from '../../core/state/appStore';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Alert } from './Alert';
 import { useAlertState } from './useAlertState';
@@ -24,6 +26,19 @@ test.each([
   await act(() => showAlert({ defaultText: 'Prøv igjen', error: failure }));
   expect(screen.getByRole('header', { name: 'Noe gikk galt...' })).toBeOnTheScreen();
   expect(screen.getByText(expected)).toBeOnTheScreen();
+});
+
+test('whoever is offline is told so first', async () => {
+  await renderWithApp(<Screen />);
+  await act(() => appStore.set(hasUserInternetAtom, false));
+  await act(() =>
+    showAlert({
+      defaultText: 'Prøv igjen',
+      error: { json: {}, response: null, error: new TypeError('Network request failed') },
+    }),
+  );
+  await act(() => appStore.set(hasUserInternetAtom, true));
+  expect(screen.getByRole('header', { name: 'Du er uten nett' })).toBeOnTheScreen();
 });
 
 test.each([

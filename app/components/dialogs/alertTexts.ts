@@ -4,6 +4,7 @@ export const txt = createTextWithBundle({
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   error_message: { no: 'Noe gikk galt...', sv: 'Något gick fel...', en: 'Something went wrong...' },
+  offline: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
   loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
 });
 

@@ -1,8 +1,10 @@
 import { useAtom } from 'jotai';
-import { getTavoErrorMessageOrDefaultText } from '../../core/http/TavoError';
+import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../core/http/TavoError';
+import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
+import { txt } from './alertTexts';
 
 /** The app-wide alert on screen; null for none. */
 export type AlertState = { title?: string | undefined; message?: string; onClose?: (() => void) | undefined } | null;
@@ -18,8 +20,12 @@ interface AlertRequest {
 
 const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, default: null });
 
+/** What went wrong may have nothing to do with the traveller's order: then that is said first. */
+const getOfflineTitle = (error: unknown) =>
+  isNetworkError(error) && !appStore.get(hasUserInternetAtom) ? txt('offline') : undefined;
+
 const toAlert = ({ title, defaultText, error, onClose }: AlertRequest): AlertState => ({
-  title,
+  title: title ?? getOfflineTitle(error),
   message: getTavoErrorMessageOrDefaultText(defaultText, error),
   onClose,
 });

@@ -68,6 +68,14 @@ test('a transport failure and then an error status: two attempts, no log', async
   expect(network.logs).toEqual([]);
 });
 
+test('an answer whose body never comes ends as a transport failure', async () => {
+  jest.useFakeTimers();
+  fakeNetwork(() => new Response(new ReadableStream(), { headers: { 'content-type': 'application/json' } }));
+  const call = rejectionOf(baseFetch(URL));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(isNetworkError(await call)).toBe(true);
+});
+
 test('an abort is no failure to log', async () => {
   const network = fakeNetwork();
   const aborted = new AbortController();

@@ -8,6 +8,8 @@ import type { TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
+/** Milliseconds for the body to come after the head. */
+const LONGEST_BODY = 30_000;
 
 export interface RequestOptions {
   method?: string;
@@ -64,11 +66,28 @@ async function processFetchRequest(send: () => Promise<Response>, retries = 0, d
 async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Promise<Record<string, unknown>> {
   if (!responseHasJSONContent(response)) return {};
   try {
-    return await response.json();
+    return await readJson(response);
   } catch (error) {
     throw { json: {}, response, error: signal?.aborted ? createAbortError() : (error as Error) } satisfies TavoError;
   }
 }
+
+/** A connection can end between the head of an answer and its body, and nobody says so. */
+const readJson = (response: Response) =>
+  new Promise<Record<string, unknown>>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_BODY);
+    const end = () => clearTimeout(timer);
+    response.json().then(
+      (json) => {
+        end();
+        resolve(json);
+      },
+      (error) => {
+        end();
+        reject(error);
+      },
+    );
+  });
 
 function responseHasJSONContent({ status, headers }: Response): boolean {
   return (

@@ -1,3 +1,4 @@
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { jsBundleVersion } from '../../core/device/appVersion';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -9,7 +10,7 @@ const KEY = 'SAVED_APP_VERSION';
 async function getSavedVersion(): Promise<number | undefined> {
   try {
     const stored = await keyValueStore.getItem(KEY);
-    return stored ? JSON.parse(stored) : undefined;
+    return stored ? await JsonDecoder.number.decodeToPromise(JSON.parse(stored)) : undefined;
   } catch (error) {
     remoteLogger.error(LogSource.APP_SETUP, 'Failed to parse saved app version', error);
     return undefined;

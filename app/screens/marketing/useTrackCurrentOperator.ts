@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { hasValue } from '../../core/state/loadableTests';
 import type { Loadable } from '../../core/state/useLoadable';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
@@ -12,7 +13,7 @@ const KEY = 'GEO_OPERATOR_KEY';
 async function getSavedGeoOperator(): Promise<string | null> {
   try {
     const stored = await keyValueStore.getItem(KEY);
-    return stored ? JSON.parse(stored) : null;
+    return stored ? await JsonDecoder.string.decodeToPromise(JSON.parse(stored)) : null;
   } catch (error) {
     logAsyncStorageError(AsyncStorageAction.GET, KEY, error);
     return null;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { LogSource } from '../../core/logging/LogSource';
@@ -119,7 +120,7 @@ export function MenuScreen() {
   const hasTools = isForTesters || buildSettings.ENV !== 'production';
   return (
     <ScreenViewV2>
-      <ScrollView>
+      <ScrollView contentContainerStyle={contentWidth}>
         {getEntries(isLoggedIn, isMember, hasTools).map((entries, index) => [
           index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
           ...entries.map(({ route, params, text, Icon, track }) => (

@@ -46,6 +46,11 @@ export const travelPlannerTexts = createTextWithBundle({
     sv: 'Det går inga fler avgångar den här dagen.',
     en: 'There are no more departures this day.',
   },
+  same_place: {
+    no: 'Du har valgt samme sted i begge feltene.',
+    sv: 'Du har valt samma plats i båda fälten.',
+    en: 'You have chosen the same place in both fields.',
+  },
 
   important_information: { no: 'Viktig informasjon', sv: 'Viktig information', en: 'Important information' },
   information: { no: 'Informasjon', sv: 'Information', en: 'Information' },
@@ -55,8 +60,8 @@ export const travelPlannerTexts = createTextWithBundle({
     en: (count: number) => (count === 1 ? 'message' : 'messages'),
   },
   see: { no: 'Se', sv: 'Se', en: 'See' },
-  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Choose outward journey' },
-  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
+  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
+  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Select return journey' },
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
   // Said both when it isn't sold and when the price can't be fetched.
   ticket_purchase_not_available: {

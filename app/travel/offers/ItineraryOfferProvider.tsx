@@ -25,7 +25,10 @@ export function useItineraryOfferContext(): OfferContextValue {
 
 /** What a screen knows of one journey's price. */
 export type ItineraryOfferRemoteData =
-  { type: 'not-found' | 'loading' | 'failure' } | { type: 'success'; offer: ItineraryOffer };
+  | { type: 'not-found' | 'loading' }
+  /** There is none, or nobody could be asked. */
+  | { type: 'failure'; isUnanswered?: boolean }
+  | { type: 'success'; offer: ItineraryOffer };
 
 /** Stays the same until this journey's price changes. */
 export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
@@ -37,7 +40,8 @@ export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteDat
   return useMemo(() => {
     if (!entry) return { type: 'not-found' };
     if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };
-    return { type: entry.state === ItineraryOfferRequestState.Loading ? 'loading' : 'failure' };
+    if (entry.state === ItineraryOfferRequestState.Loading) return { type: 'loading' };
+    return { type: 'failure', isUnanswered: entry.state === ItineraryOfferRequestState.Error };
   }, [entry]);
 }
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
+import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
 import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
@@ -73,6 +74,33 @@ test('one that may be tried again is tried again once; one without an offer has 
   ]);
   expect(result.current).toBe('failure');
   expect(network.logs).toEqual(expect.arrayContaining([expect.objectContaining({ message: expect.any(String) })]));
+});
+
+test('a price that is still missing at the second try is waited for no longer', async () => {
+  const network = fakeNetwork(() => jsonResponse({ itineraryOffers: [offer('a', 'RETRYABLE_ERROR')] }));
+  const { result } = await show(['a']);
+  await act(async () => network.settle());
+  expect(network.requests).toHaveLength(2);
+  expect(result.current).toBe('failure');
+});
+
+test('a price that could not be had is asked for again when the network returns, one that is known is not', async () => {
+  const network = fakeNetwork(({ body }) => {
+    const { itineraryIds } = body as Body;
+    return itineraryIds.includes('a')
+      ? jsonResponse({}, 503)
+      : jsonResponse({ itineraryOffers: itineraryIds.map((id) => offer(id)) });
+  });
+  const { result, rerender } = await show(['a']);
+  await act(async () => network.settle());
+  await act(async () => rerender(['a', 'b']));
+  await act(async () => network.settle());
+  expect(result.current).toBe('failure');
+  network.answer = () => jsonResponse({ itineraryOffers: [offer('a')] });
+  await act(async () => retryFailedReads());
+  await act(async () => network.settle());
+  expect(result.current).toBe('success');
+  expect(bodiesOf(network).at(-1)?.itineraryIds).toEqual(['a']);
 });
 
 test('each journey is priced with the age on its day', async () => {

@@ -3,6 +3,7 @@ import moment from 'moment-timezone';
 import { useEffect, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
 import { Currency } from '../../core/formatting/Currency';
+import { useAttempt } from '../../core/remoteData/failedReads';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import {
@@ -11,16 +12,30 @@ import {
   mapAddonsToBookingApiAddons,
   mapPassengerToBookingApiPassenger,
 } from '../offers/fetchOffers';
+import type { ItineraryOffersResponse } from '../offers/ItineraryOffer';
 import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
 import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../offers/offerContextReducer';
 import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
 import { isRoundTripType } from './journeyState';
 import { hasChangedJourneyTypeAtom, journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 
-const wantsRetry = (entry: ItineraryOfferRequest) =>
-  entry.state === ItineraryOfferRequestState.Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
+const { Error: Failed, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 
-/** Asks for the prices of the journeys that a screen shows, each once for the same passengers and code. */
+const wantsRetry = (entry: ItineraryOfferRequest) =>
+  entry.state === Success && entry.itineraryOffer.bookability.type === 'RETRYABLE_ERROR';
+
+const hasFailed = ({ state }: ItineraryOfferRequest) => state === Failed || state === SuccessWithoutItineraryOffer;
+
+/** A price that isn't there at the second try either doesn't come by itself. */
+const withoutRetries = ({ itineraryOffers, ...response }: ItineraryOffersResponse): ItineraryOffersResponse => ({
+  ...response,
+  itineraryOffers: itineraryOffers.filter(({ bookability }) => bookability.type !== 'RETRYABLE_ERROR'),
+});
+
+/**
+ * Asks for the prices of the journeys that a screen shows, each once for the same passengers and code. Those that are
+ * missing are asked for again when the app or the network returns.
+ */
 export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
   const { passengers, addons, passengerCompositionId: passengersId } = useTravelPlannerPassengers();
@@ -31,6 +46,8 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const retried = useRef(new Set<string>());
   const pricedWith = useRef<string | null | undefined>(null);
 
+  const attempt = useAttempt();
+  const lastAttempt = useRef(attempt);
   const departures = useRef(new Map<string, string>());
 
   /** Journeys on both sides of a birthday are asked for apart. */
@@ -57,7 +74,13 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         isRoundTrip,
         promocode,
       );
-      dispatch({ type: 'fetching-offers-success', passengersId, promocode, requestedItineraryIds: ids, response });
+      dispatch({
+        type: 'fetching-offers-success',
+        passengersId,
+        promocode,
+        requestedItineraryIds: ids,
+        response: isRetry ? withoutRetries(response) : response,
+      });
     } catch {
       dispatch({ type: 'fetching-offers-failed', ...asked });
     }
@@ -68,8 +91,12 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when there may be something new to ask for
   useEffect(() => {
     for (const { id, departure } of itineraries) departures.current.set(id, departure);
+    const isReturn = attempt !== lastAttempt.current;
+    if (itineraries.length > 0) lastAttempt.current = attempt;
     const isKnown = (id: string) =>
-      requests.some((entry) => entry.itineraryId === id && entry.passengersId === passengersId);
+      requests.some(
+        (entry) => entry.itineraryId === id && entry.passengersId === passengersId && !(isReturn && hasFailed(entry)),
+      );
     // The first question, another code and another journey type make every price shown so far a wrong one.
     const isAllNew = pricedWith.current !== promocode || hasChangedJourneyType;
     const wanted = isAllNew ? itineraryIds : itineraryIds.filter((id) => !isKnown(id));
@@ -82,5 +109,5 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       ask(wanted, false);
     }
     if (retries.length > 0) ask(retries, true);
-  }, [idList, requests, passengersId, isSweden, isRoundTrip, promocode]);
+  }, [idList, requests, passengersId, isSweden, isRoundTrip, promocode, attempt]);
 }

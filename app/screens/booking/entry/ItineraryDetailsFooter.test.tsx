@@ -93,7 +93,8 @@ const externalLink = { description: 'Kjøp hos SJ', url: 'https://sj.example' };
 test.each<[string, ItineraryOfferRemoteData, string, string]>([
   ['a price on its way', { type: 'loading' }, 'progressbar', 'Henter pris'],
   ['no price', { type: 'not-found' }, 'button', 'Kan ikke kjøpes her'],
-  ['a failed price', { type: 'failure' }, 'button', 'Kan ikke kjøpes her'],
+  ['a journey without a price', { type: 'failure' }, 'button', 'Kan ikke kjøpes her'],
+  ['a price that got lost', { type: 'failure', isUnanswered: true }, 'button', 'Hent prisen på nytt'],
   ['a journey for sale', success('NO_INITIAL_PRICE'), 'button', 'Fortsett'],
   ['a journey of the older kind', success('FULLY_BOOKABLE', { shouldShowNewDesign: false }), 'button', 'Fortsett'],
   [

@@ -9,6 +9,7 @@ import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryO
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
+import { PriceMissingFooter } from './PriceMissingFooter';
 import { PurchaseAvailableFooter } from './PurchaseAvailableFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
@@ -25,6 +26,8 @@ interface ItineraryDetailsFooterProps {
 /** Whether and how a journey can be bought, with its price. */
 export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFooterProps) {
   if (itineraryOfferRemoteData.type === 'loading') return <LoadingFooter />;
+  if (itineraryOfferRemoteData.type === 'failure' && itineraryOfferRemoteData.isUnanswered)
+    return <PriceMissingFooter />;
   if (itineraryOfferRemoteData.type !== 'success') return <PurchaseNotAvailableFooter />;
   const { offer } = itineraryOfferRemoteData;
   if (isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer)) {

@@ -7,5 +7,6 @@ export const bookingEntryTexts = createTextWithBundle({
     sv: 'Kan inte köpas här',
     en: 'Not for sale here',
   },
+  get_price_again: { no: 'Hent prisen på nytt', sv: 'Hämta priset igen', en: 'Get the price again' },
   loading_price: { no: 'Henter pris', sv: 'Hämtar pris', en: 'Getting the price' },
 });

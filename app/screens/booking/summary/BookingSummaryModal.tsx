@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { CloseButton } from '../../../design-system/CloseButton';
@@ -63,7 +64,7 @@ export function BookingSummaryModal({
         ) : null}
         <ScrollView style={{ flex: 1 }}>
           <SafeAreaBox safeEdges={['left', 'right']}>
-            <Box gap={3} padding={3}>
+            <Box gap={3} padding={3} style={contentWidth}>
               {children}
             </Box>
           </SafeAreaBox>
@@ -89,7 +90,7 @@ interface RoundTripToggleProps {
 }
 
 export const RoundTripToggle = ({ selectedTab, setSelectedTab }: RoundTripToggleProps) => (
-  <Box paddingHorizontal={3}>
+  <Box paddingHorizontal={3} style={contentWidth}>
     <ChoiceButton
       colorScheme="white"
       size="sm"

@@ -1,3 +1,4 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { ScreenContainer } from '../../../components/layout/ScreenContainer';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
@@ -68,7 +69,13 @@ function TicketIsNotScanned({
 }: RefundOptionsViewProps) {
   const { explanation, showPartialRefundInformation } = refundOptions;
   return (
-    <ScreenContainer safeEdges={['bottom', 'left', 'right']} backgroundColor="white" padding={3} gap={4}>
+    <ScreenContainer
+      safeEdges={['bottom', 'left', 'right']}
+      backgroundColor="white"
+      padding={3}
+      gap={4}
+      style={contentWidth}
+    >
       <RefundHeader explanation={explanation} />
       <RefundCalculation refundOptions={refundOptions} />
       <AdditionalRefundInfo

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { Box, Nudge, Text } from '../../../design-system';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { InputErrorType } from '../../../travel/passengers/passengerRules';
@@ -34,7 +35,7 @@ export function ConfirmButtonWithNudge({
     if (!hasError) onPress();
   };
   return (
-    <Box style={{ paddingTop: 12 }}>
+    <Box style={{ ...contentWidth, paddingTop: 12 }}>
       {canShowError && errorType ? (
         <Nudge key={presses} arrowDirection="bottom" width={170} left={110} arrowOffset={65} bottom="100%">
           <Text variant="sm" color="white">

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FooterGradient, ScreenViewV2 } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system';
@@ -43,7 +44,7 @@ export function PassengerSelectorScreen() {
   return (
     <ScreenViewV2 style={{ paddingLeft: left, paddingRight: right }}>
       <NavigationBarHeader title={passengerSelectorTexts('who_is_travelling')} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 18 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[contentWidth, { padding: 18 }]}>
         <FellowTravellersList
           selectedFellowTravellers={fellowTravellers}
           numberOfSelectedPassengers={passengers.length}

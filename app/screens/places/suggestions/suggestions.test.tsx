@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { AutosuggestPlace } from '../../../travel/places/selectablePlace';
@@ -50,6 +51,33 @@ test('one request for each pause in typing; an answer that comes too late is dro
   answers.Oslo?.();
   await wait(0);
   expect(result.current).toMatchObject({ type: 'success', body: { suggestions: [{ name: 'Oslo S' }] } });
+});
+
+test('a search that failed is made up for when the network returns, and never hides a newer answer', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { result, rerender } = await renderHook(({ query }: { query: string }) => usePlaceSuggestions(query), {
+    initialProps: { query: 'Oslo' },
+  });
+  await wait(5000);
+  expect(result.current.type).toBe('error');
+  network.answer = () => suggest(place('Oslo S'));
+  await act(async () => retryFailedReads());
+  await wait(200);
+  expect(result.current.type).toBe('success');
+
+  let fail = () => {};
+  network.answer = () =>
+    new Promise((resolve) => {
+      fail = () => resolve(jsonResponse({}, 500));
+    });
+  await rerender({ query: 'Ham' });
+  await wait(200);
+  network.answer = () => suggest(place('Hamar'));
+  await rerender({ query: 'Hamar' });
+  await wait(200);
+  fail();
+  await wait(5000);
+  expect(result.current).toMatchObject({ type: 'success', body: { suggestions: [{ name: 'Hamar' }] } });
 });
 
 test('stops stand before other places, without the one that was already chosen', async () => {

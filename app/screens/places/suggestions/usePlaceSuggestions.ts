@@ -7,6 +7,7 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import type { AutosuggestResponse } from '../../../travel/places/autosuggestDecoders';
@@ -36,7 +37,7 @@ async function search(
     showState(SuccessResponse(answer));
   } catch (error) {
     remoteLogger.error(LogSource.PLACE_SEARCH, 'Error loading autosuggestions', error);
-    showState(FetchError(error));
+    if (number > lastAccepted) showState(FetchError(error));
   }
 }
 
@@ -54,11 +55,13 @@ export function usePlaceSuggestions(
   const { appRegion } = useAppRegionContext();
   const { latitude, longitude } = searchPosition ?? {};
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: neither the filter nor the region starts a search
-  useEffect(() => {
+  const start = () => {
     const position = searchPosition ?? (location.status === 'success' ? location.location : undefined);
     setState((shown) => (shown.type === 'success' ? shown : Loading));
     searchAfterPause(setState, query, position, isSweden(appRegion) ? 'sweden' : undefined, operatorFilter);
-  }, [query, location, latitude, longitude]);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: neither the filter nor the region starts a search
+  useEffect(start, [query, location, latitude, longitude]);
+  useRetry(state.type === 'error', start);
   return state;
 }

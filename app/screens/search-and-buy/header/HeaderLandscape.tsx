@@ -15,6 +15,7 @@ import { TravelPlannerFrontSearchFieldBackButton } from './TravelPlannerFrontSea
 
 const SIDE = {
   flex: 1,
+  minWidth: 84,
   height: 72,
   backgroundColor: 'seaMist',
   alignItems: 'center',
@@ -32,7 +33,8 @@ export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontS
       </Box>
       <Box flexDirection="row" flexGrow={1} flexShrink={1}>
         <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>
-        <Box flex={5}>
+        {/* As wide as the notice above it and the content below. */}
+        <Box flexShrink={1} width={contentWidth.maxWidth}>
           <TravelPlannerFrontSearchField {...props} />
         </Box>
         <Box {...SIDE} flexDirection="row">

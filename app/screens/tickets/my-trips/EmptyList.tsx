@@ -1,3 +1,4 @@
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { ArrowDownOutline18Icon, ArrowDownOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -6,10 +7,11 @@ import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenT
 
 /** In place of tickets when there are none. */
 export function EmptyList({ isActiveList = false }: { isActiveList?: boolean }) {
+  const isLandscape = useIsLandscape();
   const size = isActiveList ? 'md' : 'sm';
   return (
     <Box alignItems="center" marginVertical={8} paddingHorizontal={3} gap={1}>
-      {isActiveList ? null : <TogAIllustration width="70%" />}
+      {isActiveList ? null : <TogAIllustration width={isLandscape ? '30%' : '70%'} />}
       <Text
         variant={isActiveList ? 'lg' : 'md'}
         fontWeight="bold"

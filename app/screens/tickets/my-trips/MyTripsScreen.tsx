@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { colors } from '../../../components/colors';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { SIZES } from '../../../components/SIZES';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
@@ -30,7 +31,7 @@ export function MyTripsScreen() {
   const List = LISTS[status];
   return (
     <Box flex={1} backgroundColor="white">
-      <Box paddingHorizontal={3} paddingVertical={2} accessibilityRole="tablist">
+      <Box paddingHorizontal={3} paddingVertical={2} style={contentWidth} accessibilityRole="tablist">
         <ChoiceButton
           colorScheme="green"
           size="sm"

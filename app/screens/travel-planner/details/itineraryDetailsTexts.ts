@@ -4,8 +4,8 @@ import { livePositionModalTexts } from '../../../travel/itineraries/livePosition
 export const itineraryDetailsTexts = createTextWithBundle({
   ...livePositionModalTexts,
   travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
-  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Choose outward journey' },
-  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Choose return journey' },
+  choose_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
+  choose_return: { no: 'Velg retur', sv: 'Välj återresa', en: 'Select return journey' },
   travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
   to: { no: 'til', sv: 'till', en: 'to' },
   bookmark_itinerary_add_button: { no: 'Husk reisen', sv: 'Kom ihåg resan', en: 'Remember this journey' },

@@ -5,6 +5,7 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { makeItineraries } from '../../../../tools/itineraries';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { positionService } from '../../../platform/positionService';
 import { PositionError } from '../../../platform/positionTypes';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -77,6 +78,7 @@ async function search(
   return {
     contexts,
     pages,
+    settle,
     open: async (isOpen: boolean) => {
       await act(async () => planner.setIsOpen(isOpen));
       await settle();
@@ -103,6 +105,24 @@ test('a search before midnight tells that nothing leaves today, then shows tomor
   expect(screen.getByText(/ingen flere avganger denne dagen/)).toBeOnTheScreen();
   expect(screen.getAllByRole('button', { name: 'Tidligere' })).toHaveLength(1);
   expect(cards()).toHaveLength(3);
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag']);
+});
+
+test('who comes back to the app gets what failed before, and the next departures in place of old ones', async () => {
+  const { pages, settle } = await search([]);
+  const comeBack = async () => {
+    await act(async () => retryFailedReads());
+    await settle();
+  };
+  pages.push(leaving('22T23:55', '23T00:10', '23T00:40'), leaving('23T00:10', '23T00:40', '23T01:10', '23T01:40'));
+  await comeBack();
+  expect(cards()).toHaveLength(3);
+  await comeBack();
+  expect(cards()).toHaveLength(3);
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  await comeBack();
+  expect(cards()).toHaveLength(4);
 });
 
 test('a short list asks for more by itself until nothing new comes', async () => {

@@ -1,13 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useCallback, useEffect, useState } from 'react';
+import moment from 'moment-timezone';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
-import { isSameQuery } from '../../../travel/search/itinerary-context/itineraryReducer';
+import { isSameQuery, isSuccessItinerariesState } from '../../../travel/search/itinerary-context/itineraryReducer';
 import { useItineraries, useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { ItinerariesComponent } from './ItinerariesComponent';
 import { useForcedScrollViewMargin } from './scrollValues';
 
 const FEWEST_ITINERARIES = 3;
+/** Milliseconds after which who comes back to the app wants the next departures instead of those that have left. */
+const MOMENT = 10 * 60_000;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 interface ItinerariesContainerProps {
@@ -25,17 +31,35 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   const isFocused = useIsFocused();
   // What an earlier visit found, or failed to find, may be hours old.
   const [hasAskedHere, setHasAskedHere] = useState(false);
+  const lastAsked = useRef(0);
+  const hasInternet = useHasInternet();
   const isAsked =
     hasAskedHere && itineraryState.type !== 'not-asked' && isSameQuery(itineraryState.currentQueryParams, searchQuery);
   useEffect(() => {
     if (!isFocused) return;
     if (!isAsked) {
       setHasAskedHere(true);
+      lastAsked.current = Date.now();
       fetchInitialItineraries(searchQuery);
     } else if (itineraryState.type === 'has-itineraries' && itineraryState.itineraries.length < FEWEST_ITINERARIES) {
       fetchLaterItineraries(searchQuery);
     }
   }, [isFocused, isAsked, itineraryState, searchQuery, fetchInitialItineraries, fetchLaterItineraries]);
+
+  const refresh = useCallback(() => {
+    lastAsked.current = Date.now();
+    fetchInitialItineraries(searchQuery, true);
+  }, [fetchInitialItineraries, searchQuery]);
+  const refreshIfNeeded = useCallback(() => {
+    const isOld =
+      searchQuery.searchTime.type === 'departNow' &&
+      Date.now() - lastAsked.current > MOMENT &&
+      isSuccessItinerariesState(itineraryState) &&
+      itineraryState.itineraries.some(({ departure }) => moment(departure).isBefore());
+    if (itineraryState.type === 'initial-error' || (isOld && hasInternet)) refresh();
+  }, [searchQuery, itineraryState, hasInternet, refresh]);
+  useRetry(isFocused && isAsked, refreshIfNeeded);
+  useRedraw(60_000);
 
   const [margin] = useForcedScrollViewMargin();
   return (
@@ -54,7 +78,7 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
         () => fetchLaterItineraries(searchQuery),
         [fetchLaterItineraries, searchQuery],
       )}
-      onRefresh={useCallback(() => fetchInitialItineraries(searchQuery, true), [fetchInitialItineraries, searchQuery])}
+      onRefresh={refresh}
     />
   );
 });

@@ -5,7 +5,6 @@ import { useCallback, useMemo, useRef } from 'react';
 import { Animated, type SectionList } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { createSections } from '../../../travel/itineraries/formatting/daySections';
 import { hasOnlyWalkSuggestions, type ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
@@ -13,6 +12,7 @@ import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../
 import { populateItinerariesWithTags } from '../../../travel/itineraries/value-tags/populateItinerariesWithTags';
 import { useSuccessfullItineraryOffers } from '../../../travel/offers/ItineraryOfferProvider';
 import type { ValueTag } from '../../../travel/offers/ValueTag';
+import { selectablePlacesAreEqual } from '../../../travel/places/selectablePlace';
 import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 import { earliestReturnSelector } from '../../../travel/search/roundTripSelections';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
@@ -82,7 +82,6 @@ export function ItineraryList(props: ItineraryListProps) {
   const openItinerary = useOpenItinerary(searchQuery);
   const scroll = useScrollAnimationValueSetup();
   const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: false }), [scroll]);
-  useRedraw(60_000);
   const sections = useSections(props);
   useSpokenCount(itineraries.length);
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
@@ -93,6 +92,7 @@ export function ItineraryList(props: ItineraryListProps) {
   );
   // Then there is no time from which to search on.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
+  const isSamePlace = selectablePlacesAreEqual(searchQuery.from, searchQuery.to);
   const arriveBy = isArriveBeforeSelection(searchQuery.searchTime);
   const earliestReturn = useAtomValue(earliestReturnSelector);
   // A way back that was searched for from the arrival on has none before it.
@@ -140,7 +140,7 @@ export function ItineraryList(props: ItineraryListProps) {
             onItinerarySelected={openItinerary}
           />
         )}
-        renderSectionFooter={({ section }) => <SectionFooter section={section} />}
+        renderSectionFooter={({ section }) => <SectionFooter section={section} isSamePlace={isSamePlace} />}
         ListFooterComponent={
           <FooterComponent
             isFetchingLaterItineraries={props.isFetchingLaterItineraries}

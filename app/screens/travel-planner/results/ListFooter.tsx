@@ -58,14 +58,19 @@ export function FooterComponent({
   );
 }
 
-/** Says so when nothing leaves on the day that was searched for. */
-export function SectionFooter({ section }: { section: { data?: readonly unknown[] } }) {
+interface SectionFooterProps {
+  section: { data?: readonly unknown[] };
+  isSamePlace: boolean;
+}
+
+/** Says so when nothing leaves on the day that was searched for, or can't at all. */
+export function SectionFooter({ section, isSamePlace }: SectionFooterProps) {
   const { spacing } = useTheme();
   if (section.data?.length) return null;
   return (
     <StaticMessageBox
       type={MessageBoxType.INFO}
-      markdown={travelPlannerTexts('no_results_for_search_date')}
+      markdown={travelPlannerTexts(isSamePlace ? 'same_place' : 'no_results_for_search_date')}
       style={{ marginVertical: spacing[1], marginHorizontal: spacing[3] }}
     />
   );

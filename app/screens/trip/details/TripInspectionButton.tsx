@@ -19,7 +19,8 @@ export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: Iti
       onPress={() => openInspection(navigation, trip, 'trip-details')}
       scrollIsOnTop={scrollIsOnTop}
       style={{ bottom: bottom + 12 }}
-      ground="white"
+      // The journey lies on white; what can be done about it, further down, on grey.
+      ground={scrollIsOnTop ? 'white' : 'cloudy'}
     />
   );
 }

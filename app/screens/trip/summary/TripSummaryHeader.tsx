@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
@@ -19,19 +20,21 @@ interface TripSummaryHeaderProps {
 export function TripSummaryHeader({ trip, isLadderfare }: TripSummaryHeaderProps) {
   const { from, to, departureTime, legs } = trip.itinerary;
   return (
-    <Box backgroundColor="seaMist" paddingHorizontal={3} paddingBottom={3} gap={0.5}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Place label={text('from')} name={from.displayName} />
-        {isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
+    <Box backgroundColor="seaMist">
+      <Box paddingHorizontal={3} paddingBottom={3} gap={0.5} style={contentWidth}>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+          <Place label={text('from')} name={from.displayName} />
+          {isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
+        </Box>
+        <Place label={text('to')} name={to.displayName} />
+        <Text variant="md" marginTop={1}>
+          {getPassengerDescription(trip)}
+        </Text>
+        <Text variant="md">
+          {capitalizeFirstLetter(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateMonthYearTime))}
+        </Text>
+        <ZoneInfo legs={legs} />
       </Box>
-      <Place label={text('to')} name={to.displayName} />
-      <Text variant="md" marginTop={1}>
-        {getPassengerDescription(trip)}
-      </Text>
-      <Text variant="md">
-        {capitalizeFirstLetter(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateMonthYearTime))}
-      </Text>
-      <ZoneInfo legs={legs} />
     </Box>
   );
 }

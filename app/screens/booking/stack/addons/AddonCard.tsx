@@ -39,7 +39,9 @@ export function AddonCard({ addon }: { addon: AddonState }) {
             .container}
         >
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="flex-end" gap={2} minHeight={36}>
-            <AddonIcon addonType={type} color={color} />
+            <Box style={{ marginRight: 'auto' }}>
+              <AddonIcon addonType={type} color={color} />
+            </Box>
             <Text variant="sm" textAlign="right" flexGrow={1} flexShrink={1} color={isGreyed ? 'dimGrey' : 'pine'}>
               {getNote(addon)}
             </Text>

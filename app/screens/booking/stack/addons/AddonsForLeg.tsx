@@ -35,7 +35,7 @@ export function AddonsForLeg({ leg, isRoundTrip, isOutboundOffer, isMultiLeg, is
       {addons.length === 0 ? (
         <NoAddonsForLeg leg={leg} showBicycleAlreadySelectedForTrainInfo={hasBicycleInTicket} />
       ) : (
-        <Box padding={3} gap={2}>
+        <Box padding={3} paddingTop={2} gap={2}>
           <LegHeading leg={leg} />
           {hasBicycleInTicket && <BicycleInTicket />}
           {hasChildOnBus && (

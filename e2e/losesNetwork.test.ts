@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { getSales } from '../backend/booking/orderStore.ts';
+import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
+import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
+
+/** Nothing that was typed or chosen is lost with the network, and what is missing comes when it returns. */
+test('through tunnels from the search to the ticket', async ({ page, backend }) => {
+  getSales(backend.world).fixedPrices = true;
+  const setOffline = (isOffline: boolean) => page.context().setOffline(isOffline);
+  const expectOffline = async (press: () => Promise<void>) => {
+    await setOffline(true);
+    await press();
+    await expect(page.getByRole('heading', { name: 'Du er uten nett' })).toBeVisible();
+    await expectUsableByAll(page);
+    await setOffline(false);
+    await button(page, 'OK').click();
+  };
+
+  await page.goto('/');
+  await page.getByLabel('Reise fra').click();
+  await setOffline(true);
+  await page.getByLabel('Reise fra').fill('Oslo');
+  await expect(page.getByText(/^En feil oppstod ved lasting av adresseforslag/)).toBeVisible();
+  await setOffline(false);
+  await button(page, /^Oslo S\. /).click();
+  await page.getByLabel('Reise til').fill('Bergen');
+  await button(page, /^Bergen stasjon\. /).click();
+  await button(page, 'Bekreft filtervalg').click();
+  await expect(page.getByText(/^Fra \d+\skr$/).first()).toBeVisible();
+
+  await openWithoutPrice(page);
+  await setOffline(false);
+  await button(page, 'Fortsett').click();
+  await signInToBuy(page);
+  await radio(page, 'Lavpris').click();
+  await expectOffline(() => button(page, 'Fortsett').click());
+  await goOnTo(page, 'Velg plass');
+  await expectOffline(() => radio(page, 'Sitteplass').click());
+  await radio(page, 'Sitteplass').click();
+  await goOnTo(page, 'Velg tillegg');
+  await goOnTo(page, 'Oppsummering');
+  await expectOffline(() => button(page, 'Gå til betaling').click());
+  await button(page, 'Gå til betaling').click();
+  await button(page, 'Betal med Visa').click();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+});
+
+/** The price is asked for anew with the details, and can't be had. */
+async function openWithoutPrice(page: Page): Promise<void> {
+  await page.context().setOffline(true);
+  await journeys(page).first().click();
+  await expect(button(page, 'Hent prisen på nytt')).toBeVisible();
+  await expectUsableByAll(page);
+}

@@ -21,6 +21,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   Enkeltbillett: { sv: 'Enkelbiljett', en: 'Single ticket' },
   '30-dagersbillett': { sv: '30-dagarsbiljett', en: '30-day ticket' },
   '24-timersbillett': { sv: '24-timmarsbiljett', en: '24-hour ticket' },
+  'Brakar, sone {}': { sv: 'Brakar, zon {}', en: 'Brakar, zone {}' },
   'Sone {}': { sv: 'Zon {}', en: 'Zone {}' },
   'Billetten gjelder på buss, trikk, T-bane, båt og tog i sonene.': {
     sv: 'Biljetten gäller på buss, spårvagn, tunnelbana, båt och tåg i zonerna.',

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getBinaryCode } from '../backend/tickets/trips.ts';
-import { expect, letWrite, openLogin, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, letWrite, openLogin, openMenu, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -79,6 +79,25 @@ test('a night train has the code of its first day until four in the morning, wit
   await expect.poll(async () => (await readCode(page))?.data).toBe('TAVO|900123|2026-12-23');
 });
 
+test('an app left open overnight shows today’s tickets first, without a network', async ({ page, backend }) => {
+  for (const [to, day] of [
+    ['DRM', 22],
+    ['BRG', 23],
+  ] as const) {
+    const change = () => ({ orderId: `DAY-123-0${day}` });
+    await buyTrip(backend.world, { from: 'OSL', to, date: `2026-12-${day}T11:30:00+01:00`, change });
+  }
+  await fetchTickets(page);
+  const cards = card(page, /Detaljer/);
+  await expect(cards.first()).toHaveAccessibleName(/Drammen/);
+  await cutOff(page);
+  await page.clock.fastForward('21:00:00');
+  await expect(cards).toHaveCount(1);
+  await expect(cards).toHaveAccessibleName(/Bergen/);
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText('1/2 billetter')).toBeVisible();
+});
+
 test('a ticket whose code the backend lacks offers its PDF, or says so', async ({ page, backend }) => {
   backend.fail({ path: '/user/validationdata', status: 200, json: [] });
   await buyTrip(backend.world, {
@@ -133,8 +152,15 @@ test('tickets that can’t be loaded aren’t taken for none', async ({ page, ba
   await openLogin(page);
   await signIn(page, () => button(page, 'Logg inn').click());
   await tab(page, 'Hjem').click();
-  await expect(page.getByText(/^Vi fikk ikke hentet billettene dine/)).toBeVisible();
+  const complaint = page.getByText(/^Vi fikk ikke hentet billettene dine/).filter({ visible: true });
+  await expect(complaint).toBeVisible();
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await page.getByRole('tab', { name: 'Fullførte' }).click();
+  await expect(complaint).toBeVisible();
+  await page.getByRole('tab', { name: 'Aktive' }).click();
+  await expect(complaint).toBeVisible();
   backend.world.failures.length = 0;
-  await button(page, 'Prøv på nytt').click();
-  await expect(card(page, /Oslo S.*Drammen/)).toBeVisible();
+  await button(page, 'Prøv på nytt').filter({ visible: true }).click();
+  await expect(card(page, /Oslo S.*Drammen/).filter({ visible: true })).toBeVisible();
 });

@@ -135,6 +135,12 @@ export function holdOlderTickets(world: World): void {
     stationFrom: 'Oslo S',
     stationTo: 'Moss',
     isRenewable: true,
+    receipt: {
+      mainProductDescription: '30-dagersbillett',
+      purchaseDate: time(-33 * 24),
+      orderedBy: 'Kari Nordmann',
+      isCivTicket: false,
+    },
     price: { price: 169_000, vat: 18_107, vatRate: 12, vatBasis: 150_893 },
   });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { useAppState } from './appState';
 
 /**
@@ -8,7 +8,10 @@ import { useAppState } from './appState';
 export function useRedraw(period: number): number {
   const [count, redraw] = useReducer((count: number) => count + 1, 0);
   const isActive = useAppState() === 'active';
+  const wasAway = useRef(false);
   useEffect(() => {
+    if (isActive && wasAway.current) redraw();
+    wasAway.current = !isActive;
     if (!isActive) return;
     const timer = setInterval(redraw, period);
     return () => clearInterval(timer);

@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect, useMemo } from 'react';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
+import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useLoginState } from '../../core/session/loginState';
 import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
@@ -10,6 +11,7 @@ import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
 import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
+import { TicketsNotLoaded } from '../../travel/trips/card-parts/TicketsNotLoaded';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
 import { CanopyContainer } from '../canopy/home/CanopyContainer';
 import { PlayBar } from '../canopy/media/PlayBar';
@@ -34,7 +36,6 @@ import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 import { EmptyState, EmptyStateSweden } from './notices/EmptyState';
 import { NotLoggedInContent } from './notices/NotLoggedInContent';
 import { ProvideLocationAccessHomeScreenComponent } from './notices/ProvideLocationAccessHomeScreenComponent';
-import { TicketsNotLoaded } from './notices/TicketsNotLoaded';
 import { TrainRouteChangeInfo } from './notices/TrainRouteChangeInfo';
 import { BergensbanenOnBoard } from './on-board-menu/BergensbanenOnBoard';
 import { PlatformMarkingPopup } from './platform-popup/PlatformMarkingPopup';
@@ -102,9 +103,11 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   const { shown: shownDiscounts } = useShownDiscounts();
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
+  const minutes = useRedraw(60_000);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what has ended makes room for today's, also without a network
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
-    [activeTrips],
+    [activeTrips, minutes],
   );
   const seatTrip = getFirstSeatReservationSeasonTrip(items);
   return (

@@ -77,10 +77,10 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
             <Box padding={3} gap={3}>
               {renderSummary(product)}
               <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
-                <Text variant="md" fontWeight="bold">
+                <Text variant="md" fontWeight="bold" flexShrink={1}>
                   {renewTicketTexts('total_amount')}
                 </Text>
-                <Text variant="md" fontWeight="bold">
+                <Text variant="md" fontWeight="bold" flexShrink={0}>
                   {priceText}
                 </Text>
               </Box>

@@ -16,11 +16,12 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'Saknar du en biljett? Ladda om listan.',
     en: 'Is a ticket missing? Load the list again.',
   },
-  trips_not_loaded: {
-    no: 'Vi fikk ikke hentet reisene dine. Dra ned for å prøve på nytt.',
-    sv: 'Vi kunde inte hämta dina resor. Dra nedåt för att försöka igen.',
-    en: 'We couldn’t get your trips. Pull down to try again.',
+  tickets_not_loaded: {
+    no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
+    en: 'We couldn’t get your tickets. Check that you are online.',
   },
+  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
   drag_to_refresh: { no: 'Dra ned for å oppdatere', sv: 'Dra nedåt för att uppdatera', en: 'Pull down to refresh' },
   last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
   fetch_more_completed_trips: { no: 'Vis flere', sv: 'Visa fler', en: 'Show more' },

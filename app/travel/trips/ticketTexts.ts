@@ -45,6 +45,12 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Du kan köpa en ny periodbiljett under Sök och köp.',
     en: 'You can buy a new season ticket under Search and buy.',
   },
+  renewal_no_network_title: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
+  renewal_no_network_message: {
+    no: 'Prøv igjen når du har nett. Du har ikke betalt noe.',
+    sv: 'Försök igen när du har nät. Du har inte betalat något.',
+    en: 'Try again when you are online. You haven’t paid anything.',
+  },
 
   send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
   send_receipt_text: {

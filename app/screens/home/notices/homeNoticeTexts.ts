@@ -1,13 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const homeNoticeTexts = createTextWithBundle({
-  tickets_not_loaded: {
-    no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
-    sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
-    en: 'We couldn’t get your tickets. Check that you are online.',
-  },
-  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
-
   activate_location_header: { no: 'Bruk posisjonen din', sv: 'Använd din position', en: 'Use your location' },
   activate_location_text: {
     no: 'Da foreslår vi reiser fra der du er.',

@@ -1,7 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { createTicketslist, sortActiveList } from '../../../travel/trips/activeListOrder';
 import { isContractActive } from '../../../travel/trips/id-tickets/contractRules';
@@ -40,16 +41,19 @@ export function ActiveList({ itemStyle }: ListProps) {
     if (activeTrips.state !== 'hasValue') return;
     const { contents } = activeTrips;
     const contracts = contents.contracts.filter(isContractActive);
-    const found = createTicketslist({ ...contents, contracts }).sort(sortActiveList);
+    const found = createTicketslist({ ...contents, contracts });
     if (found.length > 0) setItems(found);
     setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
+  const minutes = useRedraw(60_000);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the order changes with the time, too
+  const sorted = useMemo(() => [...items].sort(sortActiveList), [items, minutes]);
 
   return (
     <>
       <TripsList
         ref={list}
-        items={items}
+        items={sorted}
         status="ACTIVE"
         onTransferTicket={onTransferTicket}
         itemStyle={itemStyle}

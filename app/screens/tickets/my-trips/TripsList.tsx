@@ -7,6 +7,7 @@ import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
+import { TicketsNotLoaded } from '../../../travel/trips/card-parts/TicketsNotLoaded';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
@@ -61,7 +62,6 @@ export function TripsList({
     },
     [status, onTransferTicket, itemStyle],
   );
-  const isWaiting = lastUpdated === undefined || state === 'loading';
   return (
     <FlatList
       {...list}
@@ -75,13 +75,11 @@ export function TripsList({
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={<TickerMessageForDestination destination="tickets" containerStyle={{ marginBottom: 24 }} />}
       ListEmptyComponent={
-        isWaiting ? (
-          <ContentLoader margin={4}>
-            {state === 'hasError' ? myTripsScreenTexts('trips_not_loaded') : undefined}
-          </ContentLoader>
-        ) : (
-          <EmptyList isActiveList={status === 'ACTIVE'} />
-        )
+        <NoTickets
+          isActiveList={status === 'ACTIVE'}
+          state={lastUpdated === undefined && state === 'hasValue' ? 'loading' : state}
+          onRetry={onRefresh}
+        />
       }
       ListFooterComponent={
         <Box paddingHorizontal={3} gap={3} alignItems="center">
@@ -93,5 +91,21 @@ export function TripsList({
       }
       contentContainerStyle={[contentWidth, { paddingTop: 18, paddingBottom: 96 }]}
     />
+  );
+}
+
+interface NoTicketsProps extends Pick<TripsListProps, 'state'> {
+  isActiveList: boolean;
+  onRetry: () => void;
+}
+
+/** There are none, or nobody knows. */
+function NoTickets({ isActiveList, state, onRetry }: NoTicketsProps) {
+  if (state === 'loading') return <ContentLoader margin={4} />;
+  if (state === 'hasValue') return <EmptyList isActiveList={isActiveList} />;
+  return (
+    <Box marginHorizontal={3} marginBottom={3}>
+      <TicketsNotLoaded onRetry={onRetry} />
+    </Box>
   );
 }

@@ -115,6 +115,14 @@ test.each([
   expect(getBusyStates()).toEqual([true, false, true, false]);
 });
 
+test('a renewal in a tunnel is no refusal', async () => {
+  fakeNetwork(networkFailure);
+  await renewPeriodTicketAction(createTicket(), setIsBusy, navigation);
+  await renewSeasonTicketAction(trip, navigation, setIsBusy);
+  const title = 'Du er uten nett';
+  expect(showAlert.mock.calls).toMatchObject([[{ title }], [{ title }]]);
+});
+
 test('whoever can’t renew an old ticket is led to a new one', () => {
   const reset = jest.fn();
   handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, 'oldApiTicket', reset);

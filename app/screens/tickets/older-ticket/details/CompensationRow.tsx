@@ -25,12 +25,14 @@ export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
   const { isOpen, onOpen, onClose } = useDisclosure();
   if (moment(ticket.validFrom).isAfter(moment())) return null;
   const operator = getOperator(ticket);
+  const openForm = operator.id === Operators.TAVO ? openOwnForm : undefined;
   return (
     <>
       <ActionRow
         icon={<RefundKroneOutline24Icon />}
         text={text('compensation_and_discount_title_no')}
-        onPress={operator.id === Operators.TAVO && openOwnForm ? openOwnForm : onOpen}
+        showArrow={openForm !== undefined}
+        onPress={openForm ?? onOpen}
       />
       <CompensationAndDiscountSeasonAndZoneTicketScreen isVisible={isOpen} onClose={onClose} operator={operator} />
     </>

@@ -8,6 +8,7 @@ import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
+import { DeleteOutline24Icon, EditOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import { InspectionButton } from '../../../../travel/trips/card-parts/InspectionButton';
@@ -107,10 +108,18 @@ function Actions({ ticket }: { ticket: Ticket }) {
     <Box paddingHorizontal={3} paddingVertical={2}>
       <SendReceipt orderId={ticket.orderId} />
       {isCancellable(ticket) ? (
-        <ActionRow text={rowText('ticket_details_link_cancel')} onPress={open(TicketsStackRoute.CANCEL_TICKET)} />
+        <ActionRow
+          icon={<DeleteOutline24Icon />}
+          text={rowText('ticket_details_link_cancel')}
+          onPress={open(TicketsStackRoute.CANCEL_TICKET)}
+        />
       ) : null}
       {ticket.isChangeable && !isCancelledOrExpired(ticket) ? (
-        <ActionRow text={rowText('change_ticket')} onPress={open(TicketsStackRoute.CHANGE_TICKET)} />
+        <ActionRow
+          icon={<EditOutline24Icon />}
+          text={rowText('change_ticket')}
+          onPress={open(TicketsStackRoute.CHANGE_TICKET)}
+        />
       ) : null}
       {ticket.isBusTicket ? null : <CompensationRow ticket={ticket} />}
       <TicketReferences ticket={ticket} />

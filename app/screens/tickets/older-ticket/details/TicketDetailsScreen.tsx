@@ -6,6 +6,7 @@ import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
+import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import {
   isCancellable,
@@ -76,12 +77,24 @@ function Actions({ ticket }: { ticket: Ticket }) {
   const open = (screen: TicketsStackRoute) => () => navigation.navigate(screen, { ticket });
   return (
     <Box paddingHorizontal={3} paddingVertical={2}>
-      <ActionRow text={text('ticket_receipt')} onPress={open(TicketsStackRoute.TICKET_RECEIPT)} />
+      <ActionRow
+        icon={<ListOutline24Icon />}
+        text={text('ticket_receipt')}
+        onPress={open(TicketsStackRoute.TICKET_RECEIPT)}
+      />
       {ticket.isChangeable && !isCancelledOrExpired(ticket) ? (
-        <ActionRow text={rowText('change_ticket')} onPress={open(TicketsStackRoute.CHANGE_TICKET)} />
+        <ActionRow
+          icon={<EditOutline24Icon />}
+          text={rowText('change_ticket')}
+          onPress={open(TicketsStackRoute.CHANGE_TICKET)}
+        />
       ) : null}
       {isCancellable(ticket) ? (
-        <ActionRow text={rowText('ticket_details_link_cancel')} onPress={open(TicketsStackRoute.CANCEL_TICKET)} />
+        <ActionRow
+          icon={<DeleteOutline24Icon />}
+          text={rowText('ticket_details_link_cancel')}
+          onPress={open(TicketsStackRoute.CANCEL_TICKET)}
+        />
       ) : null}
       {isCancelled(ticket) ? null : (
         <CompensationRow ticket={ticket} openOwnForm={open(TicketsStackRoute.TICKET_REFUND)} />

@@ -23,6 +23,7 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   '24-timersbillett': { sv: '24-timmarsbiljett', en: '24-hour ticket' },
   'Brakar, sone {}': { sv: 'Brakar, zon {}', en: 'Brakar, zone {}' },
   'Sone {}': { sv: 'Zon {}', en: 'Zone {}' },
+  'Vovav Sone {}': { sv: 'Vovav zon {}', en: 'Vovav Zone {}' },
   'Billetten gjelder på buss, trikk, T-bane, båt og tog i sonene.': {
     sv: 'Biljetten gäller på buss, spårvagn, tunnelbana, båt och tåg i zonerna.',
     en: 'The ticket is valid on buses, trams, the metro, boats and trains in the zones.',
@@ -188,6 +189,11 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
   'Det er arbeid på sporet flere steder i landet i påsken. Søk opp reisen din i god tid.': {
     sv: 'Det är spårarbeten på flera håll i landet i påsk. Sök din resa i god tid.',
     en: 'There is work on the tracks in several places at Easter. Search for your journey in good time.',
+  },
+  'Færre tog på grunn av snø': { sv: 'Färre tåg på grund av snö', en: 'Fewer trains because of snow' },
+  'Det kan bli forsinkelser og innstilte tog **nord for Sundsvall** til og med i morgen.': {
+    sv: 'Det kan bli förseningar och inställda tåg **norr om Sundsvall** till och med i morgon.',
+    en: 'Trains **north of Sundsvall** may be late or cancelled until tomorrow.',
   },
   'Buss for tog på Østfoldbanen': { sv: 'Buss ersätter tåg på Østfoldbanen', en: 'Buses for trains on Østfoldbanen' },
   'Det går buss for tog mellom **Ski** og **Moss** på grunn av arbeid på sporet. Beregn 20 minutter ekstra. [Se hvor bussene stopper]({})':

@@ -15,11 +15,13 @@ test('an answer speaks the language of the traveller; names, numbers and keys st
     Barn: [{ name: 'Fullfleks', count: 2, seat: null }],
     from: 'Lavprisveien 3',
     message: 'Kjørte fra Moss (Kiel $1), 8 min forsinket',
+    zones: 'Gjelder i Sone 1, Sone 2V',
   };
   expect(translateAnswer(answer, 'en')).toEqual({
     Barn: [{ name: 'Full flex', count: 2, seat: null }],
     from: 'Lavprisveien 3',
     message: 'Left Moss (Kiel $1), 8 min late',
+    zones: 'Valid in Zone 1, Zone 2V',
   });
   expect(translateAnswer(answer, 'no')).toBe(answer);
 });

@@ -22,9 +22,14 @@ const patterns = Object.entries(answerTexts)
 export function translateText(text: string, language: Language): string {
   if (language === 'no') return text;
   if (Object.hasOwn(answerTexts, text)) return answerTexts[text]?.[language] ?? text;
+  const items = text.split(', ');
+  const translated = items.length > 1 ? items.map((item) => translateText(item, language)) : [];
+  if (translated.length > 0 && translated.every((item, index) => item !== items[index])) return translated.join(', ');
   for (const { pattern, translations } of patterns) {
     const [, ...filled] = pattern.exec(text) ?? [];
-    if (filled.length > 0) return translations[language].replaceAll('{}', () => filled.shift() ?? '');
+    if (filled.length > 0) {
+      return translations[language].replaceAll('{}', () => translateText(filled.shift() ?? '', language));
+    }
   }
   return text;
 }

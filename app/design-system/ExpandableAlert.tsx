@@ -3,6 +3,7 @@ import { type AlertProps, BaseAlert } from './BaseAlert';
 import { Box } from './Box';
 import { alertColors } from './base/alertVariants';
 import { PressArea } from './base/PressArea';
+import { useHasLargeText } from './base/useTextGrowth';
 import { ExpandableBox } from './ExpandableBox';
 import { DropdownDownFill18Icon, DropdownUpFill18Icon } from './icons';
 import { getAlertBody } from './StaticAlert';
@@ -26,6 +27,8 @@ export function ExpandableAlert({
   ...props
 }: ExpandableAlertProps) {
   const [isExpanded, setIsExpanded] = useState(defaultExpanded);
+  // A few large words fill a line: what matters may stand in the next one.
+  const hasLargeText = useHasLargeText();
   const toggle = () => {
     setIsExpanded(!isExpanded);
     onToggle?.(!isExpanded);
@@ -44,7 +47,7 @@ export function ExpandableAlert({
               'aria-expanded': isExpanded,
               accessibilityActions: [{ name: 'activate' }],
               onAccessibilityAction: toggle,
-              numberOfLines: isExpanded ? undefined : 1,
+              numberOfLines: isExpanded || hasLargeText ? undefined : 1,
             }}
             hasMarginBottom={isExpanded}
             rightIcon={isExpanded ? <DropdownUpFill18Icon /> : <DropdownDownFill18Icon />}

@@ -55,7 +55,7 @@ export function Link({
       onPress={() => followLink({ href, onPress })}
       href={href}
       radius="xs"
-      style={{ alignSelf: 'flex-start' }}
+      style={{ alignSelf: 'flex-start', maxWidth: '100%' }}
     >
       {(isPressed) => {
         const { container, text } = getLinkStyles({ variant, isPressed });

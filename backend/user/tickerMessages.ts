@@ -38,8 +38,8 @@ const createTickerMessages = (world: World): Record<string, TickerMessages> => {
     sweden: {
       frontpageMessage: {
         id: 'se-front',
-        title: 'Färre tåg på grund av snö',
-        message: 'Det kan bli förseningar och inställda tåg **norr om Sundsvall** till och med i morgon.',
+        title: 'Færre tog på grunn av snø',
+        message: 'Det kan bli forsinkelser og innstilte tog **nord for Sundsvall** til og med i morgen.',
         publishedAt,
         removeAfter,
       },

@@ -28,16 +28,17 @@ const baseHeaderStyle = { borderBottomWidth: 1, borderBottomColor: colors.blueGr
 export const whiteHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.white };
 export const blueGreyHeaderStyle = { ...baseHeaderStyle, backgroundColor: colors.blueGrey05 };
 
-const headerTitleStyle = growText(
-  {
-    fontSize: 16,
-    fontFamily: 'TavoSans-Regular',
-    color: colors.darkGrey,
-    fontWeight: '400',
-    maxWidth: 250,
-  },
-  { maxFontSizeMultiplier: LARGEST_IN_BAR },
-);
+const titleStyle = {
+  fontSize: 16,
+  fontFamily: 'TavoSans-Regular',
+  color: colors.darkGrey,
+  fontWeight: '400',
+  maxWidth: 250,
+} as const;
+const headerTitleStyle = growText(titleStyle, { maxFontSizeMultiplier: LARGEST_IN_BAR });
+
+/** The bar is as high as two lines of this size. */
+const largestInTwoLines = { maxFontSizeMultiplier: 1.25 };
 
 /** The framework shows or hides the back title by a display mode. */
 type ScreenOptions = StackNavigationOptions & { headerBackTitleVisible?: boolean };
@@ -48,7 +49,8 @@ const ScreenTitle = (props: ComponentProps<typeof HeaderTitle>) => (
 
 /** For a title that is longer than one line on a narrow phone. */
 export const longTitle: StackNavigationOptions = {
-  headerTitle: (props) => <ScreenTitle {...props} {...{ numberOfLines: 2 }} />,
+  headerTitleStyle: growText({ ...titleStyle, lineHeight: 20, textAlign: 'center' }, largestInTwoLines),
+  headerTitle: (props) => <ScreenTitle {...props} {...{ numberOfLines: 2, ...largestInTwoLines }} />,
 };
 
 /** Completes a stack's screen options with the app's defaults; what the stack gives wins. */

@@ -55,6 +55,7 @@ export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButton
       />
       <ExtraZonePriceDrawer
         chosenProduct={chosenProduct}
+        priceText={priceText}
         isVisible={priceDetails.isOpen}
         onClose={priceDetails.onClose}
       />

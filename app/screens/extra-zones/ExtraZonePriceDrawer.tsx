@@ -2,7 +2,6 @@ import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../components/dialogs/DrawerHeader';
 import { GreyLine } from '../../components/layout/GreyLine';
-import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { Box } from '../../design-system/Box';
 import { Text } from '../../design-system/Text';
 import { getOperatorLogo } from '../../travel/operators/getOperatorLogo';
@@ -12,15 +11,15 @@ import { extraZonesTexts as text } from './extraZonesTexts';
 
 interface ExtraZonePriceDrawerProps {
   chosenProduct: OfferedProduct;
+  /** What it costs now. */
+  priceText: string | undefined;
   onClose: () => void;
   isVisible: boolean;
 }
 
-export function ExtraZonePriceDrawer({ chosenProduct, onClose, isVisible }: ExtraZonePriceDrawerProps) {
-  const option = chosenProduct.priceOptions?.[0];
-  const [detail] = option?.details ?? [];
+export function ExtraZonePriceDrawer({ chosenProduct, priceText, onClose, isVisible }: ExtraZonePriceDrawerProps) {
+  const detail = chosenProduct.priceOptions?.[0]?.details?.[0];
   if (!detail) return null;
-  const amount = getAmountFromOereWithCurrency(option?.amountInOere);
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
       <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
@@ -37,16 +36,17 @@ export function ExtraZonePriceDrawer({ chosenProduct, onClose, isVisible }: Extr
         <GreyLine />
         <Box
           flexDirection="row"
+          flexWrap="wrap"
           justifyContent="space-between"
           marginTop={3}
           accessible
-          accessibilityLabel={`${text('total')}: ${amount}`}
+          accessibilityLabel={`${text('total')}: ${priceText}`}
         >
           <Text variant="lg" fontWeight="bold">
             {text('total')}
           </Text>
           <Text variant="lg" fontWeight="bold">
-            {amount}
+            {priceText}
           </Text>
         </Box>
       </DrawerFooter>

@@ -1,3 +1,4 @@
+import moment, { type Moment } from 'moment-timezone';
 import { useEffect } from 'react';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../components/layout/ScreenView';
@@ -18,6 +19,10 @@ interface RenewTicketOldParams {
   validToDateOfPreviousSeasonTicket?: string;
 }
 
+/** The order keeps the start that it was given: one that has passed meanwhile would cost the traveller the time since then. */
+const getOrderToPay = (orderId: string, start: Moment) =>
+  moment().diff(start, 'minutes') > 0 ? changeTimePeriodTicket(orderId, start) : getOrder(orderId);
+
 /** Renews a season ticket of the older kind. */
 export function RenewTicketOldScreen() {
   const { orderId = '', validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
@@ -34,7 +39,7 @@ export function RenewTicketOldScreen() {
         <OrderPage
           order={order}
           isLoading={isLoading}
-          createOrder={() => getOrder(orderId)}
+          createOrder={(start) => getOrderToPay(orderId, start)}
           onToPayment={() => logToPayment(validTo)}
           renderSummary={(product) => (
             <OrderSummaryWithDateSelection

@@ -45,6 +45,16 @@ test.each([
   expect(requests).toHaveLength(1); // it begins then already
 });
 
+test('an older renewal that was left open for hours begins when it is paid', async () => {
+  const { requests } = playOrders();
+  const params = { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-02-23T12:00:00+01:00' };
+  await renderInStack({ RenewTicketOldScreen }, params);
+  await screen.findByText('30 dager periodebillett');
+  jest.setSystemTime(new Date('2026-03-05T15:25:00Z'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
+  await waitFor(() => expect(requests[1]).toMatchObject({ method: 'PUT', body: { validFrom: '2026-03-05T16:25:00' } }));
+});
+
 const Home = () => <Text>Hjem</Text>;
 const openLoading = (externalReferences: object[]) =>
   renderInStack(

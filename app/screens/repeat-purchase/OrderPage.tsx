@@ -76,7 +76,7 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
           <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
             <Box padding={3} gap={3}>
               {renderSummary(product)}
-              <Box flexDirection="row" justifyContent="space-between" gap={2} accessible>
+              <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={2} accessible>
                 <Text variant="md" fontWeight="bold" flexShrink={1}>
                   {renewTicketTexts('total_amount')}
                 </Text>

@@ -1,10 +1,11 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
+import { useHasInternet } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
-import { hasValue } from '../../core/remoteData/LocalLoadable';
+import { hasNoValue, hasValue } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
 import { CloseButton } from '../../design-system/CloseButton';
@@ -160,9 +161,15 @@ function getZoneInfo(selection: PlaceInputSelection): string | undefined {
 
 const NO_PLACES = { state: 'hasNoValue' } as const;
 
-/** Looks again after each return to the app. Without the permission there is nothing to wait for. */
+/** Looks again after each return to the app or to the network. Without the permission there is nothing to wait for. */
 function useNearbyPlaces(operatorFilter: OperatorFilter) {
-  const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom));
+  const [returns, setReturns] = useState(0);
+  const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom) + returns);
+  const hasInternet = useHasInternet();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a network that comes back only helps when nothing was found
+  useEffect(() => {
+    if (hasInternet && hasNoValue(loadable)) setReturns((count) => count + 1);
+  }, [hasInternet]);
   const { status } = useLocationAuthorization();
   return status === 'denied' || status === 'notDetermined' ? NO_PLACES : loadable;
 }

@@ -84,7 +84,12 @@ export function ZoneTicketFooter({
         onPressPrimaryButton={() => foundPrice !== undefined && onPay(foundPrice)}
       />
       {offer ? (
-        <ZoneTicketPriceDetailModal isVisible={priceDetails.isOpen} onClose={priceDetails.onClose} offer={offer} />
+        <ZoneTicketPriceDetailModal
+          isVisible={priceDetails.isOpen}
+          onClose={priceDetails.onClose}
+          offer={offer}
+          total={price}
+        />
       ) : null}
       {information ? (
         <ZoneTicketPassengerSelectorModal

@@ -13,13 +13,14 @@ interface ZoneTicketPriceDetailModalProps {
   isVisible: boolean;
   onClose: () => void;
   offer: SingleTicketProducts;
+  /** In øre: the order may cost something else than its parts. */
+  total: number | undefined;
 }
 
 /** What each traveller pays. */
-export function ZoneTicketPriceDetailModal({ isVisible, onClose, offer }: ZoneTicketPriceDetailModalProps) {
+export function ZoneTicketPriceDetailModal({ isVisible, onClose, offer, total }: ZoneTicketPriceDetailModalProps) {
   const [product] = offer.products;
-  const option = product?.priceOptions?.[0];
-  const details = option?.details ?? [];
+  const details = product?.priceOptions?.[0]?.details ?? [];
   if (details.length === 0) return null;
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
@@ -45,12 +46,12 @@ export function ZoneTicketPriceDetailModal({ isVisible, onClose, offer }: ZoneTi
             <GreyLine />
           </Box>
         ))}
-        <Box flexDirection="row" justifyContent="space-between" marginTop={3} accessible>
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" marginTop={3} accessible>
           <Text variant="lg" fontWeight="bold">
             {text('price_details_total')}
           </Text>
           <Text variant="lg" fontWeight="bold">
-            {getAmountFromOereWithCurrency(option?.amountInOere)}
+            {getAmountFromOereWithCurrency(total)}
           </Text>
         </Box>
       </DrawerFooter>

@@ -28,9 +28,7 @@ export function getOperatorLogo(
   size = 16,
 ): ReactElement | null {
   if (operatorId === undefined) return null;
-  if (OWN_OPERATORS.includes(operatorId)) {
-    return <TavoLogo size={size} style={[style, { marginLeft: -7, marginTop: 3, marginRight: 0 }]} />;
-  }
+  if (OWN_OPERATORS.includes(operatorId)) return <TavoLogo size={size} style={style} />;
   const Logo = Object.hasOwn(logos, operatorId) ? logos[operatorId] : undefined;
   return Logo ? <Logo style={style} /> : null;
 }

@@ -69,6 +69,7 @@ export function PriceDetailsModal({
         />
         <Box
           flexDirection="row"
+          flexWrap="wrap"
           justifyContent="space-between"
           marginTop={3}
           accessible

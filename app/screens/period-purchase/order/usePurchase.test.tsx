@@ -54,7 +54,7 @@ async function open({ costs = 4200, status = 'NEW', onBoughtForOthers = () => {}
   const created: string[] = [];
   const network = fakeNetwork(({ url }) => {
     if (url.endsWith('/related-ids')) return jsonResponse({ id: '1', itineraryIds: [] });
-    if (url.endsWith('/confirm-zero-payment')) return jsonResponse({});
+    if (url.endsWith('/confirm-zero-payment') && status) return jsonResponse({});
     return status ? jsonResponse({ status }) : networkFailure();
   });
   const createOrder = async () => {
@@ -103,6 +103,16 @@ test('the order itself tells that there is nothing to pay', async () => {
   expect(network.requests.map(({ url }) => url).find((url) => url.endsWith('/confirm-zero-payment'))).toContain(
     created[0],
   );
+});
+
+test('a free ticket whose confirmation nobody has heard of isn’t ordered a second time', async () => {
+  const { created, press, getByRole, findByText } = await open({ costs: 0, status: null });
+  await press({ price: 0 });
+  await fireEvent.press(getByRole('button', { name: 'OK' }));
+  await press({ price: 0 });
+  await findByText(`Betal ${created[0]}`);
+  expect(created).toHaveLength(1);
+  settleOrder(created[0] ?? '');
 });
 
 test('a failure is told in the backend’s words or in the app’s own, and wakes the button', async () => {

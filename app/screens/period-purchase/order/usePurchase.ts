@@ -66,12 +66,12 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
       setCorrection({ told: purchase.price, actual: value });
       return false;
     }
+    rememberPurchase(next);
     if (value === 0 && appStore.get(userIdAtom)) {
       await confirmFreeOrder({ orderId: order.id, kind: purchase.kind, travelTimes: [] }, order.user);
       await finish(next);
       return false;
     }
-    rememberPurchase(next);
     return openDrawer(next);
   };
 

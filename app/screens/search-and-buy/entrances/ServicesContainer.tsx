@@ -14,10 +14,11 @@ export const ServicesContainer = () => (
       {expressPurchaseTexts('services')}
     </Badge>
     <Box flexDirection="row">
-      <DeparturesAndArrivalsButton marginRight={1} />
+      <DeparturesAndArrivalsButton marginRight={1} flexGrow={1} />
       <TaxiButton
         sizeVariant="large"
         marginLeft={1}
+        flexGrow={1}
         analytics={() => analyticsEvents.SB_TAXI_BUTTON({ label: 'taxi' })}
       />
     </Box>

@@ -4,7 +4,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { ZoneTicketModalStackRoute } from '../../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { BoxProps } from '../../../design-system/Box';
+import { Box, type BoxProps } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
@@ -54,10 +54,16 @@ export function ZoneTicketButton(layout: Omit<BoxProps, 'children'>) {
   );
 }
 
-const LocalOperatorLogo = ({ sources }: { sources: OperatorSources }) =>
-  getOperatorLogo(getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(...sources)?.id) ?? (
-    <TicketZoneColorIcon />
-  );
+/** As high as the icon of the card beside it, so that their titles stand in one line. */
+const ICON_HEIGHT = 45;
+
+const LocalOperatorLogo = ({ sources }: { sources: OperatorSources }) => (
+  <Box height={ICON_HEIGHT} justifyContent="center">
+    {getOperatorLogo(getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(...sources)?.id) ?? (
+      <TicketZoneColorIcon />
+    )}
+  </Box>
+);
 
 export function ZoneTicketButtonLoader(layout: Omit<BoxProps, 'children'>) {
   const { spacing } = useTheme();

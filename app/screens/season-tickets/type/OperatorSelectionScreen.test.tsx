@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { OperatorSelectionScreen } from './OperatorSelectionScreen';
@@ -12,4 +12,9 @@ test('without the train companies neither trains nor buses are sold, local traff
   screen.getByText(/periodebillettselskaper for buss/);
   expect(screen.queryByText('Tog')).toBeNull();
   await screen.findByText('Lokalbillett');
+
+  fakeNetwork(() => jsonResponse([vovav]));
+  await fireEvent.press(screen.getByRole('button', { name: 'Prøv igjen' }));
+  await screen.findByText('Tog');
+  expect(screen.queryByRole('button', { name: 'Prøv igjen' })).toBeNull();
 });

@@ -8,23 +8,30 @@ import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { getLocalOperators, getOperators } from '../../../travel/period-products/seasonTicketApi';
+import { useReloadGeoLocation } from '../../local-operators/localOperatorSources';
+import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { LocalOperatorsButton } from './LocalOperatorsButton';
 import { operatorSelectionTexts as text } from './operatorSelectionTexts';
 import { BusOperatorsButton, TrainOperatorsButton } from './vehicleButtons';
 
 /** What a season ticket is to be for: trains, the operator's own buses, or local traffic. */
 export function OperatorSelectionScreen() {
-  const trainOperators = useOperatorsRequest(getOperators);
-  const localOperators = useOperatorsRequest(getLocalOperators);
+  const { trainOperators, localOperators, tryAgain } = useOperators();
   const cards = (
     <>
       <TrainOperatorsButton trainOperatorsRequest={trainOperators} />
       <BusOperatorsButton operatorsRequest={trainOperators} />
       <LocalOperatorsButton hasFailed={isError(localOperators)} />
+      {isError(trainOperators) || isError(localOperators) ? (
+        <Button variant="secondary" size="md" onPress={tryAgain}>
+          {seasonTicketPurchaseTexts('try_again')}
+        </Button>
+      ) : null}
     </>
   );
   return (
@@ -51,13 +58,21 @@ export function OperatorSelectionScreen() {
   );
 }
 
-/** Asks again behind a tunnel. */
-function useOperatorsRequest(load: () => Promise<unknown>) {
-  const [request, run] = useFetchRequest(load);
+/** Who sells season tickets. What is missing is asked for again behind a tunnel. */
+function useOperators() {
+  const [trainOperators, loadTrainOperators] = useFetchRequest(getOperators);
+  const [localOperators, loadLocalOperators] = useFetchRequest(getLocalOperators);
+  const reloadOperatorHere = useReloadGeoLocation();
+  const tryAgain = () => {
+    if (isError(trainOperators)) loadTrainOperators();
+    if (!isError(localOperators)) return;
+    loadLocalOperators();
+    reloadOperatorHere();
+  };
   const hasInternet = useHasInternet();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a network that comes back changes anything
   useEffect(() => {
-    if (hasInternet && isError(request)) run();
+    if (hasInternet) tryAgain();
   }, [hasInternet]);
-  return request;
+  return { trainOperators, localOperators, tryAgain };
 }

@@ -1,5 +1,5 @@
 import { expect, expectUsableByAll, tab, testWithFailures } from './openApp.ts';
-import { button } from './purchase.ts';
+import { button, choosePlaces } from './purchase.ts';
 
 const REFRESH = '/itinerary/api/travel-planner/itineraries/find-by-ids';
 
@@ -8,16 +8,7 @@ testWithFailures('a remembered journey opens from the home screen until it is go
   world.toggles['show-bookmark-itinerary'] = true;
   const countRequests = () => world.requests.filter(({ path }) => path.startsWith(REFRESH)).length;
   await page.goto('/');
-  await page.getByLabel('Reise fra').click();
-  for (const [field, place] of [
-    ['Reise fra', 'Oslo S'],
-    ['Reise til', 'Hamar'],
-  ] as const) {
-    await page.getByLabel(field).fill(place);
-    await button(page, new RegExp(`^${place}`))
-      .first()
-      .click();
-  }
+  await choosePlaces(page, 'Oslo S', 'Hamar');
   await button(page, /12:48.*Reisetid/).click();
   await button(page, 'Husk reisen').click();
   await button(page, 'Tilbake').filter({ visible: true }).click();

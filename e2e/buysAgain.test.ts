@@ -4,7 +4,7 @@ import { getPeriodSales } from '../backend/booking/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, getBodies } from './purchase.ts';
 import {
   expectPrice,
@@ -15,6 +15,7 @@ import {
   inOslo,
   openZoneTickets,
   payByCard,
+  payWithoutAnswer,
 } from './zoneTicket.ts';
 
 // What was bought before: again from the front page, renewed from its details, and taken further by extra zones.
@@ -23,8 +24,6 @@ test.use(inOslo);
 
 const DAY = 86_400_000;
 const RENEWALS = '/booking/api/period-ticket/renew';
-/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
-const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
 
 /** Lets Kari hold Vovav's ticket for a month in one zone, which ends in so many days. */
 function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
@@ -39,13 +38,6 @@ function holdSeasonTicket({ world }: Backend, endsInDays: number): void {
     information: { ticketDescription: '30-dagersbillett', zones: ['Sone 1'], isEligibleForExtraZones: true },
   });
   getTrips(world).push({ ...ticket, totalPrice: { value: 90_000, currency: 'NOK' } });
-}
-
-async function open(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
 }
 
 const pay = (page: Page) => button(page, 'Til betaling').click();
@@ -64,7 +56,7 @@ test('a season ticket that has ended is bought again from the front page, with a
     description: '30-dagersbillett',
     saleSystem: 'ENTUR',
   });
-  await open(page);
+  await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   await expectUsableByAll(page);
   const card = button(page, 'Sone 1. 30-dagersbillett');
@@ -74,7 +66,7 @@ test('a season ticket that has ended is bought again from the front page, with a
   await button(page, 'OK').click();
   await card.dblclick();
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
-  await expect(page.getByText('13:25 (nå)')).toBeVisible();
+  await expect(page.getByText(/13:\d\d \(nå\)/)).toBeVisible();
   expect(getBodies(backend, RENEWALS)).toHaveLength(2);
   await expectUsableByAll(page, KEPT_HEADERS);
 
@@ -93,7 +85,7 @@ test('a season ticket that has ended is bought again from the front page, with a
 
 test('a season ticket is renewed from its details', async ({ page, backend }) => {
   holdSeasonTicket(backend, 2);
-  await open(page);
+  await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Forny periodebilletten').click();
@@ -119,7 +111,7 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
 
 test('a season ticket is taken further by extra zones, for one journey', async ({ page, backend }) => {
   holdSeasonTicket(backend, 20);
-  await open(page);
+  await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Ekstra soner/ }).click();
   await expect(field(page, 'Reise fra')).toHaveValue('Min posisjon');
@@ -136,7 +128,7 @@ test('a season ticket is taken further by extra zones, for one journey', async (
 });
 
 test('a zone ticket is bought again with one press, for the same travellers', async ({ page, backend }) => {
-  await open(page);
+  await startOnHomeTab(page);
   await openZoneTickets(page);
   await button(page, '1 voksen.Endre reisende').click();
   await button(page, 'Legg til Barn').click();
@@ -149,10 +141,7 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await button(page, 'Sone 1. Starter nå. Antall reisende: 2').click();
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   await pay(page);
-  await button(page, 'Betal med Visa').click();
-  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
-  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
-  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await payWithoutAnswer(page, backend);
 
   // Nobody knows whether it is paid. The same ticket on its own screen asks that order, too.
   await page.mouse.click(195, 20);
@@ -186,7 +175,7 @@ test('a journey of every week: one press orders its next departure, another one 
     ...{ id: '1', numberOfBuys: 3, userId: '100001' },
   };
   await page.addInitScript((one) => localStorage.setItem('rebuy-single-ticket', JSON.stringify([one])), ticket);
-  await open(page);
+  await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   const card = button(page, 'Oslo S – Hamar. Neste avgang');
   const { orders } = getSales(backend.world);

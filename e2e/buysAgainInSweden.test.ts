@@ -1,11 +1,10 @@
-import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { stops } from '../backend/travel/stops.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys } from './purchase.ts';
 import { getPaidOrders } from './zoneTicket.ts';
 
@@ -14,17 +13,8 @@ import { getPaidOrders } from './zoneTicket.ts';
 test.use({ now: '2026-03-05T12:25:00Z' });
 
 const DAY = 86_400_000;
-/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
-const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
 
 test.beforeEach(({ page }) => page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"')));
-
-async function open(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
-}
 
 function holdSeasonTicket({ world }: Backend): void {
   const validTo = world.now().getTime() + 2 * DAY;
@@ -42,7 +32,7 @@ function holdSeasonTicket({ world }: Backend): void {
 
 test('a season ticket is renewed and paid in kronor', async ({ page, backend }) => {
   holdSeasonTicket(backend);
-  await open(page);
+  await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await button(page, 'Forny periodebilletten').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
@@ -71,7 +61,7 @@ test('the older way of buying ends a ride on a flex ticket with its receipt', as
       ...{ productDescription: 'Flexbillett 10 reiser', passengerDescription: 'Voksen', passengerType: 'ADULT' },
     },
   });
-  await open(page);
+  await startOnHomeTab(page);
   await expect(page.getByText('0/10 reiser')).toBeVisible();
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Stockholm C', 'Uppsala C');

@@ -1,6 +1,6 @@
 import { getSales } from '../backend/booking/orderStore.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -108,9 +108,7 @@ test('a gift card that is known from before pays everything', async ({ page, bac
 });
 
 test('staff choose their contract, and travel on it both ways', async ({ page, backend }) => {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await startSignedIn(page, 'anne');
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
   await changeTravellers(page, 'Fjern en Voksen', 'Legg til Anne Hansen, ansatt i tavo');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/booking/orderStore.ts';
 import { getPeriodSales } from '../backend/booking/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, signIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
@@ -11,8 +11,6 @@ const THURSDAY = { now: '2026-03-05T12:25:00Z' };
 test.use(THURSDAY);
 testWithFailures.use(THURSDAY);
 
-/** The stack keeps the header of the screen below, whose back button a keyboard can still reach. */
-const IGNORED = ['label-content-name-mismatch', 'aria-hidden-focus'];
 const ORDERS = '/booking/api/flex-ticket/create-order';
 
 const getPaidOrders = ({ world }: Backend) => [...getSales(world).orders.values()].filter(isPaid);
@@ -39,7 +37,7 @@ async function choose(page: Page, ticket: string): Promise<void> {
 async function goToContact(page: Page): Promise<void> {
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
-  await expectUsableByAll(page, IGNORED);
+  await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Fortsett').last().click();
   await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
@@ -58,7 +56,7 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
   await expectUsableByAll(page);
   await goToContact(page);
-  await expectUsableByAll(page, IGNORED);
+  await expectUsableByAll(page, KEPT_HEADERS);
   await goToPayment(page);
   await pay(page, '950 kr');
   await expect(page.getByText('0/10 reiser')).toBeVisible({ timeout: 15_000 });

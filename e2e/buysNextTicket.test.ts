@@ -11,6 +11,7 @@ import {
   openMenu,
   restart,
   signIn,
+  startOnHomeTab,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
@@ -54,10 +55,7 @@ async function openPeriod(page: Page, backend: Backend): Promise<void> {
     },
     JSON.stringify([ticket]),
   );
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').last().click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
 }
 
 async function orderNextTicket(page: Page): Promise<void> {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import { getPayments } from '../backend/payment/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import {
   approve,
   button,
@@ -82,9 +82,7 @@ test('staff go out on one ticket and back on another, both on the contract that 
   page,
   backend,
 }) => {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await startSignedIn(page, 'anne');
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
   await changeTravellers(page, 'Fjern en Voksen', 'Legg til Anne Hansen, ansatt i tavo');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getPeriodSales } from '../backend/booking/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 import { expectPrice, field, getPaidOrders, inOslo, payByCard, signInToPay } from './zoneTicket.ts';
 
@@ -11,8 +11,6 @@ testWithFailures.use(inOslo);
 const SEASON_TICKETS = '/booking/api/period-ticket';
 const SEARCHES = `${SEASON_TICKETS}/search`;
 const ORDERS = `${SEASON_TICKETS}/create-order`;
-/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
-const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
 
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
@@ -92,9 +90,7 @@ test('a month by train comes with a seat', async ({ page, backend }) => {
 });
 
 test('an employee travels free, without any payment', async ({ page, backend }) => {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), 'anne');
+  await startSignedIn(page, 'anne');
   await openSeasonTickets(page, /^Tog/);
   await chooseStops(page, 'Oslo S', 'Drammen stasjon');
   await expectPrice(page, '2 100 kr');
@@ -131,9 +127,7 @@ test('a month by bus begins tomorrow, and somebody is told of changes', async ({
 });
 
 testWithFailures('a bus ticket isn’t ordered for somebody whose name can’t be saved', async ({ page, backend }) => {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await openSeasonTickets(page, /^Tavo Buss/);
   await chooseStops(page, 'Bergen busstasjon', 'Voss');
   await goOnTo(page, 'Oppsummering');

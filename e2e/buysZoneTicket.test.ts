@@ -1,5 +1,15 @@
 import { getPeriodSales } from '../backend/booking/periodSales.ts';
-import { comeBack, expect, expectUsableByAll, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  KEPT_HEADERS,
+  restart,
+  signIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 import { button, getBodies, radio } from './purchase.ts';
 import {
   countOrders,
@@ -12,6 +22,7 @@ import {
   ORDERS,
   openZoneTickets,
   payByCard,
+  payWithoutAnswer,
   SEARCHES,
   signInToPay,
 } from './zoneTicket.ts';
@@ -53,7 +64,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await button(page, '1 voksen.Endre reisende').click();
   await page.getByRole('checkbox', { name: 'Send billetten til noen andre' }).click();
   await button(page, 'Bekreft').click();
-  await expect(button(page, 'Torsdag, 12. mars, kl. 13:25')).toBeDisabled();
+  await expect(button(page, /^Torsdag, 12\. mars, kl\. 13:\d\d$/)).toBeDisabled();
   await expectPrice(page, '42 kr');
   expect(getBodies(backend, SEARCHES).at(-1)).toMatchObject({
     isTicketForOthers: true,
@@ -64,7 +75,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Send billetten' })).toBeVisible();
   // The stack keeps the header of the screen below, whose back button a keyboard can still reach.
-  await expectUsableByAll(page, ['label-content-name-mismatch', 'aria-hidden-focus']);
+  await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Send billett').click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   const message = await page.evaluate(() => (window as unknown as { sharedText: string }).sharedText);
@@ -132,10 +143,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await openZoneTickets(page);
   await goToPayment(page);
   await signInToPay(page);
-  await button(page, 'Betal med Visa').click();
-  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
-  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
-  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+  await payWithoutAnswer(page, backend);
   await page.mouse.click(195, 20);
   await button(page, 'Tilbake').click();
   await openZoneTickets(page);

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { getPayments } from '../backend/payment/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
-import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';
+import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
+import { approve, beginPurchase, button, chooseTrainTicket } from './purchase.ts';
 
 // A trip that is cancelled gives its money back once, and the traveller always learns whether it was.
 
@@ -12,11 +12,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 
 async function buyRefundableTrip(page: Page): Promise<void> {
   await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await radio(page, 'Fullfleks').click();
-  await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await goOnTo(page, 'Velg tillegg');
-  await goOnTo(page, 'Oppsummering');
+  await chooseTrainTicket(page, 'Fullfleks');
   await button(page, 'Gå til betaling').click();
   await button(page, 'Betal med Visa').click();
   await approve(page);
@@ -71,16 +67,21 @@ test('a refundable trip is cancelled, and all of its money comes back', async ({
   await expectCancelledTrip(page, backend);
 });
 
-test('without a network after the cancellation the traveller learns later that it went through', async ({
-  page,
-  backend,
-}) => {
-  await buyRefundableTrip(page);
+/** The money is on its way back, but the network goes before the phone hears of it. */
+async function cancelWithoutAnswer(page: Page, backend: Backend): Promise<void> {
   await openRefundOptions(page);
   getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
   backend.fail({ path: '/user', cut: true });
   await button(page, CANCEL).click();
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
+}
+
+test('without a network after the cancellation the traveller learns later that it went through', async ({
+  page,
+  backend,
+}) => {
+  await buyRefundableTrip(page);
+  await cancelWithoutAnswer(page, backend);
   await expectUsableByAll(page);
   backend.world.failures.length = 0;
   await button(page, 'Sjekk igjen').click();
@@ -89,11 +90,7 @@ test('without a network after the cancellation the traveller learns later that i
 
 test('who leaves without knowing sees the trip go once the network is back', async ({ page, backend }) => {
   await buyRefundableTrip(page);
-  await openRefundOptions(page);
-  getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
-  backend.fail({ path: '/user', cut: true });
-  await button(page, CANCEL).click();
-  await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
+  await cancelWithoutAnswer(page, backend);
   await button(page, 'Gå til mine reiser').click();
   const trip = button(page, /Oslo S.*Bergen stasjon/).filter({ visible: true });
   await expect(trip).toBeVisible();
@@ -106,9 +103,7 @@ test('who leaves without knowing sees the trip go once the network is back', asy
 
 test('a cheap ticket leads to customer service instead', async ({ page, backend }) => {
   await buyTrip(backend.world, { from: 'OSL', to: 'BRG', date: '2026-12-22T13:30:00+01:00' });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await openMyTrips(page);
   await openCancellation(page);
   await expect(heading(page, 'Kontakt kundeservice for å avbestille')).toBeVisible();

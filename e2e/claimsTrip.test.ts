@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { getClaims } from '../backend/claims/claims.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, testWithFailures as test } from './openApp.ts';
 import { button, radio } from './purchase.ts';
 
 // A claim arrives once, with its photos, and no failure costs an answer.
@@ -15,10 +15,7 @@ const goOn = (page: Page) => button(page, 'Fortsett').filter({ visible: true }).
 async function openClaim(page: Page, backend: Backend): Promise<void> {
   backend.reset('sampleTickets');
   backend.world.toggles['vis-nytt-refusjonsskjema'] = true;
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
   await button(page, /Oslo S.*Drammen/)
     .first()
     .click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openLogin, openMenu, restart, signIn, tab, test } from './openApp.ts';
+import { expect, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
 test.setTimeout(300_000);
@@ -98,9 +98,7 @@ for (const [stack, first, open, half] of [
   test(`every route shows something and has a way back: ${stack}`, async ({ page, backend }) => {
     backend.reset('sampleTickets');
     backend.world.isEveryFeatureOn = true;
-    await page.goto('/');
-    await openLogin(page);
-    await signIn(page, () => button(page, 'Logg inn').click());
+    await startSignedIn(page);
     await expect(button(page, 'Logg inn')).toHaveCount(0);
     await restart(page);
     await open(page);

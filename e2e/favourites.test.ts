@@ -3,7 +3,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getStop } from '../backend/travel/stops.ts';
 import { addFavorite } from '../backend/user/favorites.ts';
-import { expect, expectUsableByAll, openLogin, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 
 const KARI = '100001';
@@ -18,15 +18,8 @@ const toStation = (key: string) => ({ code: getStop(key).reference.code, name: g
 const save = ({ world }: Backend, from: string, to: string) =>
   addFavorite(world, KARI, { from: toStation(from), to: toStation(to), type: 'TRAIN' });
 
-async function openHome(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
-}
-
 test('a route is saved once; from then on its next departures are one press away', async ({ page, backend }) => {
-  await openHome(page);
+  await startOnHomeTab(page);
   await button(page, 'Legg til favoritt').click();
   await page.getByLabel('Hvor fra?').fill('Oslp');
   await expectUsableByAll(page);
@@ -78,7 +71,7 @@ testWithFailures(
     save(backend, 'OSL', 'HAM');
     await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
     backend.fail({ path: FAVORITES, status: 500 });
-    await openHome(page);
+    await startOnHomeTab(page);
     await expect(page.getByText(/^Vi fikk ikke hentet favorittene dine/)).toBeVisible();
     await button(page, 'Vis billett').click();
     await expect(page.getByText('Voksen')).toBeVisible();
@@ -96,7 +89,7 @@ testWithFailures(
   async ({ page, backend }) => {
     save(backend, 'OSL', 'HAM');
     save(backend, 'MSS', 'OSL');
-    await openHome(page);
+    await startOnHomeTab(page);
     backend.fail({ path: SEARCH, status: 500, times: 1 });
     await row(page, 'Oslo S til Hamar').click();
     await expect(page.getByText(/^Vi fant ingenting akkurat nå/)).toBeVisible();
@@ -122,7 +115,7 @@ testWithFailures(
 
 test('the next traveller on this phone sees none of the first one’s routes', async ({ page, backend }) => {
   save(backend, 'OSL', 'HAM');
-  await openHome(page);
+  await startOnHomeTab(page);
   await expect(row(page, 'Oslo S til Hamar')).toBeVisible();
   await button(page, 'Meny').click();
   await button(page, 'Min profil').click();

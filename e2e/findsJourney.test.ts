@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, restart, test, testWithFailures } from './openApp.ts';
+import { journeys } from './purchase.ts';
 
 const OSLO_BERGEN = '/itinerary/api/travel-planner/search';
 
@@ -16,8 +17,6 @@ async function searchFromOsloToBergen(page: Page): Promise<void> {
   // A long journey is rarely for now, so its settings open by themselves.
   await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
 }
-
-const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 
 test('two adults and a child pay more than one adult', async ({ page }) => {
   await searchFromOsloToBergen(page);

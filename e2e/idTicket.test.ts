@@ -12,19 +12,17 @@ import {
   openMenu,
   restart,
   signIn,
+  startOnHomeTab,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
+import { button } from './purchase.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page) => page.getByRole('button', { name: /Sone 1, Sone 2V.*Detaljer/ });
 
 async function open(page: Page, { world }: Backend, name?: string): Promise<void> {
   await page.clock.install({ time: world.now() });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), name);
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page, name);
 }
 
 const getLiveTokens = ({ world }: Backend) => getTokens(world).filter(({ state }) => state === 'live');

@@ -1,19 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, test, testWithFailures } from './openApp.ts';
+import { choosePlaces } from './purchase.ts';
 
 /** Its train is late, by how much isn't sure, and leaves little time to change. */
 const journey = (page: Page) => page.getByRole('button', { name: /Reisetid/ }).first();
 
 async function openJourney(page: Page): Promise<void> {
   await page.goto('/');
-  await page.getByLabel('Reise fra').click();
-  for (const [field, typed, name] of [
-    ['Reise fra', 'Dram', 'Drammen stasjon'],
-    ['Reise til', 'Blind', 'Blindern'],
-  ] as const) {
-    await page.getByLabel(field).fill(typed);
-    await page.getByRole('button', { name: `${name}. ` }).click();
-  }
+  await choosePlaces(page, 'Drammen stasjon', 'Blindern');
   await journey(page).click();
   await expect(page.getByText('Reisedetaljer')).toBeVisible();
 }

@@ -8,9 +8,9 @@ import {
   beginNextPurchase,
   button,
   chooseCheapestTrain,
+  chooseTrainTicket,
   expectBought,
   getBodies,
-  goOnTo,
   radio,
 } from './purchase.ts';
 
@@ -54,11 +54,7 @@ async function payWithVipps(page: Page): Promise<Page> {
 /** The same train again, from the search on. */
 async function goToPaymentAgain(page: Page): Promise<void> {
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await radio(page, 'Lavpris').click();
-  await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await goOnTo(page, 'Velg tillegg');
-  await goOnTo(page, 'Oppsummering');
+  await chooseTrainTicket(page, 'Lavpris');
   await button(page, 'Gå til betaling').click();
 }
 

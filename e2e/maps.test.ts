@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 import { comeBack, expect, expectUsableByAll, seenText, tab, test, testWithFailures } from './openApp.ts';
-import { button } from './purchase.ts';
+import { button, choosePlaces } from './purchase.ts';
 
 const POSITIONS = '/itinerary/api/travel-planner/train-positions';
 
 /** With a train that leaves in some minutes and a metro after it. */
 async function openJourneyInMap(page: Page): Promise<void> {
   await page.goto('/');
-  await page.getByLabel('Reise fra').click();
-  for (const [field, typed, name] of [
-    ['Reise fra', 'Dram', 'Drammen stasjon'],
-    ['Reise til', 'Blind', 'Blindern'],
-  ] as const) {
-    await page.getByLabel(field).fill(typed);
-    await button(page, new RegExp(`^${name}. `)).click();
-  }
+  await choosePlaces(page, 'Drammen stasjon', 'Blindern');
   await page
     .getByRole('button', { name: /Reisetid/ })
     .first()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getPushes } from '../backend/push/pushMessages.ts';
-import { expect, expectUsableByAll, openLogin, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, restart, signIn, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 const KARI = '100001';
@@ -13,15 +13,8 @@ const LIT = 'Meldinger, du har nye';
 const push = (page: Page, action: string) =>
   page.evaluate((text) => window.localStorage.setItem('tavo.push', text), action);
 
-async function openHome(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
-}
-
 test('a tapped push starts the app in the inbox; from then on the bell is quiet', async ({ page }) => {
-  await openHome(page);
+  await startOnHomeTab(page);
   await expect(button(page, LIT)).toBeVisible();
   await page.goto('/metadata.json'); // the app is closed
   await push(page, 'tab/varsler');
@@ -39,7 +32,7 @@ test('a tapped push starts the app in the inbox; from then on the bell is quiet'
 
 testWithFailures('a failed load leaves the messages and what was seen of them', async ({ page, backend }) => {
   backend.fail({ path: MESSAGES, status: 500 });
-  await openHome(page);
+  await startOnHomeTab(page);
   await button(page, LIT).click();
   await expect(page.getByText('Vi klarte ikke å hente nye varsler.')).toBeVisible();
   await expectUsableByAll(page);
@@ -60,7 +53,7 @@ testWithFailures('a failed load leaves the messages and what was seen of them', 
 });
 
 test('the next traveller on this phone sees none of the first one’s messages', async ({ page, backend }) => {
-  await openHome(page);
+  await startOnHomeTab(page);
   await button(page, LIT).click();
   await expect(page.getByText(/RE10 fra Oslo S/)).toBeVisible();
   await button(page, 'Tilbake').click();
@@ -78,7 +71,7 @@ test('the next traveller on this phone sees none of the first one’s messages',
 });
 
 test('a push opens the page or the screen that it names, and nothing else', async ({ page }) => {
-  await openHome(page);
+  await startOnHomeTab(page);
   const opened = page.waitForEvent('popup');
   await push(page, 'https://tavo.example/avvik');
   await (await opened).close();

@@ -1,6 +1,6 @@
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { expect, openMenu, startSignedIn, tab, test } from './openApp.ts';
 import { button, chooseCheapestTrain } from './purchase.ts';
 
 const DAY = 86_400_000;
@@ -23,9 +23,7 @@ test('the menu leads to all trips: those to come, those that are over and the ca
     getTrips(world).push({ ...past, ...validity, orderId: `PAST-${age}` });
   }
 
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
   await expect(button(page, /Oslo S.*Drammen stasjon.*Avgang/).last()).toBeVisible();

@@ -5,11 +5,10 @@ import {
   expect,
   expectUsableByAll,
   letWrite,
-  openLogin,
   openMenu,
   restart,
   seenText,
-  signIn,
+  startSignedIn,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
@@ -26,9 +25,7 @@ const card = (page: Page, to: string) => button(page, new RegExp(`${to}.*Detalje
 async function openHome(page: Page, backend: Backend): Promise<void> {
   backend.reset('olderTickets');
   await page.clock.install({ time: backend.world.now() });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await expect.poll(() => countCodeRequests(backend)).toBe(1);
   await letWrite(page);
   await tab(page, 'Hjem').click();

@@ -68,12 +68,17 @@ export const testWithFailures = test.extend({ page: async ({ context }, use) => 
 
 export { expect };
 
+const SPOKEN_SENTENCES = ['label-content-name-mismatch'];
+
+/** Rules to leave out where the stack keeps the headers below: a keyboard can still reach their back buttons. */
+export const KEPT_HEADERS = [...SPOKEN_SENTENCES, 'aria-hidden-focus'];
+
 /**
  * Everybody can use what is on the screen now: no serious fault in roles, states, names or contrast. A screen that is
  * still moving in gets the time to arrive. Spoken texts of the screens are sentences of their own, which needn't repeat
  * the words that are seen.
  */
-export async function expectUsableByAll(page: Page, ignoredRules = ['label-content-name-mismatch']): Promise<void> {
+export async function expectUsableByAll(page: Page, ignoredRules = SPOKEN_SENTENCES): Promise<void> {
   await expect(async () => {
     const { violations } = await new AxeBuilder({ page }).disableRules(ignoredRules).analyze();
     const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
@@ -148,4 +153,16 @@ export async function signIn(page: Page, press: () => Promise<void>, name = 'kar
   const closed = window.waitForEvent('close');
   await window.locator('form button').click();
   await closed;
+}
+
+/** Opens the app anew and signs in from its menu. */
+export async function startSignedIn(page: Page, name?: string): Promise<void> {
+  await page.goto('/');
+  await openLogin(page);
+  await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click(), name);
+}
+
+export async function startOnHomeTab(page: Page, name?: string): Promise<void> {
+  await startSignedIn(page, name);
+  await tab(page, 'Hjem').click();
 }

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { expect, expectUsableByAll, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { button, choosePlaces } from './purchase.ts';
 
 async function openFamilyAndFriends(page: Page): Promise<void> {
   await tab(page, 'Søk og kjøp').click();
   await button(page, 'Meny').click();
   await button(page, 'Familie og venner').click();
-}
-
-async function signInOnHomeTab(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
 }
 
 /** A child who turned ten this year, or does so soon. */
@@ -28,11 +21,7 @@ async function fillInChild(page: Page, name: string): Promise<void> {
 
 async function openSelector(page: Page, selection: string): Promise<void> {
   await tab(page, 'Søk og kjøp').click(); // a slow phone opens on the other one
-  await page.getByLabel('Reise fra').click();
-  await page.getByLabel('Reise fra').fill('Os');
-  await page.getByRole('button', { name: 'Oslo S. ' }).click();
-  await page.getByLabel('Reise til').fill('Berg');
-  await page.getByRole('button', { name: 'Bergen stasjon. ' }).click();
+  await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   await button(page, 'Bekreft filtervalg').click();
   await button(page, 'Flere valg').click();
   await button(page, selection).click();
@@ -41,7 +30,7 @@ async function openSelector(page: Page, selection: string): Promise<void> {
 test('two adults and a child with an age, and a saved traveller who is still there after a reload', async ({
   page,
 }) => {
-  await signInOnHomeTab(page);
+  await startSignedIn(page);
   await openFamilyAndFriends(page);
   await expectUsableByAll(page);
   await button(page, 'Legg til').click();
@@ -69,7 +58,7 @@ test('two adults and a child with an age, and a saved traveller who is still the
 });
 
 test('somebody who travels alone is still chosen after a reload', async ({ page }) => {
-  await signInOnHomeTab(page);
+  await startSignedIn(page);
   await openSelector(page, '1 voksen');
   await button(page, 'Fjern en Voksen').click();
   await button(page, 'Legg til en Student').click();
@@ -87,7 +76,7 @@ testWithFailures(
   'a traveller who can’t be saved or deleted stays on screen for the next try',
   async ({ page, backend }) => {
     const failing = { path: '/user/users', status: 500 };
-    await signInOnHomeTab(page);
+    await startSignedIn(page);
     await openFamilyAndFriends(page);
     await button(page, 'Legg til').click();
     await fillInChild(page, 'Ola Nordmann');

@@ -1,22 +1,9 @@
 import type { Page } from '@playwright/test';
-import {
-  expect,
-  expectUsableByAll,
-  openLogin,
-  restart,
-  seenText,
-  signIn,
-  tab,
-  test,
-  testWithFailures,
-} from './openApp.ts';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { expect, expectUsableByAll, restart, seenText, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
 
 async function openMyPlaces(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await tab(page, 'Søk og kjøp').click();
   await button(page, 'Meny').click();
   await button(page, 'Mine steder').click();

@@ -21,13 +21,18 @@ export async function goOnTo(page: Page, step: string): Promise<void> {
 
 export const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 
-/** From the search page to the journeys that are found. */
-export async function findJourneys(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
+/** From the search page, with its fields still closed. */
+export async function choosePlaces(page: Page, from: string, to: string): Promise<void> {
   await page.getByLabel('Reise fra').click();
   for (const [field, place] of Object.entries({ 'Reise fra': from, 'Reise til': to })) {
     await page.getByLabel(field).fill(place);
     await page.getByRole('button', { name: `${place}. ` }).click();
   }
+}
+
+/** From the search page to the journeys that are found. */
+export async function findJourneys(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
+  await choosePlaces(page, from, to);
   if (isRoundTrip) await page.getByText('Tur-retur').last().click();
   const filters = button(page, 'Bekreft filtervalg'); // only in Norway
   await filters.or(journeys(page).first()).first().waitFor();
@@ -83,14 +88,19 @@ export async function beginNextPurchase(page: Page, from: string, to: string): P
   await button(page, 'Fortsett').click();
 }
 
-/** From the details of a train journey to its summary, with the cheapest ticket and the place that it includes. */
-export async function chooseCheapestTrain(page: Page): Promise<void> {
-  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await radio(page, 'Lavpris').click();
+/** From the types of a train ticket to the summary, with the place that the type includes. */
+export async function chooseTrainTicket(page: Page, type: string): Promise<void> {
+  await radio(page, type).click();
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Sitteplass').click();
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');
+}
+
+/** From the first page to the summary of the cheapest ticket from Oslo to Bergen. */
+export async function chooseCheapestTrain(page: Page): Promise<void> {
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await chooseTrainTicket(page, 'Lavpris');
 }
 
 export const approve = (page: Page) =>

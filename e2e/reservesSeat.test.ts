@@ -3,7 +3,7 @@ import { getSales } from '../backend/booking/orderStore.ts';
 import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, openLogin, signIn, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startSignedIn, test, testWithFailures } from './openApp.ts';
 import { openScreen } from './openScreen.ts';
 import { button, getBodies } from './purchase.ts';
 
@@ -26,9 +26,7 @@ async function openDepartures(page: Page, { world }: Backend): Promise<void> {
   await page.exposeFunction('cancelSeat', () => {
     getReservations(world).all = [];
   });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await expect(button(page, 'Vis billett')).toBeVisible();
   const actions = 'updateReservationData: () => {}, onCancelReservation: () => window.cancelSeat()';
   await openScreen(

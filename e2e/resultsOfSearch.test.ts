@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, seenText, test, testWithFailures } from './openApp.ts';
+import { choosePlaces, journeys } from './purchase.ts';
 
 const SEARCH = '/itinerary/api/travel-planner/search';
 const OFFERS = '/booking/api/offer';
 
-const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
 const days = (page: Page) => page.getByRole('heading', { name: /^(I går|I dag|I morgen|\d.*)$/ });
 /** The times on the cards, such as "08:12–10:00". */
 const getTimes = async (page: Page) =>
@@ -12,14 +12,7 @@ const getTimes = async (page: Page) =>
 
 async function search(page: Page, from: string, to: string): Promise<void> {
   await page.goto('/');
-  await page.getByLabel('Reise fra').click();
-  for (const [field, name] of [
-    ['Reise fra', from],
-    ['Reise til', to],
-  ] as const) {
-    await page.getByLabel(field).fill(name);
-    await page.getByRole('button', { name: `${name}. ` }).click();
-  }
+  await choosePlaces(page, from, to);
 }
 
 test('while the backend takes its time, the search says so; prices come later without moving a journey', async ({

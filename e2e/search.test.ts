@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, test } from './openApp.ts';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
+import { button, journeys } from './purchase.ts';
 
 interface Search {
   searchContext: string;

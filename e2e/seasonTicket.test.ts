@@ -7,11 +7,11 @@ import { getTrips } from '../backend/tickets/trips.ts';
 import {
   expect,
   expectUsableByAll,
+  KEPT_HEADERS,
   letWrite,
-  openLogin,
   openMenu,
   restart,
-  signIn,
+  startOnHomeTab,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
@@ -23,8 +23,6 @@ import { readCode } from './readCode.ts';
 const DAY = 86_400_000;
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
-/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
-const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
 
 /** Lets Kari hold a ticket for 30 days. */
 function holdMonthlyTicket(
@@ -48,13 +46,6 @@ function holdMonthlyTicket(
   getTrips(world).push(ticket);
 }
 
-async function open(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
-}
-
 const getRefunds = ({ world }: Backend) => getPayments(world).refunds.map(({ orderId }) => orderId);
 const getRefundRequests = ({ world }: Backend) =>
   world.requests.filter(({ method, path }) => method === 'POST' && path.includes('/refund')).map(({ path }) => path);
@@ -62,7 +53,7 @@ const getRefundRequests = ({ world }: Backend) =>
 test('a monthly ticket opens from its card and shows its code, also in a tunnel', async ({ page, backend }) => {
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10);
   const code = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
-  await open(page);
+  await startOnHomeTab(page);
   await (await code).finished();
   await letWrite(page);
   backend.fail({ path: '/user', cut: true });
@@ -82,7 +73,7 @@ test('a monthly ticket opens from its card and shows its code, also in a tunnel'
 
 test('tomorrow’s ticket is cancelled as a whole order', async ({ page, backend }) => {
   holdMonthlyTicket(backend, 'TOM-123-ROW', '900170', 1, { change: { isRefundable: true } });
-  await open(page);
+  await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await expect(seen(page, 'Vis billett')).toHaveCount(0);
   await seen(page, 'Avbestill').click();
@@ -109,7 +100,7 @@ test('when the answer to a cancellation is lost, the money comes back once and o
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10, {
     information: { ticketDescription: 'Månedsbillett', from: 'Ski', to: 'Oslo S' },
   });
-  await open(page);
+  await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await seen(page, 'Avbestill').click();
   getPayments(backend.world).lostRefunds = 10; // browsers ask again on every connection that they have
@@ -149,7 +140,7 @@ test('compensation leads to the company that answers for the ticket', async ({ p
     change: () => ({ orderId: 'SEN-123-TTO', receiverUserId: '100002' }),
   });
   holdMonthlyTicket(backend, 'VOV-123-AVS', '900180', -5, { operator: { id: 'VOVAV', displayName: 'Vovav' } });
-  await open(page);
+  await startOnHomeTab(page);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
 
@@ -192,7 +183,7 @@ test('a link opens a ticket that the phone doesn’t know yet, and leads home wi
   holdMonthlyTicket(backend, 'MON-123-THL', '900160', -10);
   await page.goto('/billett/MON-123-THL');
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true'); // nobody is signed in
-  await open(page);
+  await startOnHomeTab(page);
   await expect(button(page, /30-dagersbillett/)).toBeVisible();
   await letWrite(page);
   holdMonthlyTicket(backend, 'NEW-123-ONE', '900190', 0, {

@@ -1,5 +1,5 @@
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 const FILL_RATE = '/itinerary/api/fillrate/batch';
@@ -11,10 +11,7 @@ testWithFailures(
     Object.assign(world.toggles, { 'show-platform-marking-on-tickets': true, 'show-on-board-menu-link': true });
     const seats = [{ seats: ['23', '24'], carNumber: '5' }];
     await buyTrip(world, { from: 'OSL', to: 'BRG', date: '2026-12-22T12:00:00+01:00', extras: { seats } });
-    await page.goto('/');
-    await openLogin(page);
-    await signIn(page, () => button(page, 'Logg inn').click());
-    await tab(page, 'Hjem').click();
+    await startOnHomeTab(page);
     const card = button(page, /Oslo S.*Bergen stasjon.*Detaljer/);
     await card.click();
 

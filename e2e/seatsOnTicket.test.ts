@@ -4,15 +4,13 @@ import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSea
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getMinute } from '../backend/travel/foundItineraries.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // The seats of a season ticket, on the home screen and on the ticket, and how they are given back.
 
 test.use({ now: '2026-03-05T12:25:00Z' });
 
-/** The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach. */
-const KEPT_HEADERS = ['label-content-name-mismatch', 'aria-hidden-focus'];
 const DAY = 1440;
 const seen = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 const card = (page: Page, count: number) =>
@@ -30,10 +28,7 @@ async function openWithSeats(page: Page, { world }: Backend): Promise<void> {
     const ticketId = validations[0]?.ticketId ?? '';
     getReservations(world).all.push({ id: 100 + minutes, userId: '100001', ticketId, legs });
   }
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
 }
 
 const getHeld = ({ world }: Backend) => getReservations(world).all.map(({ id }) => id);

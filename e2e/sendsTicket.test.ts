@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -61,5 +61,5 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await button(kari, /Oslo S.*Drammen stasjon.*En annen reisende har hentet billetten/).click();
   await expect(kari.getByText('Voksen, Barn')).toBeVisible();
   // The stack keeps the headers of the screens below, whose back buttons a keyboard can still reach.
-  await expectUsableByAll(kari, ['label-content-name-mismatch', 'aria-hidden-focus']);
+  await expectUsableByAll(kari, KEPT_HEADERS);
 });

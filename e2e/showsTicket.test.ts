@@ -5,24 +5,21 @@ import {
   expect,
   expectUsableByAll,
   letWrite,
-  openLogin,
   openMenu,
   restart,
-  signIn,
+  startSignedIn,
   tab,
   testWithFailures,
 } from './openApp.ts';
+import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
 const journey = { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Signs in and waits until the phone has what it needs to show the ticket by itself. */
 async function fetchTickets(page: Page, { world }: Backend): Promise<void> {
   await page.clock.install({ time: world.now() });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await expect.poll(() => countCodeRequests(world)).toBe(1);
   await letWrite(page);
 }

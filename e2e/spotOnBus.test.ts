@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, openLogin, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // A spot on a bus for whoever has a season ticket for it.
@@ -18,10 +18,7 @@ const getOrders = ({ world }: Backend) => [...getSales(world).orders.values()].m
 
 async function openTicket(page: Page, { world }: Backend): Promise<void> {
   beginScenario(world, 'busSpots');
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
   await button(page, /30-dagersbillett buss/).click();
 }
 

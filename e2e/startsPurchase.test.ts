@@ -1,19 +1,15 @@
 import type { Page } from '@playwright/test';
 import type { startBackend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, signIn, test, testWithFailures } from './openApp.ts';
+import { choosePlaces, journeys } from './purchase.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 const ORDERS = '/booking/api/v2/orders';
 
-const journeys = (page: Page) => page.getByRole('button', { name: /^Fra .* Reisetid/ });
-
 async function openTrainToBergen(page: Page, isRoundTrip = false): Promise<void> {
   await page.goto('/');
-  await page.getByLabel('Reise fra').fill('Os');
-  await page.getByRole('button', { name: 'Oslo S. ' }).click();
-  await page.getByLabel('Reise til').fill('Berg');
-  await page.getByRole('button', { name: 'Bergen stasjon. ' }).click();
+  await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   if (isRoundTrip) await page.getByText('Tur-retur').last().click();
   await page.getByRole('button', { name: 'Bekreft filtervalg' }).click();
   await journeys(page).first().click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import { getPeriods } from '../backend/discounts/stepfare.ts';
 import { beginScenario } from '../backend/scenarios.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';
 
 // A discount that grows with each trip between two stations.
@@ -57,10 +57,7 @@ testWithFailures('a switch that is not saved goes back, and nothing begins', asy
 
 test('a period is moved here from another phone, once', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').last().click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
   await expect(card(page)).toBeVisible();
   await button(page, 'Hent perioden hit').click();
   await expect(page.getByText('Dette er siste gang du kan flytte perioden.')).toBeVisible();

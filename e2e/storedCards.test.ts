@@ -1,12 +1,10 @@
 import { getSales } from '../backend/booking/orderStore.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, test } from './openApp.ts';
-import { approve, beginNextPurchase, button, expectBought, goOnTo, radio } from './purchase.ts';
+import { expect, expectUsableByAll, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
+import { approve, beginNextPurchase, button, chooseTrainTicket, expectBought, radio } from './purchase.ts';
 
 test('a card is added, pays a journey and is deleted', async ({ page, backend }) => {
   getSales(backend.world).fixedPrices = true;
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await startSignedIn(page);
   await openMenu(page);
   await button(page, 'Min profil').click();
   await button(page, 'Mine betalingskort').click();
@@ -20,11 +18,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await tab(page, 'Søk og kjøp').click();
   await page.getByLabel('Reise fra').click();
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
-  await radio(page, 'Lavpris').click();
-  await goOnTo(page, 'Velg plass');
-  await radio(page, 'Sitteplass').click();
-  await goOnTo(page, 'Velg tillegg');
-  await goOnTo(page, 'Oppsummering');
+  await chooseTrainTicket(page, 'Lavpris');
   await button(page, 'Gå til betaling').click();
   await button(page, 'Bytt betalingsmåte').click();
   await radio(page, 'Mastercard').click();

@@ -6,10 +6,10 @@ import {
   comeBack,
   expect,
   expectUsableByAll,
-  openLogin,
   restart,
   seenText,
   signIn,
+  startOnHomeTab,
   tab,
   test,
   testWithFailures,
@@ -208,10 +208,7 @@ testWithFailures('who misses the taxi is told so, and rates nothing', async ({ p
 testWithFailures('without the taxi service trains are found and tickets shown as ever', async ({ page, backend }) => {
   backend.reset('sampleTickets');
   backend.fail({ path: '/taxi/', status: 500 });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
   await expect(page.getByRole('button', { name: /Avgang .*Detaljer/ }).first()).toBeVisible();
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Lillestrøm');

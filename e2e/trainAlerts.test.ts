@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 import { getPushes } from '../backend/push/pushMessages.ts';
 import { getSubscriptions } from '../backend/push/subscriptions.ts';
 import { getStop } from '../backend/travel/stops.ts';
-import { comeBack, expect, expectUsableByAll, openLogin, openMenu, signIn, test, testWithFailures } from './openApp.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  openMenu,
+  signIn,
+  startSignedIn,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 import { button, getBodies } from './purchase.ts';
 
 const KARI = '100001';
@@ -14,9 +23,7 @@ const day = (page: Page, name: string) => page.getByRole('checkbox', { name, exa
 const line = (page: Page, name: string) => page.getByRole('checkbox', { name: new RegExp(`^${name}\\b`) });
 
 async function openAlerts(page: Page, name?: string): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), name);
+  await startSignedIn(page, name);
   await openMenu(page);
   await button(page, 'Togvarsler').click();
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectUsableByAll, openLogin, openMenu, tab, test, testWithFailures } from './openApp.ts';
+import { button } from './purchase.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
 
 /** Opens the login screen and presses one of its buttons, then fills in the identity provider's page. */

@@ -40,6 +40,14 @@ export async function payByCard(page: Page): Promise<void> {
   await approve(page);
 }
 
+/** The network goes while the card is charged, so that nobody knows whether the ticket is paid. */
+export async function payWithoutAnswer(page: Page, backend: Backend): Promise<void> {
+  await button(page, 'Betal med Visa').click();
+  backend.fail({ path: '/booking/api/orders', method: 'GET', cut: true });
+  await approve(page);
+  await expect(button(page, 'Sjekk igjen')).toBeVisible();
+}
+
 /** Each time a new order, of which one is paid; the ticket is at home. */
 export async function expectZoneTicket(page: Page, backend: Backend, zones: string): Promise<void> {
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');

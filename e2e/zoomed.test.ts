@@ -1,5 +1,5 @@
 import { expect, test } from './openApp.ts';
-import { button } from './purchase.ts';
+import { button, choosePlaces } from './purchase.ts';
 
 // A window of 1280 × 1024 at 400 %.
 test.use({ viewport: { width: 320, height: 256 }, reducedMotion: 'reduce' } as object);
@@ -12,13 +12,7 @@ test('on a page at 400 % nothing covers what a search finds, and nothing moves w
     await page.getByLabel('Reise til').boundingBox(),
   ];
   expect(to?.y).toBeGreaterThanOrEqual((from?.y ?? 0) + (from?.height ?? 0));
-  for (const [field, place] of [
-    ['Reise fra', 'Oslo S'],
-    ['Reise til', 'Bergen stasjon'],
-  ] as const) {
-    await page.getByLabel(field).fill(place);
-    await button(page, new RegExp(`^${place}\\.`)).click();
-  }
+  await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
   await button(page, 'Bekreft filtervalg').click();
   await expect(page.getByRole('heading', { level: 1, name: 'Velg avgang' })).toBeVisible();
   const endless = () =>

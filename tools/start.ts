@@ -2,6 +2,7 @@
 // both the backend and the bundler.
 import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
+import { createInterface } from 'node:readline';
 import { startBackend } from '../backend/startBackend.ts';
 
 const PORT = Number(process.env.PORT ?? 4000);
@@ -30,7 +31,7 @@ const backend = await startBackend({
   process.exit(1);
 });
 const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '--port', String(BUNDLER_PORT)], {
-  stdio: ['ignore', 'inherit', 'inherit'],
+  stdio: ['ignore', 'pipe', 'inherit'],
   env: {
     EXPO_PUBLIC_LOCAL_BACKEND: backendForPhones,
     ...process.env,
@@ -39,6 +40,11 @@ const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '-
     EXPO_UNSTABLE_HEADLESS: '1',
     CI: '',
   },
+});
+
+// Its own address, which it names first, has no backend.
+createInterface(bundler.stdout).on('line', (line) => {
+  if (!/^(Waiting on|Logs for your project)/.test(line)) console.log(line);
 });
 
 const stop = () => {
@@ -50,15 +56,24 @@ process.on('SIGTERM', stop);
 bundler.on('exit', stop);
 
 console.log('Building the app …');
-await buildOnce();
+const firstScript = await buildStart();
 console.log(`Tavo runs at ${backend.address}`);
 if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${BUNDLER_PORT}`);
 
+// Screens are built when they are first opened. Those on the way to a ticket are ready by then.
+for (const [, script = ''] of firstScript.matchAll(/"([^"]+\/(?:TravelPlannerStack|bookingStacks)\.bundle[^"]*)"/g)) {
+  await build(script).catch(() => {});
+}
+
 /** The bundler builds when it is asked, so ask before anybody opens the page. */
-async function buildOnce(): Promise<void> {
+async function buildStart(): Promise<string> {
   const page = await fetchWhenUp(bundlerAddress);
   const script = /<script src="([^"]+)"/.exec(page)?.[1];
-  if (script) await (await fetch(new URL(script, bundlerAddress))).text();
+  return script ? build(script) : '';
+}
+
+async function build(script: string): Promise<string> {
+  return (await fetch(new URL(script, bundlerAddress))).text();
 }
 
 async function fetchWhenUp(address: string): Promise<string> {

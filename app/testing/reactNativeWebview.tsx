@@ -1,4 +1,17 @@
 import { View, type ViewProps } from 'react-native';
+import type { WebViewProps } from 'react-native-webview';
+
+let latest: WebViewProps | undefined;
 
 /** Plays react-native-webview, which can't load without a phone. */
-export const WebView = (props: ViewProps) => <View {...props} />;
+export function WebView(props: WebViewProps) {
+  latest = props;
+  return <View {...(props as ViewProps)} />;
+}
+
+/** Posts to the app as the script of the page that was drawn last. */
+export function postFromPage(message: object): void {
+  const source = latest?.source;
+  const url = source && 'uri' in source ? source.uri : undefined;
+  latest?.onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never);
+}

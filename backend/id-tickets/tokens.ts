@@ -25,7 +25,7 @@ export function getTokens(world: World): Token[] {
   return tokens;
 }
 
-export function whoAsks({ userId }: Call): string {
+function whoAsks({ userId }: Call): string {
   if (!userId) throw new HttpError(401, 'Sign in first');
   return userId;
 }

@@ -32,7 +32,7 @@ export function findDepartures(world: World, from: Stop, to: Stop, start: number
   return { journeys: found.slice(0, PAGE), next: found[PAGE]?.departure };
 }
 
-export const getLineColours = ({ line }: Trip) => ({
+const getLineColours = ({ line }: Trip) => ({
   name: line.name,
   colors: { background: line.colour.slice(1), text: 'ffffff' },
 });

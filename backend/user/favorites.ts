@@ -24,7 +24,7 @@ function getUsers(world: World) {
   return users;
 }
 
-export const getFavorites = (world: World, userId: string): Favorite[] => getUsers(world).get(userId) ?? [];
+const getFavorites = (world: World, userId: string): Favorite[] => getUsers(world).get(userId) ?? [];
 
 const toPairId = ({ from, to }: Pick<Favorite, 'from' | 'to'>) => `${from.code}-${to.code}`;
 

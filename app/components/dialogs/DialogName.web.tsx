@@ -2,6 +2,9 @@ import { useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 
+const getDialogAround = (marker: ViewInstance | null) =>
+  (marker as unknown as HTMLElement | null)?.closest('[aria-modal]');
+
 /**
  * Names the dialog around it: as told, else after its first heading, else after its first words. While it closes, nothing
  * presses anything in it.
@@ -9,7 +12,7 @@ import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 export function DialogName({ name, isClosing }: { name: string | undefined; isClosing: boolean }) {
   const marker = useRef<ViewInstance>(null);
   const setName = () => {
-    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    const dialog = getDialogAround(marker.current);
     const heading = dialog?.querySelector('h1, h2, h3, h4, h5, h6, [role=heading]');
     const label =
       name || heading?.textContent || dialog?.querySelector('iframe')?.title || dialog?.textContent?.slice(0, 80);
@@ -17,14 +20,14 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
   };
   useEffect(setName);
   useEffect(() => {
-    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    const dialog = getDialogAround(marker.current);
     if (!dialog) return;
     const observer = new MutationObserver(setName);
     observer.observe(dialog, { childList: true, subtree: true });
     return () => observer.disconnect();
   });
   useEffect(() => {
-    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    const dialog = getDialogAround(marker.current);
     if (!dialog) return;
     // The toolkit takes the role away while another dialog lies above.
     const observer = new MutationObserver(() => dialog.role || dialog.setAttribute('role', 'dialog'));
@@ -32,7 +35,7 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
     return () => observer.disconnect();
   }, []);
   useEffect(() => {
-    const dialog = (marker.current as unknown as HTMLElement | null)?.closest('[aria-modal]');
+    const dialog = getDialogAround(marker.current);
     dialog?.toggleAttribute('inert', isClosing);
     // What is seen behind it again can be pressed again: on a slow machine it takes its time to go.
     let layer = dialog?.parentElement;

@@ -6,7 +6,7 @@ import { vippsTexts } from './vippsTexts';
 /** Whether the Vipps app is installed. */
 export const canOpenVipps = (): Promise<boolean> => canOpenAddress('vipps://');
 
-export const VippsResult = {
+const VippsResult = {
   VippsSuccess: 100,
   VippsInvalidInput: 201,
   VippsTransactionCancelledUser: 202,

@@ -1,8 +1,7 @@
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
-import { StaticAlert } from '../../design-system/StaticAlert';
-import { bookingFooterTexts } from '../../travel/orders/bookingFooterTexts';
+import { PriceChangedNotice } from '../../travel/orders/PriceChangedNotice';
 import type { OfferedProduct } from '../../travel/period-products/zoneTicketProducts';
 import { PassengerPriceFooter } from '../period-purchase/footers/PassengerPriceFooter';
 import {
@@ -38,9 +37,7 @@ export function ExtraZoneFooter({ chosenProduct, purchase, isSearching, onButton
   return (
     <>
       {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingFooterTexts('price_changed')(priceText)}
-        </StaticAlert>
+        <PriceChangedNotice price={priceText} />
       ) : null}
       <PassengerPriceFooter
         passengerButtonText={option?.details?.[0]?.passengerCategory ?? `1 ${text('traveller')}`}

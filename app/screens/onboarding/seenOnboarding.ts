@@ -1,18 +1,9 @@
-import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { createStoredFlag } from '../../core/storage/createStoredFlag';
 
-const STORAGE_KEY = '@onboardingSplashScreen:key';
+const hasSeen = createStoredFlag('@onboardingSplashScreen:key');
 
-export async function getUserHasSeenOnboardingSplashScreen(): Promise<boolean> {
-  try {
-    return JSON.parse((await keyValueStore.getItem(STORAGE_KEY)) ?? 'false') === true;
-  } catch {
-    return false;
-  }
-}
-
-export const setUserHasSeenOnboardingSplashScreen = (seen: boolean): Promise<void> =>
-  keyValueStore.setItem(STORAGE_KEY, JSON.stringify(seen)).catch(doNothingAndReturnUndefined);
+export const getUserHasSeenOnboardingSplashScreen = hasSeen.read;
+export const setUserHasSeenOnboardingSplashScreen = hasSeen.write;
 
 /** The next start welcomes the traveller again. */
-export const clearUserStateFromAsyncStorage = (): Promise<void> => setUserHasSeenOnboardingSplashScreen(false);
+export const clearUserStateFromAsyncStorage = (): Promise<void> => hasSeen.write(false);

@@ -2,8 +2,7 @@ import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { hasValue, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import { ShareOutline24Icon } from '../../design-system/icons';
-import { StaticAlert } from '../../design-system/StaticAlert';
-import { bookingFooterTexts } from '../../travel/orders/bookingFooterTexts';
+import { PriceChangedNotice } from '../../travel/orders/PriceChangedNotice';
 import type { ZonePassenger, ZonePassengerCategory } from '../../travel/period-products/zonePassengers';
 import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
 import { payActionTexts } from '../payment/pay-action/payActionTexts';
@@ -66,9 +65,7 @@ export function ZoneTicketFooter({
   return (
     <>
       {foundPrice !== undefined && priceText && purchase.hasPriceChanged(foundPrice) ? (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingFooterTexts('price_changed')(priceText)}
-        </StaticAlert>
+        <PriceChangedNotice price={priceText} />
       ) : null}
       <PassengerPriceFooter
         passengerButtonText={getPassengerString(passengers, categories)}

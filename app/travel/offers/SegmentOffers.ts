@@ -59,7 +59,7 @@ export const AccommodationSellingPointType = { COUCHETTE_ONLY: 'COUCHETTE_ONLY' 
 const anything: Decoder<unknown> = JsonDecoder.succeed;
 const text = optional(string);
 
-export const PriceConfigurationSummaryDecoder = object(
+const PriceConfigurationSummaryDecoder = object(
   {
     from: string,
     to: string,

@@ -24,7 +24,7 @@ const { array, isExactly, nullable, number, object, oneOf, optional, string } = 
 const text = optional(string);
 const textOrNumber = optional(oneOf([string, number], 'TextOrNumberDecoder'));
 
-export const SeatDecoder = object(
+const SeatDecoder = object(
   {
     type: oneOf([isExactly('TRAIN'), isExactly('BUS')], 'SeatTypeDecoder'),
     carNumber: textOrNumber,
@@ -45,7 +45,7 @@ export const isBusSeat = ({ type }: Seat): boolean => type === 'BUS';
 
 const price = optional(CurrencyAmountWithoutTaxDecoder);
 
-export const AvailableLegAddonDecoder = object(
+const AvailableLegAddonDecoder = object(
   {
     id: string,
     name: string,
@@ -64,14 +64,11 @@ export type AvailableLegAddon = DecodedValue<typeof AvailableLegAddonDecoder>;
 export const canHaveAddon = ({ status }: Pick<AvailableLegAddon, 'status'>): boolean =>
   status !== LegAddonStatus.UNAVAILABLE && status !== LegAddonStatus.SOLD_OUT;
 
-export const SelectedLegAddonDecoder = object(
-  { id: string, name: text, price, quantity: number },
-  'SelectedLegAddonDecoder',
-);
+const SelectedLegAddonDecoder = object({ id: string, name: text, price, quantity: number }, 'SelectedLegAddonDecoder');
 
 export type SelectedLegAddon = DecodedValue<typeof SelectedLegAddonDecoder>;
 
-export const BookedLegDecoder = object(
+const BookedLegDecoder = object(
   {
     id: string,
     originalLeg: OriginalLegDecoder,
@@ -86,7 +83,7 @@ export const BookedLegDecoder = object(
 
 export type BookedLeg = DecodedValue<typeof BookedLegDecoder>;
 
-export const BookedSegmentDecoder = object(
+const BookedSegmentDecoder = object(
   {
     id: string,
     priceConfiguration: BookedPriceConfigurationDecoder,

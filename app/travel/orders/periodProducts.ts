@@ -5,6 +5,7 @@ import { LocalOperatorPlaceDataDecoder } from './LocalOperatorPlace';
 
 const { array, failover, number, object, optional, string } = JsonDecoder;
 
+/** What one passenger pays. */
 const ProductDetailDecoder = object(
   {
     passengerType: optional(string),
@@ -19,9 +20,6 @@ const ProductDetailDecoder = object(
   },
   'ProductDetailDecoder',
 );
-
-/** What one passenger pays. */
-export type ProductDetail = DecodedValue<typeof ProductDetailDecoder>;
 
 const OrderedSupplementDecoder = object({ supplementType: string, description: string }, 'OrderedSupplementDecoder');
 

@@ -12,7 +12,7 @@ import {
 
 /** Fellow travellers and all others of one search together. */
 export const maxNumberOfPassengers = 9;
-export const maxNumberOfAddons = 9;
+const maxNumberOfAddons = 9;
 const AGE_TO_TRAVEL_ALONE = 6;
 
 export const InputErrorType = {

@@ -40,4 +40,3 @@ export const SpotReservationInformationDecoder = object(
 
 export type TextWithHeader = DecodedValue<typeof TextWithHeaderDecoder>;
 export type SeatReservationInformation = DecodedValue<typeof SeatReservationInformationDecoder>;
-export type SpotReservationInformation = DecodedValue<typeof SpotReservationInformationDecoder>;

@@ -3,7 +3,7 @@ import { maybe } from '../../core/decoding/maybe';
 
 const { string, number } = JsonDecoder;
 
-export const TaxiCompanyDetailsDecoder = JsonDecoder.object(
+const TaxiCompanyDetailsDecoder = JsonDecoder.object(
   { name: string, phoneNumber: JsonDecoder.failover('', string), email: maybe(string) },
   'TaxiCompanyDetailsDecoder',
 );

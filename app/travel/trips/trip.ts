@@ -25,7 +25,7 @@ const getDurationBetween = (start: string, end: string) => {
   return { days: 0, hours: Math.floor(minutes / 60), minutes: minutes % 60 };
 };
 
-export const BoughtItineraryDecoder = object(
+const BoughtItineraryDecoder = object(
   {
     id: string,
     from: TripPlaceDecoder,
@@ -41,7 +41,7 @@ export const BoughtItineraryDecoder = object(
   totalDuration: itinerary.totalDuration ?? getDurationBetween(itinerary.departureTime, itinerary.arrivalTime),
 }));
 
-export const SeasonAndZoneTicketInformationDecoder = object(
+const SeasonAndZoneTicketInformationDecoder = object(
   {
     type: string,
     ticketDescription: failover('', string),
@@ -90,7 +90,7 @@ const ValidationReservationDecoder = object(
   'ValidationReservationDecoder',
 );
 
-export const ValidationJourneyDecoder = object(
+const ValidationJourneyDecoder = object(
   {
     from: maybeText,
     to: maybeText,
@@ -113,7 +113,7 @@ const ValidationFetchInfoDecoder = object(
   'ValidationFetchInfoDecoder',
 );
 
-export const TicketValidationDecoder = object(
+const TicketValidationDecoder = object(
   {
     ticketId: TicketIdDecoder,
     validFrom: string,
@@ -134,7 +134,7 @@ export const TicketValidationDecoder = object(
   'TicketValidationDecoder',
 );
 
-export const OrderExternalReferenceDecoder = object(
+const OrderExternalReferenceDecoder = object(
   { id: string, source: maybe(DistributionSourceDecoder) },
   'OrderExternalReferenceDecoder',
 );

@@ -25,7 +25,7 @@ interface JourneyDetailsComponentProps extends JourneyDetailsProps {
 }
 
 /** The part of a run from or to a stop; none when the run doesn't call there. */
-export function getShownStops(
+function getShownStops(
   stops: ServiceJourneyStop[],
   startCode: string,
   endCode: string | undefined,

@@ -29,7 +29,7 @@ import { mapTexts } from './mapTexts';
 import type { Poi } from './pois';
 
 /** A stop of the map as the timetable takes it. */
-export const toTimetablePlace = ({ name, lat, lon, externalReferences, modes }: Poi): TimetablePlace => ({
+const toTimetablePlace = ({ name, lat, lon, externalReferences, modes }: Poi): TimetablePlace => ({
   type: PlaceType.StopPlace,
   name,
   position: { latitude: lat, longitude: lon },

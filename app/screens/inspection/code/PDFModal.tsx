@@ -22,7 +22,7 @@ interface PDFModalProps {
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /** The traveller's credentials go to the backend alone, whatever address a ticket names. */
-export const isOwnBackend = (url: string): boolean => {
+const isOwnBackend = (url: string): boolean => {
   const own = originOf(buildSettings.BASE_URL) ?? originOf(ownOrigin);
   return own !== undefined && originOf(url) === own;
 };

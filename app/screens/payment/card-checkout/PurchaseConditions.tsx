@@ -7,7 +7,7 @@ import { Country } from '../pay-action/Country';
 const ENGLISH_PAGE = 'en/conditions-and-privacy/terms-of-purchase';
 
 /** The operator's terms in the country of sale: in its own language, else in English. */
-export function getTermsPage(country: Country): string {
+function getTermsPage(country: Country): string {
   if (country === Country.SWEDEN) {
     const page = isUsingSwedishLanguage() ? 'villkor-och-integritet/kopvillkor' : ENGLISH_PAGE;
     return `${buildSettings.TAVO_SE_URL}/${page}`;

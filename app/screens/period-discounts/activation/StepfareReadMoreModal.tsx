@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalLayer } from '../../../components/dialogs/ModalLayer';
+import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { isNotchPhone } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
@@ -32,39 +32,31 @@ export function StepfareReadMoreModal({ isVisible, onClose }: StepfareReadMoreMo
   const { colors, spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ModalLayer
-      isVisible={isVisible}
-      enterFrom="bottom"
-      backdropOpacity={0}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
-    >
-      <Box flex={1} backgroundColor="white">
-        <View style={{ flex: 1, marginTop: top }}>
-          <ScrollView contentContainerStyle={[contentWidth, { padding: spacing[4], paddingVertical: FADE * 2 }]}>
-            <StepfareTicketIllustrationLarge width="50%" />
-            <Heading variant="lg" fontWeight="bold" textAlign="center" marginVertical={3}>
-              {stepfareTexts('ladderfare')}
-            </Heading>
-            {PARAGRAPHS.map((paragraph) => (
-              <Text key={paragraph} variant="md" marginBottom={3}>
-                {stepfareTexts(paragraph)}
-              </Text>
-            ))}
-          </ScrollView>
-          <Fade edge={{ top: 0 }} colors={[colors.white, 'rgba(255,255,255,0)']} />
-          <Fade edge={{ bottom: 0 }} colors={['rgba(255,255,255,0)', colors.white]} />
-        </View>
-        <Box style={[contentWidth, { paddingHorizontal: spacing[3], marginBottom: bottom || spacing[3] }]}>
-          <Button variant="primary" size="lg" onPress={onClose}>
-            {stepfareTexts('close')}
-          </Button>
-        </Box>
-        <View style={{ position: 'absolute', right: 24, top: isNotchPhone() ? 54 : 24 }}>
-          <CloseButton size="sm" color="darkGrey" accessibilityLabel={stepfareTexts('close')} onPress={onClose} />
-        </View>
+    <FullScreenModalBasic isVisible={isVisible} onClose={onClose}>
+      <View style={{ flex: 1, marginTop: top }}>
+        <ScrollView contentContainerStyle={[contentWidth, { padding: spacing[4], paddingVertical: FADE * 2 }]}>
+          <StepfareTicketIllustrationLarge width="50%" />
+          <Heading variant="lg" fontWeight="bold" textAlign="center" marginVertical={3}>
+            {stepfareTexts('ladderfare')}
+          </Heading>
+          {PARAGRAPHS.map((paragraph) => (
+            <Text key={paragraph} variant="md" marginBottom={3}>
+              {stepfareTexts(paragraph)}
+            </Text>
+          ))}
+        </ScrollView>
+        <Fade edge={{ top: 0 }} colors={[colors.white, 'rgba(255,255,255,0)']} />
+        <Fade edge={{ bottom: 0 }} colors={['rgba(255,255,255,0)', colors.white]} />
+      </View>
+      <Box style={[contentWidth, { paddingHorizontal: spacing[3], marginBottom: bottom || spacing[3] }]}>
+        <Button variant="primary" size="lg" onPress={onClose}>
+          {stepfareTexts('close')}
+        </Button>
       </Box>
-    </ModalLayer>
+      <View style={{ position: 'absolute', right: 24, top: isNotchPhone() ? 54 : 24 }}>
+        <CloseButton size="sm" color="darkGrey" accessibilityLabel={stepfareTexts('close')} onPress={onClose} />
+      </View>
+    </FullScreenModalBasic>
   );
 }
 

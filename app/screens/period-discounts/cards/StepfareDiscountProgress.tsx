@@ -27,7 +27,7 @@ function getStatusText(period: StepfarePeriod): string {
 }
 
 /** All of a card's progress in one spoken sentence. */
-export function describeStepfareProgress(period: StepfarePeriod): string {
+function describeStepfareProgress(period: StepfarePeriod): string {
   const { fromName, toName, userType, discountDetails, countedTrips, upcomingTrips } = period;
   return `${[
     `${fromName}–${toName}`,

@@ -2,20 +2,11 @@ import type { UserProfile } from '../../../core/session/UserProfile';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
-import { answerPlanner, toPlace } from '../../../testing/plannerService';
-import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { answerPlanner } from '../../../testing/plannerService';
+import { rebuySingleTicket } from '../../../testing/rebuySingleTicket';
 import { createRebuySingleTicketOrder } from './createRebuySingleTicketOrder';
 
-const toSearched = (key: string): RebuySingleTicket['from'] => {
-  const { name, position, externalReferences } = toPlace(key);
-  return { ...position, userQuery: { searchTerm: name }, externalReferences };
-};
-
-const ticket: RebuySingleTicket = {
-  ...{ from: toSearched('OSL'), to: toSearched('HAM'), passengers: [{ id: 'kari', categories: [] }] },
-  ...{ region: AppRegion.Norway, wasLadderfarePurchase: true, timeOfPurchase: '', id: '1', numberOfBuys: 1 },
-  mode: 'TRAIN',
-};
+const ticket = { ...rebuySingleTicket, wasLadderfarePurchase: true };
 const profile = { firstName: 'Kari', lastName: 'Nordmann', email: 'kari@example.com' } as UserProfile;
 const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }, { id: 't2' }] };
 

@@ -1,5 +1,4 @@
-import { StaticAlert } from '../../../design-system/StaticAlert';
-import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
+import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
 import type { Product } from '../../../travel/orders/periodProducts';
 import { PassengerPriceFooter } from './PassengerPriceFooter';
 import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
@@ -35,11 +34,7 @@ export function RenewalFooter({
 }: RenewalFooterProps) {
   return (
     <>
-      {hasPriceChanged ? (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingFooterTexts('price_changed')(priceText)}
-        </StaticAlert>
-      ) : null}
+      {hasPriceChanged ? <PriceChangedNotice price={priceText} /> : null}
       <PassengerPriceFooter
         passengerButtonText={getTravellers(product)}
         priceButtonText={priceText}

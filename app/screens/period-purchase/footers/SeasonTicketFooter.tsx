@@ -1,8 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { StaticAlert } from '../../../design-system/StaticAlert';
-import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
+import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { getTotalPriceOfProduct } from '../../../travel/period-products/seasonTicketList';
 import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/period-products/seasonTicketProducts';
@@ -76,9 +75,7 @@ export function SeasonTicketFooter({
   return (
     <>
       {foundPrice !== undefined && priceText && purchase?.hasPriceChanged(foundPrice) ? (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingFooterTexts('price_changed')(priceText)}
-        </StaticAlert>
+        <PriceChangedNotice price={priceText} />
       ) : null}
       <PassengerPriceFooter
         passengerButtonText={`1 ${selectedProduct?.passengerTypeName.toLowerCase() ?? text('passenger')}`}

@@ -1,24 +1,13 @@
 import { txt } from '../../../components/dialogs/alertTexts';
-import { MessageBoxType } from '../../../components/messages/MessageBoxType';
-import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
-import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
-import {
-  getTavoErrorMessageOrDefaultText,
-  hasError,
-  hasValue,
-  isLoading,
-  type LocalLoadable,
-} from '../../../core/remoteData/LocalLoadable';
+import { hasError, hasValue, isLoading, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
-import { Heading } from '../../../design-system/Heading';
-import { RadioCard } from '../../../design-system/RadioCard';
-import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { getDurationText } from '../../../travel/period-products/seasonTicketList';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
+import { ProductChoice } from './ProductChoice';
+import { ProductsFailure } from './ProductsFailure';
 import type { SeasonTicketProductsData } from './useSeasonTicketChoice';
 
 interface SeasonTicketProductSelectorProps {
@@ -35,18 +24,7 @@ export function SeasonTicketProductSelector({
   onSelectProduct,
   onTryAgain,
 }: SeasonTicketProductSelectorProps) {
-  if (hasError(loadable)) {
-    return (
-      <Box gap={2}>
-        <StaticMessageBox type={MessageBoxType.ERROR} markdown={getTavoErrorMessageOrDefaultText(loadable)} />
-        {onTryAgain ? (
-          <Button variant="secondary" size="md" onPress={onTryAgain}>
-            {text('try_again')}
-          </Button>
-        ) : null}
-      </Box>
-    );
-  }
+  if (hasError(loadable)) return <ProductsFailure loadable={loadable} onTryAgain={onTryAgain} />;
   if (isLoading(loadable)) {
     return (
       <Box gap={2} accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
@@ -65,53 +43,13 @@ export function SeasonTicketProductSelector({
     );
   }
   return (
-    <Box>
-      <Heading variant="sm" fontWeight="bold" marginBottom={1}>
-        {text('choose_duration')}
-      </Heading>
-      <Stack spacing={1.5} role="radiogroup" accessibilityLabel={text('choose_duration')}>
-        {filteredProducts.map((product) => (
-          <Box key={product.id}>
-            <SeasonTicketProduct
-              seasonTicket={product}
-              isSelected={product.id === selectedProduct?.id}
-              onPress={() => onSelectProduct(product)}
-            />
-          </Box>
-        ))}
-      </Stack>
-    </Box>
-  );
-}
-
-interface SeasonTicketProductProps {
-  seasonTicket: AvailableSeasonTicket;
-  isSelected: boolean;
-  onPress: () => void;
-}
-
-function SeasonTicketProduct({ seasonTicket, isSelected, onPress }: SeasonTicketProductProps) {
-  const { duration, totalPrice, currency, passengerTypeName, infoMessage } = seasonTicket;
-  const [durationText, price] = [getDurationText(duration), getAmountFromOereWithCurrency(totalPrice, currency)];
-  return (
-    <RadioCard
-      variant="floating"
-      padding={2}
-      isSelected={isSelected}
-      onChange={onPress}
-      accessibilityLabel={`${passengerTypeName} ${durationText}. ${price}`}
-    >
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
-        <Text variant="md" fontWeight={isSelected ? 'bold' : 'normal'}>
-          {durationText}
-        </Text>
-        <Text variant="md">{price}</Text>
-      </Box>
-      {isSelected && infoMessage ? (
-        <Text variant="sm" marginTop={1}>
-          {infoMessage}
-        </Text>
-      ) : null}
-    </RadioCard>
+    <ProductChoice
+      title={text('choose_duration')}
+      products={filteredProducts}
+      selectedProduct={selectedProduct}
+      onSelectProduct={onSelectProduct}
+      getName={({ duration }) => getDurationText(duration)}
+      getNote={({ infoMessage }) => infoMessage}
+    />
   );
 }

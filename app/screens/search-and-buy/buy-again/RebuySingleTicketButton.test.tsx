@@ -4,30 +4,20 @@ import { Text } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { AppRegion } from '../../../core/texts/AppRegion';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
-import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { answerPlanner } from '../../../testing/plannerService';
+import { rebuySingleTicket } from '../../../testing/rebuySingleTicket';
 import { renderInStack } from '../../../testing/renderInStack';
-import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { RebuySingleTicketButton } from './RebuySingleTicketButton';
 
-const toSearched = (key: string): RebuySingleTicket['from'] => {
-  const { name, position, externalReferences } = toPlace(key);
-  return { ...position, userQuery: { searchTerm: name }, externalReferences };
-};
-const ticket: RebuySingleTicket = {
-  ...{ from: toSearched('OSL'), to: toSearched('HAM'), passengers: [{ id: 'kari', categories: [] }] },
-  ...{ region: AppRegion.Norway, wasLadderfarePurchase: false, timeOfPurchase: '', id: '1', numberOfBuys: 3 },
-  mode: 'TRAIN',
-};
 const order = { ...toOrderAnswer('N1', { legs: [{ id: 'leg' }] }), travellers: [{ id: 't1' }] };
 
 const Alert = () => <Text>{useAlertState().alertState?.message}</Text>;
 const screens = {
   Front: () => (
     <>
-      <RebuySingleTicketButton ticket={ticket} style={{}} />
+      <RebuySingleTicketButton ticket={rebuySingleTicket} style={{}} />
       <Alert />
     </>
   ),

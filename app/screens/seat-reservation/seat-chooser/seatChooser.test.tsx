@@ -1,22 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import type { WebViewProps } from 'react-native-webview';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { departureWithSeats, legWithSeats } from '../../../testing/departureWithSeats';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { postFromPage as send } from '../../../testing/reactNativeWebview';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { SeatChooserScreen } from './SeatChooserScreen';
-
-let page: WebViewProps;
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    page = props;
-    return null;
-  },
-}));
 
 beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
 beforeEach(() => {
@@ -50,10 +42,6 @@ async function open(params: object = {}) {
   return { ...view, onSeatReserved };
 }
 
-const send = (message: object) => {
-  const url = page.source && 'uri' in page.source && page.source.uri;
-  page.onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never);
-};
 const post = (message: object) =>
   act(async () => {
     send(message);

@@ -44,7 +44,7 @@ export function TaxiRatingContainer({
   const [starRating, setStarRating] = useState(0);
   const [message, setMessage] = useState('');
   const [isStarViewShown, setIsStarViewShown] = useState(true);
-  const [sending, setSending] = useState<'no' | 'yes' | 'failed'>('no');
+  const { sending, setSending, send } = useSendRating(details?.tripId, openedFromStart);
   const scrollView = useRef<ScrollViewInstance>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view begins at its top
   useEffect(() => {
@@ -52,18 +52,7 @@ export function TaxiRatingContainer({
   }, [starRating, isStarViewShown, isRatingSuccess]);
 
   const handleOnRatingAndTagsSubmit = async (ratingScore: number, chosenTags: string[]) => {
-    if (!details || ratingScore === 0 || sending === 'yes') return;
-    setSending('yes');
-    events.TAXI_SEND_FEEDBACK();
-    if (openedFromStart) events.TAXI_USER_GAVE_RATING_ON_STARTUP();
-    else events.TAXI_USER_GAVE_RATING_AFTER_TRIP();
-    try {
-      await postTaxiRatingAndTags(details.tripId, { ratingScore, message, tags: chosenTags });
-      setSending('no');
-      setIsRatingSuccess(true);
-    } catch {
-      setSending('failed');
-    }
+    if (await send({ ratingScore, message, tags: chosenTags })) setIsRatingSuccess(true);
   };
   const chooseStars = (score: number) => {
     setStarRating(score);
@@ -128,6 +117,27 @@ export function TaxiRatingContainer({
       ) : null}
     </Box>
   );
+}
+
+/** Sends one rating at a time, and tells whether it has arrived. */
+function useSendRating(tripId: string | undefined, openedFromStart: boolean) {
+  const [sending, setSending] = useState<'no' | 'yes' | 'failed'>('no');
+  const send = async (rating: Parameters<typeof postTaxiRatingAndTags>[1]): Promise<boolean> => {
+    if (!tripId || rating.ratingScore === 0 || sending === 'yes') return false;
+    setSending('yes');
+    events.TAXI_SEND_FEEDBACK();
+    if (openedFromStart) events.TAXI_USER_GAVE_RATING_ON_STARTUP();
+    else events.TAXI_USER_GAVE_RATING_AFTER_TRIP();
+    try {
+      await postTaxiRatingAndTags(tripId, rating);
+      setSending('no');
+      return true;
+    } catch {
+      setSending('failed');
+      return false;
+    }
+  };
+  return { sending, setSending, send };
 }
 
 const MissingDetails = ({ onTryAgain }: { onTryAgain: () => void }) => (

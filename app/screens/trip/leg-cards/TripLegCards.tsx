@@ -6,13 +6,13 @@ import { Text } from '../../../design-system/Text';
 import { ItineraryLegsOverviewTouchable } from '../../../travel/itineraries/leg-overview/ItineraryLegsOverviewTouchable';
 import { BikeLegCard } from '../../../travel/leg-cards/BikeLegCard';
 import { EstimatedDepartureInfo } from '../../../travel/leg-cards/live/EstimatedDepartureInfo';
+import { findDelayedTrains } from '../../../travel/leg-cards/live/findDelayedTrains';
 import { UnknownLegCard } from '../../../travel/leg-cards/UnknownLegCard';
 import { WalkAndTransferLegCard } from '../../../travel/leg-cards/WalkAndTransferLegCard';
 import { WalkLegCard } from '../../../travel/leg-cards/WalkLegCard';
-import { isDelayedMoreThanFiveMinutes } from '../../../travel/legs/delays';
 import type { Leg } from '../../../travel/legs/Leg';
 import { LegMode } from '../../../travel/legs/LegMode';
-import { isPublicTransportLeg, isTrainLeg } from '../../../travel/legs/legPredicates';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { BoughtItinerary } from '../../../travel/trips/trip';
 import {
@@ -35,18 +35,10 @@ export function TripLegCards({ onLegSelected, ...trip }: TripLegCardsProps) {
   const { itinerary } = trip;
   const { legs } = itinerary;
   const entries = useMemo(() => (legs as Leg[]).reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
-  const lateTrains = legs
-    .filter(isTrainLeg)
-    .filter(({ departureScheduled, departureRealTime }) =>
-      isDelayedMoreThanFiveMinutes(departureScheduled, departureRealTime),
-    );
   return (
     <Box backgroundColor="white">
       <LegsAndDuration itinerary={itinerary} />
-      <EstimatedDepartureInfo
-        hasDelayedTrain={lateTrains.length > 0}
-        hasDelayedTrainAndInaccuratePrediction={lateTrains.some(({ from }) => from.hasInaccuratePrediction)}
-      />
+      <EstimatedDepartureInfo {...findDelayedTrains(legs)} />
       {entries.map((entry) => (
         <LegCard
           {...trip}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -40,4 +40,26 @@ test('opened before the profile was there, it shows the consents of who is signe
   );
   expect(await screen.findByRole('switch')).toBeChecked();
   expect(network.requests[0]?.url).toContain('/users/42/consents');
+});
+
+test('a late failure from before the sign-in doesn’t hide the consents that have come since', async () => {
+  let failLate = () => {};
+  const network = fakeNetwork(
+    () =>
+      new Promise((resolve) => {
+        failLate = () => resolve(jsonResponse({}, 503));
+      }),
+  );
+  let signIn = () => {};
+  await renderInStack({ ConsentsSettings: ConsentsSettingsScreen }, { userId: '' }, (store) => {
+    signIn = () => store.set(userIdAtom, '42');
+  });
+  await waitFor(() => expect(network.requests).toHaveLength(1));
+  const failFirst = failLate;
+  network.answer = () => jsonResponse([{ ...consent, code: 'TAVO_MARKETING' }]);
+  await act(signIn);
+  await screen.findByRole('switch');
+  await act(async () => failFirst());
+  await act(network.settle);
+  expect(screen.queryByText(/Noe gikk feil/)).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
@@ -17,9 +17,7 @@ export function ConsentsSettingsScreen() {
   const ownUserId = useUserId() ?? '';
   // The profile may not have been there yet when this was opened.
   const { userId } = useRouteParams<{ userId: string }>();
-  const { consents, message, isLoading, isRefreshing, refresh, handleToggleChange } = useConsentsOf(
-    userId || ownUserId,
-  );
+  const { consents, message, isLoading, isRefreshing, refresh, change } = useConsentsOf(userId || ownUserId);
   return (
     <ScrollView
       contentContainerStyle={{ padding: SIZES.MD }}
@@ -32,7 +30,7 @@ export function ConsentsSettingsScreen() {
           <RefreshHint onPress={refresh} />
         </>
       ) : null}
-      <ConsentList consents={consents} onToggleChange={handleToggleChange} />
+      <ConsentList consents={consents} onToggleChange={change} />
     </ScrollView>
   );
 }
@@ -55,13 +53,17 @@ function useConsentsOf(userId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const showError = useCallback(() => setMessage(infoMessage(consentTexts('error_fetching_or_updating_consents'))), []);
 
+  /** Counts what makes an answer that is still under way too old to be shown. */
+  const changes = useRef(0);
   const load = useCallback(async () => {
-    try {
-      setConsents(await getConsentsForUser(userId));
+    changes.current += 1;
+    const own = changes.current;
+    const loaded = await getConsentsForUser(userId).catch(() => undefined);
+    if (own !== changes.current) return;
+    if (loaded) {
+      setConsents(loaded);
       setMessage(undefined);
-    } catch {
-      showError();
-    }
+    } else showError();
     setIsLoading(false);
     setIsRefreshing(false);
   }, [userId, showError]);
@@ -77,10 +79,15 @@ function useConsentsOf(userId: string) {
         showError();
       }),
   });
+  const change = (code: string, state: boolean) => {
+    changes.current += 1;
+    setIsRefreshing(false);
+    handleToggleChange(code, state);
+  };
   const refresh = () => {
     setIsRefreshing(true);
     saveNow();
     load();
   };
-  return { consents, message, isLoading, isRefreshing, refresh, handleToggleChange };
+  return { consents, message, isLoading, isRefreshing, refresh, change };
 }

@@ -5,7 +5,7 @@ import { endpoints } from '../loyaltyEndpoints';
 const { enumeration, failover, number, object } = JsonDecoder;
 
 /** Kilograms of CO2 equivalents for one traveller: by train or bus, and for the same way by car. */
-export const Co2eDecoder = object(
+const Co2eDecoder = object(
   {
     mode: failover('TRAIN', enumeration({ TRAIN: 'TRAIN', BUS: 'BUS' } as const, 'Co2eMode')),
     own: number,

@@ -5,20 +5,14 @@ import { ScreenView } from '../../../../components/layout/ScreenView';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
-import { StaticAlert } from '../../../../design-system/StaticAlert';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
-import { itineraryOrderRollingDiscountInfos } from '../../../../travel/orders/discountInfos';
+import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
-import { StepfareActivationInfoContainer } from '../../../period-discounts/activation/StepfareActivationInfoContainer';
-import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
-import { RollingDiscountInfo } from '../../../period-discounts/rolling/RollingDiscountInfo';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
-import { InfoBox } from '../../summary/InfoBox';
+import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingTexts } from '../bookingTexts';
 import type { PriceConfigurationParams } from '../multiModalParams';
@@ -38,8 +32,6 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
-  const rollingDiscounts = itineraryOrderRollingDiscountInfos(journeys);
-  const stepfare = useStartNewStepfare(bookingDetails.id);
   const payment = useGoToPayment(bookingDetails, drawer.onOpen);
 
   /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
@@ -77,26 +69,10 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
               shouldShowNewDesign={false}
             />
           ))}
-          {journeys.map((journey) => (
-            <InfoBox key={journey.id} singleJourney={journey} />
-          ))}
-          {rollingDiscounts.length > 0 ? (
-            <Box marginHorizontal={3} marginBottom={3}>
-              <RollingDiscountInfo discountInfos={rollingDiscounts} />
-            </Box>
-          ) : null}
-          {bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare ? (
-            <Box marginHorizontal={3}>
-              <StepfareActivationInfoContainer bookingDetails={bookingDetails} {...stepfare} />
-            </Box>
-          ) : null}
+          <OrderNotices order={bookingDetails} />
         </SafeAreaBox>
       </ScrollView>
-      {payment.hasPriceChanged ? (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {bookingFooterTexts('price_changed')(getTotalOrderPriceString(bookingDetails))}
-        </StaticAlert>
-      ) : null}
+      {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <Footer
         bookingState={bookingState}
         buttonText={getPayButtonText(bookingDetails)}

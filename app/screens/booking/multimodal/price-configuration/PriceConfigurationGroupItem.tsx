@@ -91,27 +91,14 @@ export function PriceConfigurationGroupItem({
 
   return (
     <Box width={width}>
-      <RadioCard
-        variant="floating"
-        isSelected={isActive}
-        isDisabled={isSoldOut}
-        onChange={handlePriceConfigurationGroupSelected}
-        accessibilityLabel={[priceConfigurationGroup.name, price].filter(Boolean).join(', ')}
-        minHeight={132}
-      >
-        <GroupIcon priceConfigurations={priceConfigurations} isSoldOut={isSoldOut} />
-        <Text variant="lg" fontWeight="bold" color={isSoldOut ? 'dimGrey' : 'darkGrey'} marginTop={2}>
-          {priceConfigurationGroup.name}
-        </Text>
-        <Text
-          variant="md"
-          color={isSoldOut ? 'dimGrey' : 'darkGrey'}
-          fontStyle={isSoldOut ? 'italic' : 'normal'}
-          marginTop={0.5}
-        >
-          {price}
-        </Text>
-      </RadioCard>
+      <GroupCard
+        name={priceConfigurationGroup.name}
+        price={price}
+        priceConfigurations={priceConfigurations}
+        isActive={isActive}
+        isSoldOut={isSoldOut}
+        onPress={handlePriceConfigurationGroupSelected}
+      />
       <Ribbon priceConfigurationsForGroup={priceConfigurations} isActive={isActive} itineraryOffer={itineraryOffer} />
       <LadderfareModal
         isVisible={notice.isOpen}
@@ -139,6 +126,35 @@ export function PriceConfigurationGroupItem({
 interface GroupIconProps {
   priceConfigurations: PriceConfiguration[];
   isSoldOut: boolean;
+}
+
+interface GroupCardProps extends GroupIconProps {
+  name: string;
+  price: string | undefined;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+function GroupCard({ name, price, priceConfigurations, isActive, isSoldOut, onPress }: GroupCardProps) {
+  const color = isSoldOut ? 'dimGrey' : 'darkGrey';
+  return (
+    <RadioCard
+      variant="floating"
+      isSelected={isActive}
+      isDisabled={isSoldOut}
+      onChange={onPress}
+      accessibilityLabel={[name, price].filter(Boolean).join(', ')}
+      minHeight={132}
+    >
+      <GroupIcon priceConfigurations={priceConfigurations} isSoldOut={isSoldOut} />
+      <Text variant="lg" fontWeight="bold" color={color} marginTop={2}>
+        {name}
+      </Text>
+      <Text variant="md" color={color} fontStyle={isSoldOut ? 'italic' : 'normal'} marginTop={0.5}>
+        {price}
+      </Text>
+    </RadioCard>
+  );
 }
 
 /** A bed, or a ticket; beside it how many share a compartment. */

@@ -1,20 +1,12 @@
 import { act } from '@testing-library/react-native';
-import type { WebViewProps } from 'react-native-webview';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
+import { postFromPage } from '../../../../testing/reactNativeWebview';
 import { renderWithApp } from '../../../../testing/renderWithApp';
 import { settle } from '../../../../testing/settle';
 import { BookingContextProvider } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { SeatStep } from './SeatStep';
-
-let page: WebViewProps;
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    page = props;
-    return null;
-  },
-}));
 
 test.each([
   ['stays', true, 1],
@@ -42,11 +34,9 @@ test.each([
     <BookingContextProvider>{isShown ? <SeatStep {...step} /> : null}</BookingContextProvider>
   );
   const { rerender } = await renderWithApp(draw(true));
-  const url = page.source && 'uri' in page.source && page.source.uri;
   const selectedSeats = [{ carNumber: 3, seatNumber: 12, carType: '', compartmentNumber: 0 }];
-  const data = JSON.stringify({ ok: true, seatUpdate: false, selectedSeats });
   await act(async () => {
-    page.onMessage?.({ nativeEvent: { data, url } } as never);
+    postFromPage({ ok: true, seatUpdate: false, selectedSeats });
     await settle();
   });
   if (!stays) await rerender(draw(false));

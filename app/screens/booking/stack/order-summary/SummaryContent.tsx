@@ -4,16 +4,13 @@ import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
 import { Box } from '../../../../design-system/Box';
-import { itineraryOrderRollingDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { StepfareActivationInfoContainer } from '../../../period-discounts/activation/StepfareActivationInfoContainer';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
-import { RollingDiscountInfo } from '../../../period-discounts/rolling/RollingDiscountInfo';
-import { InfoBox } from '../../summary/InfoBox';
 import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../summary/itineraryTexts';
 import { isSingleLegBergensbanen } from '../../summary/legRules';
+import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { BookingPayment } from './BookingPayment';
 import { UpgradeFlexibility } from './upgrade/UpgradeFlexibility';
@@ -27,7 +24,6 @@ interface SummaryContentProps {
 
 export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerOpen }: SummaryContentProps) {
   const { id, journeys, stepfareBookingDetails } = order;
-  const rollingDiscounts = itineraryOrderRollingDiscountInfos(journeys);
   const stepfare = useStartNewStepfare(id);
   const isRoundTrip = journeys.length > 1;
   const [leg, ...others] = getLegsOnOrder(order);
@@ -53,19 +49,7 @@ export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerO
           shouldShowNewDesign
         />
       ))}
-      {journeys.map((journey) => (
-        <InfoBox key={journey.id} singleJourney={journey} />
-      ))}
-      {rollingDiscounts.length > 0 ? (
-        <Box marginHorizontal={3} marginBottom={3}>
-          <RollingDiscountInfo discountInfos={rollingDiscounts} />
-        </Box>
-      ) : null}
-      {stepfareBookingDetails?.isQualifiedForStepfare ? (
-        <Box marginHorizontal={3} marginBottom={3}>
-          <StepfareActivationInfoContainer bookingDetails={order} {...stepfare} />
-        </Box>
-      ) : null}
+      <OrderNotices order={order} />
       {leg && isSingleLegBergensbanen([leg, ...others]) && <UpgradeFlexibility order={order} bergensBanenLeg={leg} />}
       <BookingPayment
         order={order}

@@ -34,5 +34,3 @@ export const getNumberOfSleepingCompartmentsForAccommodation = (states: States, 
   getChosen(states, legId)?.numberOfSleepingCompartments;
 
 export const isAccommodationSelectionStarted = (states: States): boolean => states.length > 0;
-
-export const isAccommodationSelectionComplete = (states: States): boolean => !states.some(isChoiceMissing);

@@ -4,14 +4,14 @@ import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { BikeLegCard } from '../../../../travel/leg-cards/BikeLegCard';
 import { HighlightedItineraryItemsContextProvider } from '../../../../travel/leg-cards/HighlightedItineraryItemsContextProvider';
 import { EstimatedDepartureInfo } from '../../../../travel/leg-cards/live/EstimatedDepartureInfo';
+import { findDelayedTrains } from '../../../../travel/leg-cards/live/findDelayedTrains';
 import { TransferMessage } from '../../../../travel/leg-cards/TransferMessage';
 import { UnknownLegCard } from '../../../../travel/leg-cards/UnknownLegCard';
 import { WalkAndTransferLegCard } from '../../../../travel/leg-cards/WalkAndTransferLegCard';
 import { WalkLegCard } from '../../../../travel/leg-cards/WalkLegCard';
-import { isDelayedMoreThanFiveMinutes } from '../../../../travel/legs/delays';
 import type { Leg, TransferLeg } from '../../../../travel/legs/Leg';
 import { LegMode } from '../../../../travel/legs/LegMode';
-import { isPublicTransportLeg, isTrainLeg } from '../../../../travel/legs/legPredicates';
+import { isPublicTransportLeg } from '../../../../travel/legs/legPredicates';
 import type { SetItineraryState } from '../ItineraryDetailsState';
 import {
   combineAdjacentWalkAndTransferLegs,
@@ -31,19 +31,10 @@ interface ItineraryLegCardsProps {
 export function ItineraryLegCards({ onLegSelected, ...props }: ItineraryLegCardsProps) {
   const { legs } = props.itinerary;
   const entries = useMemo(() => legs.reduce(combineAdjacentWalkAndTransferLegs, []), [legs]);
-  const lateTrains = legs
-    .filter(isTrainLeg)
-    .filter(({ departureScheduled, departureRealTime }) =>
-      isDelayedMoreThanFiveMinutes(departureScheduled, departureRealTime),
-    );
   return (
     <HighlightedItineraryItemsContextProvider>
       <Box backgroundColor="white">
-        <EstimatedDepartureInfo
-          hasDelayedTrain={lateTrains.length > 0}
-          hasDelayedTrainAndInaccuratePrediction={lateTrains.some(({ from }) => from.hasInaccuratePrediction)}
-          topMargin
-        />
+        <EstimatedDepartureInfo {...findDelayedTrains(legs)} topMargin />
         {entries.map((entry) => (
           <LegCard
             key={entry.id}

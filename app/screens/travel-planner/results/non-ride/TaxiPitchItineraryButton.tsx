@@ -18,7 +18,7 @@ const analyticsEvents = createAnalyticsEvents(
   'TAXI_OPEN_FROM_TP_PRICE_ESTIMATE',
 );
 
-export function getTaxiLabel({ estimatedDurationInSeconds: seconds, priceFromInOre: ore }: TaxiPitchItinerary): string {
+function getTaxiLabel({ estimatedDurationInSeconds: seconds, priceFromInOre: ore }: TaxiPitchItinerary): string {
   if (seconds) return `Taxi ${Math.round(seconds / 60)}min`;
   return ore ? `${Math.round(ore / 100)} kr` : 'Taxi';
 }

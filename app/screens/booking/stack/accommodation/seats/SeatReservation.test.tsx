@@ -1,23 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import type { WebViewProps } from 'react-native-webview';
 import { Text } from '../../../../../design-system/Text';
 import { toOrderAnswer } from '../../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../../testing/fakeNetwork';
+import { postFromPage } from '../../../../../testing/reactNativeWebview';
 import { renderInStack } from '../../../../../testing/renderInStack';
 import { settle } from '../../../../../testing/settle';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { orderStateAtom } from '../../state/orderState';
 import { SeatReservation } from './SeatReservation';
 
-let page: WebViewProps;
-jest.mock('react-native-webview', () => ({
-  WebView: (props: WebViewProps) => {
-    page = props;
-    return null;
-  },
-}));
 afterEach(() => jest.useRealTimers());
 
 const withCodes = JSON.stringify(toOrderAnswer('N1', { legs: [{ id: 'leg' }, { id: 'other' }] })).replaceAll(
@@ -47,10 +40,8 @@ async function open() {
 }
 
 function confirmSeat() {
-  const url = page.source && 'uri' in page.source && page.source.uri;
   const selectedSeats = [{ carNumber: 3, seatNumber: 12, carType: '', compartmentNumber: 0 }];
-  const data = JSON.stringify({ ok: true, seatUpdate: false, selectedSeats });
-  page.onMessage?.({ nativeEvent: { data, url } } as never);
+  postFromPage({ ok: true, seatUpdate: false, selectedSeats });
 }
 
 const hidden = { includeHiddenElements: true };

@@ -1,0 +1,78 @@
+import type { ReactElement } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box } from '../../design-system/Box';
+import { Button } from '../../design-system/Button';
+import { CloseButton } from '../../design-system/CloseButton';
+import { useTheme } from '../../design-system/OrbelProvider';
+import { Text } from '../../design-system/Text';
+import { DialogBody } from './DialogBody';
+import { Modal } from './Modal';
+
+interface PicturePopupProps {
+  isVisible: boolean;
+  /** Called by the close button, the backdrop and the back button. */
+  onClose: () => void;
+  /** Called when it has faded away. */
+  onHide: () => void;
+  /** As wide as the card. */
+  renderPicture: (width: number) => ReactElement;
+  heading: string;
+  text: string;
+  laterText: string;
+  onLater: () => void;
+  acceptText: string;
+  onAccept: () => void;
+}
+
+/** A card that tells of something new, to take up now or later. */
+export function PicturePopup({
+  isVisible,
+  onClose,
+  onHide,
+  renderPicture,
+  heading,
+  text,
+  ...actions
+}: PicturePopupProps) {
+  const { borderRadii, spacing } = useTheme();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, window.height) - 2 * spacing[4];
+  return (
+    <Modal
+      isVisible={isVisible}
+      onRequestClose={onClose}
+      onModalHide={onHide}
+      modalStyle={{ marginHorizontal: spacing[3] }}
+      contentStyle={{ alignSelf: 'center', width, borderRadius: borderRadii.md }}
+    >
+      <DialogBody>
+        {renderPicture(width)}
+        <Box marginHorizontal={4} marginBottom={2}>
+          <Text variant="lg" fontWeight="bold" textAlign="center" marginBottom={2} accessibilityRole="header">
+            {heading}
+          </Text>
+          <Text variant="sm" textAlign="center">
+            {text}
+          </Text>
+        </Box>
+      </DialogBody>
+      <Box position="absolute" style={{ top: spacing[2], right: spacing[2] }}>
+        <CloseButton size="sm" color="darkGrey" onPress={onClose} />
+      </Box>
+      <Box
+        flexDirection="row"
+        flexWrap="wrap"
+        marginHorizontal={3}
+        marginVertical={2}
+        style={{ columnGap: spacing[2] }}
+      >
+        <Button variant="tertiary" size="md" marginBottom={2} style={{ flexGrow: 1 }} onPress={actions.onLater}>
+          {actions.laterText}
+        </Button>
+        <Button variant="primary" size="md" marginBottom={2} style={{ flexGrow: 1 }} onPress={actions.onAccept}>
+          {actions.acceptText}
+        </Button>
+      </Box>
+    </Modal>
+  );
+}

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStartTurn } from '../../core/lifecycle/startTurns';
+import { useIsScreenCovered } from './openLayers';
+import { usePopupDisclosure } from './usePopupDisclosure';
+
+const WAIT = 2000;
+
+interface UninvitedPopup {
+  isWanted: boolean;
+  /** Whether the traveller has closed it for good. */
+  getHasClosed: () => Promise<boolean>;
+  /** Called when it is going to open by itself. */
+  onPlanned?: () => void;
+  /** The traveller is in the middle of something on the screen itself. */
+  isHeldBack?: boolean;
+}
+
+/**
+ * Opens a popup a while after it is wanted. It never covers what the traveller has opened meanwhile, such as the ticket for
+ * an inspector: it waits until its screen is in front again.
+ */
+export function useUninvitedPopup({ isWanted, getHasClosed, onPlanned, isHeldBack = false }: UninvitedPopup) {
+  const { isOpenPopup, shouldMountPopup, onOpenPopup, onClosePopup, onHidePopup } = usePopupDisclosure();
+  const [isDue, setIsDue] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish begins the wait again
+  useEffect(() => {
+    if (!isWanted) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
+    getHasClosed().then((hasClosed) => {
+      if (hasClosed || isGone) return;
+      timer = setTimeout(() => setIsDue(true), WAIT);
+      onPlanned?.();
+    });
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+      setIsDue(false);
+    };
+  }, [isWanted]);
+
+  const isFocused = useIsFocused();
+  const isCovered = useIsScreenCovered();
+  const canShow = isDue && isFocused && !isHeldBack && (isOpenPopup || !isCovered);
+  const isTurn = useStartTurn('popup', canShow ? 'wanted' : 'none');
+  useEffect(() => {
+    if (isTurn) onOpenPopup();
+    else onClosePopup();
+  }, [isTurn, onOpenPopup, onClosePopup]);
+
+  return {
+    isOpenPopup,
+    shouldMountPopup: shouldMountPopup && isWanted,
+    onClosePopup: () => setIsDue(false),
+    onHidePopup,
+  };
+}

@@ -1,0 +1,23 @@
+import { MessageBoxType } from '../../../components/messages/MessageBoxType';
+import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
+import { getTavoErrorMessageOrDefaultText, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
+
+interface ProductsFailureProps {
+  loadable: LocalLoadable<unknown>;
+  onTryAgain: (() => void) | undefined;
+}
+
+/** Why there are no products, and the way to ask again where that can help. */
+export const ProductsFailure = ({ loadable, onTryAgain }: ProductsFailureProps) => (
+  <Box gap={2}>
+    <StaticMessageBox type={MessageBoxType.ERROR} markdown={getTavoErrorMessageOrDefaultText(loadable)} />
+    {onTryAgain ? (
+      <Button variant="secondary" size="md" onPress={onTryAgain}>
+        {text('try_again')}
+      </Button>
+    ) : null}
+  </Box>
+);

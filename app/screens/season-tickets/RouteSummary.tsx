@@ -1,0 +1,36 @@
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import type { SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
+import { OrderSummary } from '../period-purchase/summary/OrderSummary';
+import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
+import { SummaryWithLogin } from './SummaryWithLogin';
+
+interface RouteSummaryProps {
+  kind: SeasonTicketKind;
+  /** Asks who buys. */
+  nextScreen: string;
+}
+
+/** The last look at a ticket between two stops. */
+export function RouteSummary({ kind, nextScreen }: RouteSummaryProps) {
+  const navigation = useNavigation();
+  const params = useRouteParams<SeasonTicketOrderParams>();
+  const { selectedProduct, departureDate, fromName = '', toName = '' } = params;
+  if (!selectedProduct || !departureDate) return null;
+  return (
+    <SummaryWithLogin
+      kind={kind}
+      selectedProduct={selectedProduct}
+      onContinue={() => navigation.navigate(nextScreen, params)}
+    >
+      <OrderSummary
+        productDescription={selectedProduct.description}
+        passengerDescription={selectedProduct.passengerTypeName}
+        operatorId={selectedProduct.operator.id}
+        departureDate={departureDate}
+        from={fromName}
+        to={toName}
+      />
+    </SummaryWithLogin>
+  );
+}

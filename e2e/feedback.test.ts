@@ -26,6 +26,11 @@ test('a complaint gets through, also when the first try fails, and help is two t
   await button(page, 'Slik kontakter du kundeservice').click();
   await expect(page.getByRole('link', { name: /^Ring oss/ })).toBeVisible();
   await expectUsableByAll(page);
+  // No way leads back to what has been sent.
+  await page.goBack();
+  await expect(page.getByText('Takk for tilbakemeldingen!')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Gi oss tilbakemelding')).toBeVisible();
 });
 
 test('an app that the backend no longer understands can only be updated', async ({ page, backend }) => {

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
+import { expectReadable } from './expectReadable.ts';
 import { expect, signIn, test } from './openApp.ts';
 
 // The whole road in each language that isn't the backend's own, with letters twice as large as usual.
@@ -46,64 +46,6 @@ const WORDS = {
     contact: 'Kontaktuppgifter',
   },
 };
-
-/** Words of every screen that neither Swedish nor English has. Names of stations and lines hold none of them. */
-const NORWEGIAN = /\b(av|billett\w*|er|et|fra|hjem|ikke|kjøp\w*|og|på|reise\w*|til|tog|voksen|sete|vogn)\b/i;
-const SWEDISH_TOO = /^(av|er|et|på)$/i;
-
-/** All that can be read now, with where it stands. What lies under a dialog, a header or a button isn't among it. */
-const readScreen = (page: Page) =>
-  page.evaluate(() => {
-    const found: { text: string; left: number; right: number; top: number; bottom: number }[] = [];
-    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-    while (walker.nextNode()) {
-      const { parentElement: parent, textContent } = walker.currentNode;
-      if (!parent || !textContent?.trim() || parent.closest('script, style, noscript')) continue;
-      const range = document.createRange();
-      range.selectNodeContents(walker.currentNode);
-      for (const { left, right, top, bottom, width, height } of range.getClientRects()) {
-        const corners = [
-          [left + 2, top + height / 2],
-          [right - 2, top + height / 2],
-          [left + width / 2, top + height / 2],
-        ] as const;
-        const isInSight = corners.some(([x, y]) => {
-          const hit = document.elementFromPoint(x, y);
-          return hit !== null && (hit === parent || parent.contains(hit) || hit.contains(parent));
-        });
-        if (isInSight && width > 0) found.push({ text: textContent, left, right, top, bottom });
-      }
-    }
-    return found;
-  });
-
-/** Every screen of the road can be read: no text lies on another or leaves the screen, and none is Norwegian. */
-async function expectReadable(page: Page, language: keyof typeof WORDS): Promise<void> {
-  const width = page.viewportSize()?.width ?? 0;
-  await expect(async () => {
-    const texts = await readScreen(page);
-    expect(texts.length).toBeGreaterThan(2);
-    const faults = texts.flatMap((one, index) => {
-      const word = NORWEGIAN.exec(one.text)?.[0];
-      const isForeign = word !== undefined && !(language === 'sv-SE' && SWEDISH_TOO.test(word));
-      const isCut = one.left < -1 || one.right > width + 1;
-      // Letters have some air above and below them.
-      const other = texts
-        .slice(index + 1)
-        .find(
-          (two) =>
-            Math.min(one.right, two.right) - Math.max(one.left, two.left) > 2 &&
-            Math.min(one.bottom, two.bottom) - Math.max(one.top, two.top) > 0.3 * (one.bottom - one.top),
-        );
-      return [
-        isForeign && `Norwegian: ${one.text}`,
-        isCut && `Leaves the screen: ${one.text}`,
-        other && `On each other: ${one.text} / ${other.text}`,
-      ].filter(Boolean);
-    });
-    expect(faults).toEqual([]);
-  }).toPass({ timeout: 20_000 });
-}
 
 for (const language of ['en-GB', 'sv-SE'] as const) {
   test.describe(language, () => {

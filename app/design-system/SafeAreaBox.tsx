@@ -13,7 +13,7 @@ export function SafeAreaBox({ safeEdges = ALL_EDGES, fallbackInsets, backgroundC
   const { top, bottom, left, right } = useSafeAreaInsetsWithFallback(safeEdges, fallbackInsets);
   const insets = { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right };
   return (
-    <Box backgroundColor={backgroundColor} style={insets}>
+    <Box flex={props.flex} backgroundColor={backgroundColor} style={insets}>
       <Box backgroundColor={backgroundColor} {...props} />
     </Box>
   );

@@ -68,14 +68,6 @@ test('a transport failure and then an error status: two attempts, no log', async
   expect(network.logs).toEqual([]);
 });
 
-test('an answer whose body never comes ends as a transport failure', async () => {
-  jest.useFakeTimers();
-  fakeNetwork(() => new Response(new ReadableStream(), { headers: { 'content-type': 'application/json' } }));
-  const call = rejectionOf(baseFetch(URL));
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(isNetworkError(await call)).toBe(true);
-});
-
 test('an abort is no failure to log', async () => {
   const network = fakeNetwork();
   const aborted = new AbortController();
@@ -101,6 +93,28 @@ test('a broken body is logged with an address that gives away neither the user n
     error: { name: 'SyntaxError' },
   });
   expect(network.logs[1].data.urlRaw).toBe('http://localhost/api/gift-card/***');
+});
+
+test.each([
+  ['stops', () => {}, 60_000],
+  ['breaks off', (body: ReadableStreamDefaultController) => body.error(new TypeError('terminated')), 0],
+])('a body that %s after its beginning is a lost connection', async (_name, end, duration) => {
+  jest.useFakeTimers();
+  const network = fakeNetwork(() => {
+    const body = new ReadableStream({
+      start: (controller) => {
+        controller.enqueue(new TextEncoder().encode('{"a":'));
+        end(controller);
+      },
+    });
+    return new Response(body, { headers: { 'content-type': 'application/json' } });
+  });
+  const call = rejectionOf(baseFetch(URL));
+  await jest.advanceTimersByTimeAsync(duration);
+  const error = await call;
+  expect(isNetworkError(error)).toBe(true);
+  expect(error.response).toBeNull();
+  expect(network.requests).toHaveLength(1);
 });
 
 test('headers: the caller wins over the host, the host over the app, in whatever case', async () => {

@@ -1,5 +1,6 @@
 import { botProtection } from '../../platform/botProtection';
 import { createAbortError } from '../../platform/createAbortError';
+import { inTime } from '../lifecycle/inTime';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
@@ -8,8 +9,8 @@ import type { TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
-/** Milliseconds for the body to come after the head. */
-const LONGEST_BODY = 30_000;
+/** Milliseconds for a body once its headers are here. Photos, papers and sound travel by ways of their own. */
+const PATIENCE = 60_000;
 
 export interface RequestOptions {
   method?: string;
@@ -66,28 +67,21 @@ async function processFetchRequest(send: () => Promise<Response>, retries = 0, d
 async function parseJsonIfPresent(response: Response, signal?: AbortSignal): Promise<Record<string, unknown>> {
   if (!responseHasJSONContent(response)) return {};
   try {
-    return await readJson(response);
+    const json: Record<string, unknown> | undefined = await inTime(response.json(), PATIENCE);
+    if (json === undefined) throw new Error('The body takes too long');
+    return json;
   } catch (error) {
-    throw { json: {}, response, error: signal?.aborted ? createAbortError() : (error as Error) } satisfies TavoError;
+    throw toBodyFailure(response, error as Error, signal);
   }
 }
 
-/** A connection can end between the head of an answer and its body, and nobody says so. */
-const readJson = (response: Response) =>
-  new Promise<Record<string, unknown>>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_BODY);
-    const end = () => clearTimeout(timer);
-    response.json().then(
-      (json) => {
-        end();
-        resolve(json);
-      },
-      (error) => {
-        end();
-        reject(error);
-      },
-    );
-  });
+/** A body that came, but is no JSON, is an answer; one that never came whole is a lost connection. */
+function toBodyFailure(response: Response, error: Error, signal?: AbortSignal): TavoError {
+  if (signal?.aborted) return { json: {}, response, error: createAbortError() };
+  if (error.name === 'SyntaxError') return { json: {}, response, error };
+  // A refusal is one without its reasons, too.
+  return { json: {}, response: response.ok ? null : response, error: new TypeError('Network request failed') };
+}
 
 function responseHasJSONContent({ status, headers }: Response): boolean {
   return (

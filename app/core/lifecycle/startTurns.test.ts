@@ -10,6 +10,7 @@ const useTurns = (wishes: Wishes) => ({
   requiredUpdate: useStartTurn('requiredUpdate', wishes.requiredUpdate ?? 'none'),
   cookies: useStartTurn('cookies', wishes.cookies ?? 'none'),
   offeredUpdate: useStartTurn('offeredUpdate', wishes.offeredUpdate ?? 'none'),
+  sentTicket: useStartTurn('sentTicket', wishes.sentTicket ?? 'none'),
 });
 
 /** Draws with these wishes, one after the other, and tells whose turn it was each time. */
@@ -45,6 +46,11 @@ test.each<[string, Wishes[], string[]]>([
     'a required update waits for nobody',
     [{ cookies: 'wanted' }, { cookies: 'wanted', requiredUpdate: 'wanted' }],
     ['cookies', 'requiredUpdate'],
+  ],
+  [
+    'who is asking steps back for a ticket, and asks again after it',
+    [{ offeredUpdate: 'wanted' }, { offeredUpdate: 'wanted', sentTicket: 'wanted' }, { offeredUpdate: 'wanted' }],
+    ['offeredUpdate', 'sentTicket', 'offeredUpdate'],
   ],
 ])('%s', async (_, steps, turns) => {
   expect(await ask(...steps)).toEqual(turns);

@@ -5,8 +5,19 @@ import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
 /** What may want the traveller's attention when the app starts, the most important first. */
-const ORDER = ['requiredUpdate', 'onboarding', 'cookies', 'offeredUpdate', 'taxiRating', 'popup'] as const;
+const ORDER = [
+  'requiredUpdate',
+  'sentTicket',
+  'onboarding',
+  'cookies',
+  'offeredUpdate',
+  'taxiRating',
+  'popup',
+] as const;
 type StartQuestion = (typeof ORDER)[number];
+
+/** These wait for nobody: who is asking steps back until they are over. */
+const isUrgent = (question?: StartQuestion) => question === 'requiredUpdate' || question === 'sentTicket';
 
 /** "deciding" holds back whatever comes later in the order, but not for ever. */
 export type StartWish = 'deciding' | 'wanted' | 'none';
@@ -25,12 +36,12 @@ interface StartTurns {
 
 const startTurnsAtom = createAtom<StartTurns>({ key: GlobalStateKeys.StartTurns, default: { askers: [] } });
 
-/** Who is asking goes on until it is over, whatever turns up meanwhile; only a required update waits for nobody. */
+/** Who is asking goes on until it is over, unless something urgent turns up. */
 function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns {
   const waiting = ORDER.flatMap((question) => askers.filter((one) => one.question === question && one.wish !== 'none'));
   const [first] = waiting;
   const isStillAsking = waiting.some(({ id, wish }) => id === current && wish === 'wanted');
-  if (isStillAsking && first?.question !== 'requiredUpdate') return { askers, current };
+  if (isStillAsking && !isUrgent(first?.question)) return { askers, current };
   return { askers, current: first?.wish === 'wanted' ? first.id : undefined };
 }
 

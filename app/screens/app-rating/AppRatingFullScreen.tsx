@@ -1,6 +1,7 @@
 import { ScrollView, StatusBar } from 'react-native';
 import { colors } from '../../components/colors';
 import { contentWidth } from '../../components/layout/contentWidth';
+import { ScreenView } from '../../components/layout/ScreenView';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
@@ -24,29 +25,36 @@ export const AppRatingFullScreen = ({
   handleCloseButtonOnPress,
   handleRateAppOnPress,
 }: AppRatingFullScreenProps) => (
-  <SafeAreaBox safeEdges={['top', 'bottom']} flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
-    <StatusBar barStyle="light-content" />
-    <Box alignItems="flex-end" padding={2}>
-      <CloseButton size="sm" color="white" onPress={handleCloseButtonOnPress} />
-    </Box>
-    <ScrollView contentContainerStyle={[contentWidth, { alignItems: 'center', gap: 24, padding: 24 }]}>
-      <RatingAnimation />
-      {header ? (
-        <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
-          {header}
-        </Heading>
-      ) : null}
-      <Text variant="xl-display" fontWeight="bold" color="white" textAlign="center" isScreenTitle>
-        {question ?? text('do_you_want_to_rate')(getStoreName())}
-      </Text>
-      <Box flexDirection="row" flexWrap="wrap" justifyContent="space-evenly" gap={2} width="90%">
-        <Button variant="secondary" size="lg" onPress={handleCloseButtonOnPress}>
-          {text('no_thanks')}
-        </Button>
-        <Button variant="primary" size="lg" colorMode="dark" onPress={handleRateAppOnPress}>
-          {text('would_love_to')}
-        </Button>
+  <ScreenView style={{ backgroundColor: colors.darkGreenContrast }}>
+    <SafeAreaBox flex={1}>
+      <StatusBar barStyle="light-content" />
+      <Box alignItems="flex-end" padding={2}>
+        <CloseButton size="sm" color="white" onPress={handleCloseButtonOnPress} />
       </Box>
-    </ScrollView>
-  </SafeAreaBox>
+      <ScrollView
+        contentContainerStyle={[
+          contentWidth,
+          { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+        ]}
+      >
+        <RatingAnimation />
+        {header ? (
+          <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
+            {header}
+          </Heading>
+        ) : null}
+        <Text variant="xl-display" fontWeight="bold" color="white" textAlign="center" isScreenTitle>
+          {question ?? text('do_you_want_to_rate')(getStoreName())}
+        </Text>
+        <Box flexDirection="row" flexWrap="wrap" justifyContent="space-evenly" gap={2} width="90%">
+          <Button variant="secondary" size="lg" onPress={handleCloseButtonOnPress}>
+            {text('no_thanks')}
+          </Button>
+          <Button variant="primary" size="lg" colorMode="dark" onPress={handleRateAppOnPress}>
+            {text('would_love_to')}
+          </Button>
+        </Box>
+      </ScrollView>
+    </SafeAreaBox>
+  </ScreenView>
 );

@@ -1,20 +1,24 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { trackEventToGA } from '../../core/analytics/trackEventToGA';
 import { isAndroid } from '../../core/device/device';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { AppRatingFullScreen } from './AppRatingFullScreen';
-import { type AppRatingScreenParams, useAppRating } from './useAppRating';
+import { type AppRatingAnalyticEvents, type AppRatingScreenParams, useAppRating } from './useAppRating';
 
 export function AppRatingScreen() {
-  const { header, text, analyticEvents } = useRoute().params as AppRatingScreenParams;
+  const { header, text, analyticEvents } = useRouteParams<AppRatingScreenParams>();
   const navigation = useNavigation();
   const { rateOnlyNative, storeNewAppRatingImpression } = useAppRating();
   const isAnswered = useRef(false);
+  /** Each caller names its own events; a link names none. */
+  const track = (event: keyof AppRatingAnalyticEvents) => {
+    if (analyticEvents) trackEventToGA(analyticEvents[event]);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a showing
   useEffect(() => {
     trackEventToGA('APP_RATING_SCREEN_SHOWED', { label: isAndroid() ? 'android' : 'ios' });
-    trackEventToGA(analyticEvents.openedFrom);
+    track('openedFrom');
   }, []);
 
   /** A second press is part of the first answer. */
@@ -24,13 +28,13 @@ export function AppRatingScreen() {
     answer();
   };
   const decline = () => {
-    trackEventToGA(analyticEvents.clickedNo);
+    track('clickedNo');
     storeNewAppRatingImpression(false);
     navigation.goBack();
   };
   const rate = () =>
     rateOnlyNative('APP_RATING_NATIVE_OPENED_FROM_RATING', (isSuccess) => {
-      trackEventToGA(isSuccess ? analyticEvents.clickedYesSuccess : analyticEvents.clickedYesFail);
+      track(isSuccess ? 'clickedYesSuccess' : 'clickedYesFail');
       navigation.goBack();
     }).catch(() => {
       isAnswered.current = false;

@@ -6,7 +6,7 @@ import { askForStoreReview } from '../../platform/storeReview';
 import { canAskForAppRating, storeNewAppRatingImpression } from './appRatingImpressions';
 
 /** Names of the events by which each caller tells its questions from the others'. */
-interface AppRatingAnalyticEvents {
+export interface AppRatingAnalyticEvents {
   openedFrom: string;
   clickedYesSuccess: string;
   clickedYesFail: string;

@@ -1,16 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useFeatureFlag } from '../../core/toggles/featureToggles';
 import { Box } from '../../design-system/Box';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
 import { getStoreName, useAppRating } from '../app-rating';
 import { CustomerServiceSection } from './CustomerServiceSection';
-import type { FeedbackOriginId } from './form/FeedbackOriginId';
+import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { getShortDescriptionForFeedbackType, feedbackTexts as text } from './form/feedbackTexts';
 import { CheckMarkIcon } from './illustrations';
 
@@ -20,7 +20,7 @@ interface CompletedFeedbackParams {
 }
 
 export function CompletedFeedbackScreen() {
-  const { originId, isHappy } = useRoute().params as CompletedFeedbackParams;
+  const { originId = FeedbackOriginId.DEFAULT, isHappy = false } = useRouteParams<CompletedFeedbackParams>();
   useAskHappyOnes(isHappy);
   return (
     <ScrollView>

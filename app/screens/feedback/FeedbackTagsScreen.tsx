@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../components/dialogs/useAlertState';
@@ -8,10 +7,11 @@ import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
 import { Button } from '../../design-system/Button';
 import { FeedbackMessageField } from './FeedbackMessageField';
-import type { FeedbackOriginId } from './form/FeedbackOriginId';
+import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { postFeedback } from './form/feedbackApi';
 import { feedbackTexts as text } from './form/feedbackTexts';
 import {
@@ -22,6 +22,7 @@ import {
 } from './form/GetFeedbackResponse';
 import { getFeedbackUserData } from './form/getFeedbackUserData';
 import { TagComponent } from './TagComponent';
+import { useCloseWithoutForm } from './useCloseWithoutForm';
 
 interface FeedbackTagsParams {
   feedbackResponse: GetFeedbackResponse;
@@ -31,7 +32,20 @@ interface FeedbackTagsParams {
 
 /** What the rating is about, in tags and in the traveller's own words. */
 export function FeedbackTagsScreen() {
-  const { feedbackResponse: form, currentRating, originId } = useRoute().params as FeedbackTagsParams;
+  const { feedbackResponse, currentRating, originId = FeedbackOriginId.DEFAULT } = useRouteParams<FeedbackTagsParams>();
+  useCloseWithoutForm(feedbackResponse);
+  return feedbackResponse ? (
+    <FeedbackTags form={feedbackResponse} currentRating={currentRating} originId={originId} />
+  ) : null;
+}
+
+interface FeedbackTagsProps {
+  form: GetFeedbackResponse;
+  currentRating: EmojiEnum | undefined;
+  originId: FeedbackOriginId;
+}
+
+function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   const { bottom } = useSafeAreaInsets();
   const heading = form.tag.headers.find((header) => header.connectedRatingValue === currentRating)?.name;
   const offeredTags = form.tag.values.filter(
@@ -97,7 +111,11 @@ function useSendFeedback(originId: FeedbackOriginId) {
     try {
       await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
       const isHappy = answers.rating.value === 'HAPPY';
-      navigation.navigate(FeedbackStackRoute.COMPLETED_FEEDBACK_SCREEN, { originId, isHappy });
+      if (!navigation.isFocused()) return;
+      // Going back from the thanks leaves the stack: what has been sent isn't sent again.
+      const name = FeedbackStackRoute.COMPLETED_FEEDBACK_SCREEN;
+      const thanks = { key: name, name, params: { originId, isHappy } };
+      navigation.reset({ ...navigation.getState(), index: 0, routes: [thanks] });
     } catch (error) {
       remoteLogger.info(LogSource.APP_GENERAL, 'Could not send feedback', error);
       showAlert({ defaultText: text('something_went_wrong') });

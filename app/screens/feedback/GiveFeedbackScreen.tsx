@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -12,7 +12,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { Text } from '../../design-system/Text';
 import { CustomerServiceSection } from './CustomerServiceSection';
-import type { FeedbackOriginId } from './form/FeedbackOriginId';
+import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { getFeedback } from './form/feedbackApi';
 import {
   getInlineDescriptionForFeedbackType,
@@ -31,7 +31,7 @@ interface GiveFeedbackParams {
 
 /** Parts those who want to tell something from those who need an answer. */
 export function GiveFeedbackScreen() {
-  const { originId, metaData } = useRoute().params as GiveFeedbackParams;
+  const { originId = FeedbackOriginId.DEFAULT, metaData } = useRouteParams<GiveFeedbackParams>();
   const navigation = useNavigation();
   const { colors } = useTheme();
   const { height } = useWindowDimensions();

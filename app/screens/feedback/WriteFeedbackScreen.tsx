@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
-import { navigationToPreviousStack } from '../../core/navigation/stackHelpers';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { Box } from '../../design-system/Box';
@@ -13,6 +12,7 @@ import { Emoji } from './form/Emoji';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { feedbackTexts } from './form/feedbackTexts';
 import type { EmojiEnum, GetFeedbackResponse } from './form/GetFeedbackResponse';
+import { useCloseWithoutForm } from './useCloseWithoutForm';
 
 interface WriteFeedbackParams {
   originId: FeedbackOriginId;
@@ -21,11 +21,7 @@ interface WriteFeedbackParams {
 
 export function WriteFeedbackScreen() {
   const { originId = FeedbackOriginId.DEFAULT, getFeedbackResponse } = useRouteParams<WriteFeedbackParams>();
-  const navigation = useNavigation();
-  const hasForm = getFeedbackResponse !== undefined;
-  useEffect(() => {
-    if (!hasForm) navigationToPreviousStack(navigation);
-  }, [hasForm, navigation]);
+  useCloseWithoutForm(getFeedbackResponse);
   return getFeedbackResponse ? <FeedbackRatingComponent form={getFeedbackResponse} originId={originId} /> : null;
 }
 

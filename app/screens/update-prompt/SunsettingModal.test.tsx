@@ -75,4 +75,8 @@ test('an offer is declined once a run; a demand takes its place and stays', asyn
   await comeBack('NO_UPDATE_AVAILABLE');
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText(DEMAND)).toBeOnTheScreen();
+  await comeBack('UPDATE_AVAILABLE');
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText(DEMAND)).toBeNull();
+  expect(screen.getByText(OFFER)).toBeOnTheScreen();
 });

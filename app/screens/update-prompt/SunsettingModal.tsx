@@ -17,6 +17,12 @@ const { NO_UPDATE_AVAILABLE, UPDATE_AVAILABLE, UPDATE_REQUIRED } = VersionStatus
 /** Days in which an offer isn't repeated. */
 const PAUSE = 3;
 
+interface Prompt {
+  status: VersionStatusResults;
+  /** Only an offer can be. */
+  isDismissed: boolean;
+}
+
 async function wasOfferedLately(): Promise<boolean> {
   const last = await getStoredSunsettingImpression();
   return last?.versionStatus === UPDATE_AVAILABLE && moment().diff(moment(last.date), 'days') < PAUSE;
@@ -24,20 +30,23 @@ async function wasOfferedLately(): Promise<boolean> {
 
 /** Offers an update, or asks for one that the backend can't do without. */
 export function SunsettingModal() {
-  const [status, setStatus] = useState<VersionStatusResults>(NO_UPDATE_AVAILABLE);
-  const [dismissed, setDismissed] = useState<VersionStatusResults>();
+  const [{ status, isDismissed }, setPrompt] = useState<Prompt>({ status: NO_UPDATE_AVAILABLE, isDismissed: false });
   useAppBecameActiveEffect(
     useCallback(() => {
       fetchAppVersionStatus().then(async ({ versionStatus }) => {
         const isWanted =
           versionStatus === UPDATE_REQUIRED || (versionStatus === UPDATE_AVAILABLE && !(await wasOfferedLately()));
-        if (isWanted) setStatus(versionStatus);
+        // The same answer again is no news, a changed one is.
+        if (isWanted)
+          setPrompt((prompt) =>
+            prompt.status === versionStatus ? prompt : { status: versionStatus, isDismissed: false },
+          );
       });
     }, []),
   );
   // An offer waits for its turn. A version that no longer works can't wait, and nothing else asks from then on.
   const isRequired = status === UPDATE_REQUIRED;
-  const isOffer = status === UPDATE_AVAILABLE && dismissed !== status;
+  const isOffer = status === UPDATE_AVAILABLE && !isDismissed;
   const isTurn = useStartTurn(
     isRequired ? 'requiredUpdate' : 'offeredUpdate',
     isRequired || isOffer ? 'wanted' : 'none',
@@ -56,7 +65,7 @@ export function SunsettingModal() {
   const dismiss = () => {
     if (status !== UPDATE_AVAILABLE) return;
     analyticsEvents.SUNSETTING_DISMISSED();
-    setDismissed(status);
+    setPrompt({ status, isDismissed: true });
   };
   if (status === NO_UPDATE_AVAILABLE) return null;
   return (

@@ -57,7 +57,7 @@ export function LocalMediaContent() {
             <MediaItem key={media.id} media={media} content={content} onOpen={open} />
           ))}
           {isLoading && hasInternet ? <ContentLoader /> : null}
-          {items.length === 0 && !isLoading && !hasFailed ? (
+          {items.length === 0 && !(hasInternet && (isLoading || hasFailed)) ? (
             <Text variant="md">{text(hasInternet ? 'nothing_there' : 'nothing_downloaded')}</Text>
           ) : null}
         </Box>

@@ -6,6 +6,7 @@ import { ScreenContainer } from '../../../components/layout/ScreenContainer';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { isTablet } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { type Drawing, SVGContainer } from '../SVGContainer';
 
@@ -25,6 +26,7 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
+  const hasLargeText = useHasLargeText();
   // Large letters make a high footer.
   const end = Math.max(spacing[isLandscape ? 9 : 12] + bottom, footerHeight);
   return (
@@ -55,7 +57,8 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
           {children}
         </Box>
       </ScreenContainer>
-      <FooterGradient locations={[0, 0.8]} onLayout={handleLayoutChanged}>
+      {/* Beside large buttons below each other, what scrolls behind them would be read with them. */}
+      <FooterGradient locations={[0, hasLargeText ? 0.2 : 0.8]} onLayout={handleLayoutChanged}>
         <Box padding={3} paddingTop={5} style={{ paddingBottom: spacing[3] + bottom }}>
           {footer}
         </Box>

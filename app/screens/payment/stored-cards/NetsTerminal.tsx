@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box, ColorSpinner } from '../../../design-system';
 import { authorizeNewPaymentCard } from '../api/paymentApi';
 import { PaymentPage } from '../perform/PaymentPage';
@@ -16,13 +16,23 @@ interface NetsTerminalParams {
   url: string;
   userId: string;
   recurringPaymentId: string;
-  onNewCardAdded: () => void;
+  onNewCardAdded?: (() => void) | undefined;
 }
 
 /** The card terminal: a web page where the traveller types a card that the account is to keep. */
 export function NetsTerminal() {
   const navigation = useNavigation();
-  const { url, userId, recurringPaymentId, onNewCardAdded } = useRoute().params as NetsTerminalParams;
+  const { url, userId, recurringPaymentId, onNewCardAdded } = useRouteParams<NetsTerminalParams>();
+  const registration = url && userId && recurringPaymentId ? { url, userId, recurringPaymentId } : undefined;
+  const hasRegistration = registration !== undefined;
+  useEffect(() => {
+    if (!hasRegistration) navigation.goBack(); // only the list of cards can begin one
+  }, [hasRegistration, navigation]);
+  return registration ? <CardTerminal {...registration} onNewCardAdded={onNewCardAdded} /> : null;
+}
+
+function CardTerminal({ url, userId, recurringPaymentId, onNewCardAdded }: NetsTerminalParams) {
+  const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
   const hasEnded = useRef(false); // the page can say more than one thing before it is gone
@@ -45,7 +55,7 @@ export function NetsTerminal() {
   const onSuccess = async () => {
     setIsAwaiting(true);
     await authorizeNewPaymentCard(userId, recurringPaymentId).catch(onAuthorizeNewPaymentCardError);
-    onNewCardAdded(); // after a lost answer, too, the list tells whether the card is there
+    onNewCardAdded?.(); // after a lost answer, too, the list tells whether the card is there
     goBack();
   };
   const onNetsTerminalError = () => {

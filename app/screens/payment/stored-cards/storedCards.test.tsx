@@ -98,3 +98,10 @@ test.each([
   expect([count('PUT'), count('GET')]).toEqual([authorized, loaded]);
   if (text) await screen.findByText(text);
 });
+
+test('the terminal without a card to register leads back to the cards', async () => {
+  const { navigation, getRouteName } = await open();
+  await findVisa();
+  await act(() => navigation.navigate(MenuStackRoute.NETS_TERMINAL));
+  await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.PROFILE_PAYMENT));
+});

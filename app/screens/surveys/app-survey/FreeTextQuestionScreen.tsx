@@ -32,6 +32,7 @@ export function FreeTextQuestionScreen() {
           accessibilityState={{ selected: hasMore === choice, checked: hasMore === choice }}
           value={hasMore === choice}
           onValueChange={() => setHasMore(choice)}
+          style={{ alignItems: 'center' }}
         >
           <Text variant="sm" fontWeight="bold">
             {surveyTexts(choice ? 'free_text_yes' : 'free_text_no')}

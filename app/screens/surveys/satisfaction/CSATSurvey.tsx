@@ -58,14 +58,14 @@ function Stars({ loginState }: { loginState: Parameters<typeof postCSATData>[0][
   };
   if (outcome === 'sent') {
     return (
-      <Text variant="sm" fontWeight="bold" accessibilityLiveRegion="polite" paddingRight={4}>
+      <Text variant="sm" fontWeight="bold" accessibilityLiveRegion="polite" paddingRight={5}>
         {text('thank_you')}
       </Text>
     );
   }
   return (
     <Box gap={3} alignItems="flex-start">
-      <Text variant="sm" fontWeight="bold" paddingRight={4}>
+      <Text variant="sm" fontWeight="bold" paddingRight={5}>
         {text('how_happy')}
       </Text>
       <Box flexDirection="row" flexWrap="wrap">

@@ -5,6 +5,7 @@ import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
+import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useLoginState } from '../../../core/session/loginState';
 import { getUserId } from '../../../core/session/userId';
@@ -30,17 +31,19 @@ export const ReceiveTicketDrawer = ({ pickupcode }: { pickupcode: PickupCodePara
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL';
+/** Between the two drawers nothing is shown. */
+type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
 function Drawers({ code }: { code: string }) {
   const [{ isLoggedIn }] = useLoginState();
   const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'LOGIN_MODAL');
   const login = useRef({ isConfirmed: false, isGone: false });
+  useStartTurn('sentTicket', state === 'none' ? 'none' : 'wanted');
   const close = () => setState('none');
   const confirmLogin = () => {
     login.current.isConfirmed = true;
     // After a registration, which has screens of its own, the drawer is long gone.
-    setState(login.current.isGone ? 'RECEIVE_TICKET' : 'none');
+    setState(login.current.isGone ? 'RECEIVE_TICKET' : 'BETWEEN');
   };
   /** One drawer at a time: the next comes when the first is gone. */
   const endLogin = () => {

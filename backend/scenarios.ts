@@ -1,12 +1,14 @@
 import { getSales } from './booking/orderStore.ts';
 import { holdBusSeasonTicket } from './booking/spotReservations.ts';
 import { earnReis } from './discounts/rollingDiscounts.ts';
-import { addPeriodOfOtherPhone } from './discounts/stepfare.ts';
+import { addPeriodOfOtherPhone, getPeriods } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
 import { HttpError } from './router.ts';
 import { holdTrainSeasonTicket } from './seat-reservations/holdTrainSeasonTicket.ts';
+import { buyTrip } from './tickets/buyTrip.ts';
 import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
+import type { BoughtTrip } from './tickets/trips.ts';
 import { addManyStations } from './travel/stationList.ts';
 import { setVersionStatus } from './user/versionCheck.ts';
 import type { World } from './world.ts';
@@ -47,6 +49,14 @@ const scenarios = {
   /** Kari has earned discounts: one of them on another phone. */
   discounts: (world: World) => {
     addPeriodOfOtherPhone(world);
+    for (const { orderId, departureTime: date } of getPeriods(world).flatMap(({ trips }) => trips)) {
+      const change = ({ validations }: BoughtTrip) => ({
+        orderId,
+        numberOfPassengers: 1,
+        validations: [validations[0]],
+      });
+      void buyTrip(world, { from: 'OSL', to: 'HAM', date, change });
+    }
     earnReis(world);
   },
   /** Kari has a season ticket between Oslo S and Hamar, with which she can reserve seats. */

@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/booking/orderStore.ts';
 import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { expect, expectUsableByAll, KEPT_HEADERS, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, getBodies } from './purchase.ts';
 import {
+  countOrders,
   expectPrice,
   expectZoneTicket,
   field,
@@ -196,3 +198,26 @@ test('a journey of every week: one press orders its next departure, another one 
   const [order] = orders.values();
   await expectBought(page, backend, [order?.value ?? 0]);
 });
+
+test('the last zone ticket is bought again from the card of the discount that it earns', async ({ page, backend }) => {
+  beginScenario(backend.world, 'discounts');
+  await page.addInitScript(
+    (tickets) => localStorage.setItem('express-purchase-zone-tickets', tickets),
+    storedTickets(),
+  );
+  await open(page);
+  await button(page, 'Kjøp billett for Sone 1–Sone 2V').dblclick();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
+  expect(countOrders(backend)).toBe(1);
+  await pay(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => getPaidOrders(backend).length).toBe(1);
+});
+
+function storedTickets(): string {
+  const [from, to] = ['1', '2V'].map((zone) => ({ zoneNsrCode: `RUT:TariffZone:${zone}`, categories: [] }));
+  const ticket = { id: '1', operatorId: 'VOVAV', passengers: ['ADULT'], validFrom: '2026-03-03T08:00:00+01:00' };
+  const zones = { from: { description: 'Sone 1' }, to: { description: 'Sone 2V' } };
+  return JSON.stringify([{ ...ticket, ...zones, localOperatorPlaceData: { from, to } }]);
+}

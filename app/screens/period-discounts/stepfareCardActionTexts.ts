@@ -46,6 +46,11 @@ export const stepfareCardActionTexts = createTextWithBundle({
     sv: 'Vi hittade ingen biljett till nästa avgång. Försök igen eller sök efter resan.',
     en: 'We found no ticket for the next departure. Try again, or search for the journey.',
   },
+  no_network: {
+    no: 'Vi fikk ikke bestilt billetten. Sjekk at du har nett, og prøv igjen.',
+    sv: 'Vi kunde inte beställa biljetten. Kontrollera att du har nät och försök igen.',
+    en: 'We could not order the ticket. Check that you are online, and try again.',
+  },
   quick_buy_alert_title: {
     no: 'Vil du at vi velger retning for deg?',
     sv: 'Vill du att vi väljer riktning åt dig?',

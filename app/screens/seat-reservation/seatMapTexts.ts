@@ -3,6 +3,11 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 /** The seat map and what goes wrong with it. */
 export const seatMapTexts = createTextWithBundle({
   choose_seat: { no: 'Velg sete', sv: 'Välj plats', en: 'Choose seat' },
+  no_seat_chosen: {
+    no: 'Trykk på et ledig sete i kartet først.',
+    sv: 'Tryck på en ledig plats i kartan först.',
+    en: 'Press a free seat on the map first.',
+  },
   reserving: { no: 'Reserverer …', sv: 'Reserverar …', en: 'Reserving …' },
   car: { no: 'Vogn', sv: 'Vagn', en: 'Car' },
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },

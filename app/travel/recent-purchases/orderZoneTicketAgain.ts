@@ -1,8 +1,12 @@
 import moment from 'moment-timezone';
 import type { BookingDetails } from '../orders/orderRecords';
 import { getOrder } from '../period-products/periodOrders';
+import type { PassengerType } from '../period-products/zonePassengers';
 import { createZoneTicketOrder, fetchZoneTicketOffer } from '../period-products/zoneTicketApi';
 import type { ExpressPurchaseZoneTicket } from './expressPurchaseZoneTickets';
+
+const mapPassengerTypesToPassenger = (types: PassengerType[]) =>
+  types.map((type) => ({ type, extras: [], discount: 'NONE', customerNumber: '' }));
 
 /** A new order of the same ticket, valid from now on. */
 export async function orderZoneTicketAgain({
@@ -15,7 +19,7 @@ export async function orderZoneTicketAgain({
     toPlace: to,
     operatorId,
     validFrom: moment(),
-    passengers: passengers.map((type) => ({ type })),
+    passengers: mapPassengerTypesToPassenger(passengers),
   });
   const [product] = products;
   if (!product) throw new Error('The ticket is no longer sold');

@@ -35,7 +35,7 @@ export const reserveSeatTexts = createTextWithBundle({
   seat_reservation_header: { no: 'Setereservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
   of: { no: 'av', sv: 'av', en: 'of' },
   seat_reserved_today: { no: 'seter reservert i dag', sv: 'platser bokade idag', en: 'seats reserved today' },
-  choose_departure: { no: 'Velg avgang', sv: 'Välj avgång', en: 'Choose departure' },
+  choose_departure: { no: 'Velg avgang', sv: 'Välj avgång', en: 'Departures' },
   navigate_to_reserve_seat_button: { no: 'Reserver sete', sv: 'Boka plats', en: 'Reserve seat' },
   active_reservations_list_accessibility_label: {
     no: 'Reiser med reservert sete',

@@ -53,19 +53,21 @@ export function DiscountAgreementsOverviewScreen() {
   return (
     <ScrollView
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      contentContainerStyle={{ flexGrow: 1, padding: spacing[3] }}
+      contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing[3] }}
     >
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={[contentWidth, { gap: spacing[1] }]}>
-        {isRefreshing ? <ContentLoader margin={4} /> : null}
-        {!isRefreshing && hasFailed ? <NotLoaded onRetry={retry} /> : null}
-        {!isRefreshing && isEmpty ? <DiscountAgreementsEmptyStateView updated={updated} /> : null}
-        {isRefreshing ? null : (
-          <>
-            <StepfareCards fromHomeScreen />
-            <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
-            <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
-          </>
-        )}
+      <SafeAreaBox safeEdges={['left', 'right', 'bottom']}>
+        <Box paddingHorizontal={3} style={[contentWidth, { gap: spacing[1] }]}>
+          {isRefreshing ? <ContentLoader margin={4} /> : null}
+          {!isRefreshing && hasFailed ? <NotLoaded onRetry={retry} /> : null}
+          {!isRefreshing && isEmpty ? <DiscountAgreementsEmptyStateView updated={updated} /> : null}
+          {isRefreshing ? null : (
+            <>
+              <StepfareCards fromHomeScreen />
+              <RollingDiscountCardWithPlaceholder rollingDiscountType="REIS" />
+              <RollingDiscountCardWithPlaceholder rollingDiscountType="SKYSS" />
+            </>
+          )}
+        </Box>
       </SafeAreaBox>
     </ScrollView>
   );

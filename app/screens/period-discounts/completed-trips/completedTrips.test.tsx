@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { StepfareCompletedTripsScreen } from './StepfareCompletedTripsScreen';
 
@@ -11,7 +12,7 @@ const trip = (orderId: string, to: string) => {
 };
 const answerTrips = (trips: object[]) => () => jsonResponse({ trips, tickets: [] });
 
-async function open(orderIds: string[], answer: () => Response) {
+async function open(orderIds: string[], answer: () => Response | Promise<Response>) {
   setUserId(42);
   const network = fakeNetwork(answer);
   const stepfareTrips = orderIds.map((orderId) => ({ orderId, price: 1, departureTime: '', arrivalTime: '' }));
@@ -41,4 +42,13 @@ test.each([
 ])('when %s comes back', async (_name, answer, text) => {
   await open(['A'], answer);
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('trips that a tunnel has kept back come with the network', async () => {
+  let isOnline = false;
+  await open(['A'], () => (isOnline ? answerTrips([trip('A', 'Hamar')])() : networkFailure()));
+  expect(await screen.findByText('Vi fant dem ikke nå. Prøv igjen senere.')).toBeOnTheScreen();
+  isOnline = true;
+  await act(async () => retryFailedReads());
+  expect(await screen.findByText('Oslo S–Hamar')).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { Box } from '../../../design-system/Box';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import { Authority, type StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { StepfareTicketIllustrationLarge } from '../activation/StepfareTicketIllustrationLarge';
@@ -17,6 +18,7 @@ export function StepfareAmountUsed({ period, periodIsExpired }: StepfareAmountUs
   const { countedTrips, upcomingTrips, seasonTicketPrice, authority } = period;
   const spent = [...countedTrips, ...upcomingTrips].reduce((sum, { price }) => sum + price, 0);
   const isSwedish = authority === Authority.NORRLAND;
+  const hasLargeText = useHasLargeText(); // the price needs the whole width then
   return (
     <FadeIn delay={150}>
       <Box
@@ -27,7 +29,7 @@ export function StepfareAmountUsed({ period, periodIsExpired }: StepfareAmountUs
         borderRadius="md"
         backgroundColor={periodIsExpired ? 'lightBlue' : 'cloudy'}
       >
-        <StepfareTicketIllustration />
+        {hasLargeText ? null : <StepfareTicketIllustration />}
         <Box flex={1} alignItems="flex-end">
           <Text variant="xs">{stepfareTexts(periodIsExpired ? 'you_spent' : 'you_have_spent')}</Text>
           <Text variant="2xl" color="ocean" textAlign="right">

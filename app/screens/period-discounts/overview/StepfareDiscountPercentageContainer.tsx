@@ -3,6 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import type { DiscountLevel, StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { useLastLevelWidth } from './StepfareDiscountProgressDots';
 import { getLabelWidths } from './stepfareLevels';
 
 interface StepfareDiscountPercentageContainerProps {
@@ -35,7 +36,9 @@ export function StepfareDiscountPercentageContainer({
           </View>
         ))}
       </Box>
-      {label(discountLevels.at(-1))}
+      <Box width={useLastLevelWidth()} alignItems="flex-end">
+        {label(discountLevels.at(-1))}
+      </Box>
     </Box>
   );
 }

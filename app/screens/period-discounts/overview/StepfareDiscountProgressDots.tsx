@@ -1,10 +1,14 @@
 import { Fragment } from 'react';
 import type { Animated } from 'react-native';
 import { Box } from '../../../design-system/Box';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { ProgressDivider } from '../../../travel/period-discounts/progress/ProgressDivider';
 import { ProgressDot } from '../../../travel/period-discounts/progress/ProgressDot';
 import { ProgressLine } from '../../../travel/period-discounts/progress/ProgressLine';
 import type { DiscountLevel } from '../../../travel/period-discounts/stepfarePeriod';
+
+/** In dp: as much as its label needs, so that the other labels stand below their trips. */
+export const useLastLevelWidth = () => 40 * Math.min(useTextGrowth(), LARGEST_IN_BAR);
 
 interface StepfareDiscountProgressDotsProps {
   progress: Animated.Value;
@@ -37,19 +41,23 @@ export function StepfareDiscountProgressDots({
     extrapolate: 'clamp',
   });
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={18} style={{ gap: 2 }}>
-      {Array.from({ length: Math.max(0, maximum - 1) }, (_, index) => {
-        const part = { progress, progressThreshold: index + 1, expired };
-        const refundable = nonRefundableTripsCount <= index && index < totalOrderedTripsCount;
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-          <Fragment key={`${keyPrefix} ${index}`}>
-            <ProgressDot {...part} refundable={refundable} />
-            {index > 0 && beginsLevel(index + 2) ? <ProgressDivider {...part} /> : null}
-          </Fragment>
-        );
-      })}
-      <ProgressLine progress={progress} progressThreshold={maximum} expired={expired} widthStyle={{ width }} />
+    <Box flexDirection="row" alignItems="center" minHeight={18}>
+      <Box flex={1} flexDirection="row" alignItems="center" justifyContent="space-between" style={{ gap: 1 }}>
+        {Array.from({ length: Math.max(0, maximum - 1) }, (_, index) => {
+          const part = { progress, progressThreshold: index + 1, expired };
+          const refundable = nonRefundableTripsCount <= index && index < totalOrderedTripsCount;
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+            <Fragment key={`${keyPrefix} ${index}`}>
+              <ProgressDot {...part} refundable={refundable} />
+              {index > 0 && beginsLevel(index + 2) ? <ProgressDivider {...part} /> : null}
+            </Fragment>
+          );
+        })}
+      </Box>
+      <Box flexDirection="row" width={useLastLevelWidth()} style={{ paddingLeft: 2 }}>
+        <ProgressLine progress={progress} progressThreshold={maximum} expired={expired} widthStyle={{ width }} />
+      </Box>
     </Box>
   );
 }

@@ -50,16 +50,24 @@ function usePeriod(given: StepfarePeriod): StepfarePeriod {
 function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const { colors, spacing } = useTheme();
   const navigation = useNavigation();
-  const period = usePeriod(given);
-  const { restart, loading, isExpired } = useRestartPeriod(period.id);
+  const { restart, loading, endedPeriod } = useRestartPeriod(given.id);
+  const known = usePeriod(given);
+  const period = endedPeriod ?? known;
   const confirmation = useDisclosure();
   const [upcomingTrips] = useState(period.upcomingTrips);
   const trips = useTripsFromStepfareTrips(upcomingTrips, useActiveTrips());
 
-  const periodIsExpired = isExpired || period.expired;
-  const { countedTrips, upcomingTrips: upcoming, fromCode, toCode, startDate, endDate } = period;
+  const {
+    expired: periodIsExpired,
+    countedTrips,
+    upcomingTrips: upcoming,
+    fromCode,
+    toCode,
+    startDate,
+    endDate,
+  } = period;
   const stepfareTrips = [...countedTrips, ...upcoming];
-  const showsNextRide = upcoming.length > 0 && !period.expired && ['loading', 'hasValue'].includes(trips.state);
+  const showsNextRide = upcoming.length > 0 && !periodIsExpired && ['loading', 'hasValue'].includes(trips.state);
 
   const openCompletedTrips = () => {
     navigation.navigate(TicketsStackRoute.STEPFARE_COMPLETED_TRIPS, { stepfareTrips, startDate, endDate });

@@ -9,5 +9,6 @@ test.each([true, false])('the answer to an ended period is lost; it has ended: %
   fakeNetwork(({ method }) => (method === 'PUT' ? networkFailure() : jsonResponse(createStepfarePeriod({ expired }))));
   const { result } = await renderHook(() => useRestartPeriod(3));
   await act(() => result.current.restart());
-  expect(result.current).toMatchObject({ isExpired: expired, loading: false });
+  expect(result.current.endedPeriod?.expired ?? false).toBe(expired);
+  expect(result.current.loading).toBe(false);
 });

@@ -5,6 +5,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { endStepfarePeriod, getStepfareDetails } from '../../../travel/period-discounts/stepfareApi';
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { stepfareTexts } from '../stepfareTexts';
 
@@ -22,7 +23,8 @@ export function useRestartPeriod(periodId: number) {
   const { showAlert } = useAlertState();
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [loading, setLoading] = useState(false);
-  const [isExpired, setIsExpired] = useState(false);
+  /** As the backend tells it once it has ended. */
+  const [endedPeriod, setEndedPeriod] = useState<StepfarePeriod>();
   const isRunning = useRef(false);
 
   const restart = async (): Promise<void> => {
@@ -31,8 +33,8 @@ export function useRestartPeriod(periodId: number) {
     setLoading(true);
     try {
       if (!profile?.userId) throw new Error('User is not logged in');
-      const { expired } = await end(periodId);
-      setIsExpired(expired);
+      const answer = await end(periodId);
+      if (answer.expired) setEndedPeriod(answer);
       void reloadStepfarePeriods();
     } catch (error) {
       showAlert({ title: stepfareTexts('error'), defaultText: stepfareTexts('reset_error'), error });
@@ -42,5 +44,5 @@ export function useRestartPeriod(periodId: number) {
       setLoading(false);
     }
   };
-  return { restart, loading, isExpired };
+  return { restart, loading, endedPeriod };
 }

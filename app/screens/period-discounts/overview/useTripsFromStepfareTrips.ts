@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useAttempt } from '../../../core/remoteData/failedReads';
 import type { Loadable } from '../../../core/state/useLoadable';
 import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
 import { fetchCompletedTrips } from '../../../travel/trips/api/fetchPastTrips';
@@ -19,21 +20,26 @@ async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise
   });
 }
 
-/** The traveller's own records of a period's trips, looked for once the active trips are known. */
+/** The traveller's own records of a period's trips, looked for once the active trips are known; again after a failure. */
 export function useTripsFromStepfareTrips(
   stepfareTrips: StepfareTrip[],
   activeTrips: Loadable<TicketsAndTrips>,
 ): TripsLoadable {
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
   const hasBegun = useRef(false);
+  const attempt = useAttempt();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is a reason to look again
   useEffect(() => {
     if (hasBegun.current || activeTrips.state !== 'hasValue') return;
     hasBegun.current = true;
     setTrips({ state: 'loading' });
     findTrips(stepfareTrips, activeTrips.contents.trips).then(
       (content) => setTrips({ state: 'hasValue', content }),
-      (error) => setTrips({ state: 'hasError', content: error }),
+      (error) => {
+        hasBegun.current = false;
+        setTrips({ state: 'hasError', content: error });
+      },
     );
-  }, [stepfareTrips, activeTrips]);
+  }, [stepfareTrips, activeTrips, attempt]);
   return trips;
 }

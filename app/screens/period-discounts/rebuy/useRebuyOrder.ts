@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { isNetworkError } from '../../../core/http/TavoError';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -26,14 +27,12 @@ const PATIENCE = 60_000;
 interface RebuyOptions {
   /** Begun at the card of a period. */
   fromHomeScreen?: boolean;
+  /** For every failure. */
   failureText?: string;
 }
 
 /** Orders a ticket again and opens the order. Whoever leaves meanwhile holds no seat. */
-export function useRebuyOrder(
-  onDone: () => void,
-  { fromHomeScreen = true, failureText = text('error_message') }: RebuyOptions = {},
-) {
+export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failureText }: RebuyOptions = {}) {
   const navigation = useNavigation();
   const [profile] = useUserProfile();
   const { appRegion } = useAppRegionContext();
@@ -51,7 +50,10 @@ export function useRebuyOrder(
       setQuestion({ itinerary, offer, answer });
     });
 
-  const tellFailure = () => setTimeout(() => showAlert({ defaultText: failureText }), ALERT_DELAY);
+  const tellFailure = (isOffline: boolean) => {
+    const defaultText = failureText ?? text(isOffline ? 'no_network' : 'error_message');
+    setTimeout(() => showAlert({ defaultText }), ALERT_DELAY);
+  };
 
   const order = async (rebuyItem: RebuySingleTicket): Promise<void> => {
     if (current.current) return;
@@ -65,8 +67,8 @@ export function useRebuyOrder(
         const isWhole = getBookableItineraryOffer(offer).segmentOffers.length === offer.segmentOffers.length;
         return isWanted() && (isWhole || (await ask(itinerary, offer)));
       });
-    } catch {
-      if (isWanted()) tellFailure();
+    } catch (error) {
+      if (isWanted()) tellFailure(isNetworkError(error));
     }
     if (created && isWanted()) {
       navigation.navigate(MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, { ...created, rebuyItem, fromHomeScreen });
@@ -88,7 +90,7 @@ export function useRebuyOrder(
     const limit = setTimeout(() => {
       leave();
       onDone();
-      if (navigation.isFocused()) tellFailure();
+      if (navigation.isFocused()) tellFailure(true);
     }, PATIENCE);
     return () => clearTimeout(limit);
   }, [isLoading, question]);

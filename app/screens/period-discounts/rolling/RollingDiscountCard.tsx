@@ -16,6 +16,7 @@ import { CompletedTripsWithCount } from './CompletedTripsWithCount';
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountCardTexts } from './rollingDiscountTexts';
 import { SkyssDiscountNudgeWizard } from './SkyssDiscountNudgeWizard';
+import { ZoneExpressPurchase } from './ZoneExpressPurchase';
 
 const ReisHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="REIS" />;
 const SkyssDiscountHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="SKYSS" />;
@@ -45,6 +46,7 @@ export function RollingDiscountCardWithPlaceholder({
   return (
     <RollingDiscountCard rollingDiscountStatus={status}>
       {fromHomeScreen && rollingDiscountType === 'SKYSS' ? <SkyssDiscountNudgeWizard /> : null}
+      {fromHomeScreen ? <ZoneExpressPurchase rollingDiscountType={rollingDiscountType} /> : null}
     </RollingDiscountCard>
   );
 }
@@ -75,13 +77,17 @@ export function RollingDiscountCard({ rollingDiscountStatus: status, children }:
         feedback="dim"
         radius="sm"
       >
-        <Box flexDirection="row" alignItems="center" gap={2} paddingBottom={2}>
+        <Box flexDirection="row" gap={2} paddingBottom={2}>
           <LadderfareFill30Icon color="ocean" />
-          <Text variant="md" fontWeight="bold" flex={1}>
-            {text('program_title')}
-          </Text>
-          <Text variant="xs">{text('overview')}</Text>
-          <ArrowRightOutline18Icon />
+          <Box flex={1} flexDirection="row" flexWrap="wrap" justifyContent="space-between" alignItems="center">
+            <Text variant="md" fontWeight="bold">
+              {text('program_title')}
+            </Text>
+            <Box flexDirection="row" alignItems="center">
+              <Text variant="xs">{text('overview')}</Text>
+              <ArrowRightOutline18Icon />
+            </Box>
+          </Box>
         </Box>
       </PressArea>
       <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />

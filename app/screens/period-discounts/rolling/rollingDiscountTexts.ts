@@ -19,6 +19,8 @@ export const rollingDiscountTexts = createTextWithBundle({
   discount: { no: 'Rabatt:', sv: 'Rabatt:', en: 'Discount:' },
   last_30_days: { no: 'De siste 30 dagene', sv: 'De senaste 30 dagarna', en: 'The last 30 days' },
   you_have_spent: { no: 'Du har brukt', sv: 'Du har använt', en: 'You have spent' },
+  rebuy_for: { no: 'Kjøp billett for', sv: 'Köp biljett for', en: 'Buy ticket for' },
+  loading_order: { no: 'Laster ordre', sv: 'Laddar beställningen', en: 'Loading order' },
   kr_with_count: { no: toKroner, sv: toKroner, en: toKroner },
 });
 

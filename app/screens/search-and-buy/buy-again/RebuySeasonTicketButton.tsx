@@ -7,9 +7,9 @@ import {
   useRemoveExpressPurchaseSeasonTicket,
 } from '../../../travel/recent-purchases/purchasedSeasonTickets';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
+import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';
 import { RebuyCard } from './RebuyCard';
-import { useOrderAgain } from './useOrderAgain';
 
 const events = createAnalyticsEvents('REBUY_SEASON_TICKET_BUTTON_PRESSED', 'REBUY_SEASON_TICKET_ITEM_DELETED');
 

@@ -6,10 +6,10 @@ import {
 import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
 import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
+import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
 import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';
 import { RebuyCard } from './RebuyCard';
-import { useOrderAgain } from './useOrderAgain';
 
 /** A zone ticket of the last weeks. */
 export function RebuyZoneTicketButton({ ticket, style }: RebuyButtonProps<ExpressPurchaseZoneTicket>) {

@@ -31,7 +31,7 @@ export function SeatReservationCard({ trip, journeyReservations, navigateToSeatD
   const reservedLegs = today.flatMap(({ legs }) => legs).filter(({ reservation }) => reservation);
   const counter = `${today.length}/${SEATS_A_DAY} ${text('seat_reserved_today')}`;
   const remaining = getTimeRemainingText(moment(trip.latestValidTo), moment());
-  const hasStrip = journeyReservations.length > 0;
+  const hasStrip = reservedLegs.length > 0;
   const spoken = [text('seat_reservation_header'), `${from} ${to}`, remaining, counter, text('choose_departure')];
   return (
     <Box>

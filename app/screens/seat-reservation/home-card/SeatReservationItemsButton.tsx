@@ -18,7 +18,7 @@ import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 
 interface SeatReservationItemsButtonProps {
   trip: SeasonOrZoneTrip;
-  /** The reserved ones of today; there may be none. */
+  /** The reserved ones of today. */
   legs: JourneyReservationLeg[];
 }
 
@@ -32,12 +32,7 @@ export function SeatReservationItemsButton({ trip, legs }: SeatReservationItemsB
       params: { screen: TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS, params: { trip } },
     });
   return (
-    <PressArea
-      accessibilityRole="button"
-      accessibilityLabel={legs.length > 0 ? undefined : ticketTexts('ticket_details_title_bar')}
-      onPress={open}
-      radius="md"
-    >
+    <PressArea accessibilityRole="button" onPress={open} radius="md">
       {(isPressed) => (
         <BaseCard
           {...getCardStyles({ variant: 'floating', isPressed, isDisabled: false }).container}

@@ -42,7 +42,7 @@ const TODAY = 'button: I dag kl. 13:48, Vogn 3 | Sete 12';
 test.each([
   ['none', [], 0, []],
   ['one, and one for tomorrow', [tomorrow, today], 1, [TODAY]],
-  ['only one for tomorrow', [tomorrow], 0, ['button: Billetten din']],
+  ['only one for tomorrow', [tomorrow], 0, []],
   ['two, one of them over midnight', [today, overMidnight], 2, [`${TODAY} I morgen kl. 00:10, Vogn 3 | Sete 12`]],
 ])('the card with %s', async (_name, journeyReservations, count, seats) => {
   let answer = () => {};

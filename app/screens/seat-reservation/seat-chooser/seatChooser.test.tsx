@@ -83,6 +83,24 @@ test('once reserved, a network that has gone holds nobody back', async () => {
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
 });
 
+test('an answer that comes after all counts', async () => {
+  let answer = () => {};
+  fakeNetwork(() => new Promise((resolve) => (answer = () => resolve(jsonResponse({})))));
+  const { onSeatReserved } = await open();
+  jest.useFakeTimers();
+  await act(async () => {
+    send({ ok: true, seatUpdate: false, selectedSeats: [seat(12)] });
+    await jest.advanceTimersByTimeAsync(31_000);
+  });
+  expect(screen.getByText('Vi fikk ikke reservert setet')).toBeOnTheScreen();
+  await act(async () => {
+    answer();
+    await jest.advanceTimersByTimeAsync(100);
+  });
+  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
+  expect(onSeatReserved).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['the answer is lost', {}, networkFailure, 1],
   ['somebody else was faster', {}, () => jsonResponse({ message: 'Setet er tatt' }, 409), 1],

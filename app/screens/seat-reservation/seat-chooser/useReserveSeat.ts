@@ -50,25 +50,33 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     };
   }, []);
 
+  /** Also when the answer comes after all, and the traveller may be back among the departures. */
+  const celebrate = async () => {
+    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(() => undefined);
+    setStatus(Status.seatReservedSuccessfully);
+    // A browser's back button may have closed it already.
+    setTimeout(() => isOpen.current && leave(), TIME_TO_READ);
+  };
+
   const reserveSeat = async (seat?: Pick<SeatAppSeat, 'carNumber' | 'seatNumber'>) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setStatus(Status.isReservingSeat);
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
+    const answered = requestSeat(...request, seat).then(() => true);
     try {
-      const answered = requestSeat(...request, seat).then(() => true);
-      if (!(await inTime(answered, PATIENCE))) throw new Error('The reservation takes too long');
+      if (!(await inTime(answered, PATIENCE))) {
+        answered.then(celebrate, () => undefined);
+        throw new Error('The reservation takes too long');
+      }
     } catch (error) {
       remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
       setStatus(Status.reservingSeatFailed);
       // Only the answer may be lost: then the seat is the traveller's, and the list must show it.
       return void params.onSeatReserved();
     }
-    await inTime(params.onSeatReserved(), PATIENCE_WITH_RELOAD).catch(() => undefined);
-    setStatus(Status.seatReservedSuccessfully);
-    // A browser's back button may have closed it already.
-    setTimeout(() => isOpen.current && leave(), TIME_TO_READ);
+    await celebrate();
   };
 
   const handleReserveSeat = ([seat]: SeatAppSeat[]) => {

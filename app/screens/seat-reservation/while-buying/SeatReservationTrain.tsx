@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { inTime } from '../../../core/lifecycle/inTime';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { getNsrCode } from '../../../travel/legs/getNsrCode';
@@ -28,7 +31,12 @@ interface SeatReservationTrainProps {
 const PATIENCE = 30_000;
 const OVERLAY_STAYS = 300;
 
-async function reserve({ id }: BookingDetails, leg: BookedLeg, selectedSeats: SeatAppSeat[]): Promise<void> {
+async function reserve(
+  { id }: BookingDetails,
+  leg: BookedLeg,
+  selectedSeats: SeatAppSeat[],
+  onLateSuccess: () => Promise<void> | void,
+): Promise<void> {
   const { from, to } = getFromAndToStop(leg);
   const [fromNsrCode, toNsrCode] = [from, to].map((stop) => getNsrCode(stop?.externalReferences));
   if (!fromNsrCode || !toNsrCode) throw new Error('The register has no code for a stop of the leg');
@@ -37,7 +45,9 @@ async function reserve({ id }: BookingDetails, leg: BookedLeg, selectedSeats: Se
   }));
   const type = leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN';
   const answered = reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true);
-  if (!(await inTime(answered, PATIENCE))) throw new Error('The reservation takes too long');
+  if (await inTime(answered, PATIENCE)) return;
+  answered.then(onLateSuccess).catch(doNothingAndReturnUndefined);
+  throw new Error('The reservation takes too long');
 }
 
 /** The train map; what it confirms is reserved for the order. */
@@ -52,14 +62,16 @@ export function SeatReservationTrain({
   const isBusy = useRef(false);
   const lastSeats = useRef<SeatAppSeat[]>([]);
   const failure = useSeatMapFailure(seatMapTexts('reserve_seats_alert_message'));
+  const withoutSeat = useDisclosure();
 
   const handleReserveSeats = async (seats: SeatAppSeat[]) => {
     if (isBusy.current) return;
+    if (seats.length === 0) return withoutSeat.onOpen();
     isBusy.current = true;
     lastSeats.current = seats;
     setIsReserving(true);
     try {
-      await reserve(bookingDetails, currentLeg, seats);
+      await reserve(bookingDetails, currentLeg, seats, onSuccess);
       await onSuccess();
     } catch (error) {
       failure.fail(error);
@@ -94,6 +106,14 @@ export function SeatReservationTrain({
         onSecondaryButtonPressed={failure.closing()}
         primaryButtonText={seatMapTexts('try_again')}
         onPrimaryButtonPressed={failure.closing(() => void handleReserveSeats(lastSeats.current))}
+      />
+      <DialogBox
+        isVisible={withoutSeat.isOpen}
+        onClose={withoutSeat.onClose}
+        header={seatMapTexts('choose_seat')}
+        text={seatMapTexts('no_seat_chosen')}
+        primaryButtonText={seatMapTexts('ok')}
+        onPrimaryButtonPressed={withoutSeat.onClose}
       />
     </>
   );

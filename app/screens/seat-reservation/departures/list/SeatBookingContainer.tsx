@@ -25,19 +25,19 @@ export function SeatBookingContainer({
     <Box style={{ marginTop: 10 }} paddingHorizontal={2} paddingBottom={2}>
       {legs.map((leg, index) => {
         const reservationCanBeCancelled = canCancelReservation(leg, itinerary);
+        // Without its number it can only be cancelled on the ticket, with the whole journey.
+        const cancel =
+          reservationCanBeCancelled && journeyReservationId !== undefined && leg.trainJourney
+            ? onCancelReservation.bind(null, journeyReservationId, leg.trainJourney.identifier)
+            : undefined;
         const isLastLeg = index === legs.length - 1;
         return (
           <Box key={leg.id ?? `${leg.from} ${leg.departureScheduled}`}>
             <SeatBookingLeg
               leg={leg}
               isOnlyLeg={legs.length === 1}
-              reservationCanBeCancelled={reservationCanBeCancelled}
               onReserveSeat={() => navigateToSeatMap(leg, itinerary)}
-              onCancelReservation={() => {
-                if (journeyReservationId !== undefined && leg.trainJourney) {
-                  onCancelReservation(journeyReservationId, leg.trainJourney.identifier);
-                }
-              }}
+              onCancelReservation={cancel}
             />
             {leg.reservation && !reservationCanBeCancelled ? (
               <Text variant="sm" color="dimGrey" style={{ maxWidth: 150 }}>

@@ -38,18 +38,12 @@ interface SeatBookingLegProps {
   /** Then it needn't say between which stations it runs. */
   isOnlyLeg: boolean;
   onReserveSeat: () => void;
-  onCancelReservation: () => void;
-  reservationCanBeCancelled: boolean;
+  /** Absent when the seat can't be cancelled here. */
+  onCancelReservation: (() => void) | undefined;
 }
 
 /** The seat on one leg, with the button that reserves or cancels it beside it. */
-export function SeatBookingLeg({
-  leg,
-  isOnlyLeg,
-  onReserveSeat,
-  onCancelReservation,
-  reservationCanBeCancelled,
-}: SeatBookingLegProps) {
+export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservation }: SeatBookingLegProps) {
   const { bookable, reservation, trainJourney } = leg;
   const { departureStation, arrivalStation } = trainJourney ?? {};
   const way = speakWay(departureStation?.name ?? leg.from, arrivalStation?.name ?? leg.to);
@@ -61,7 +55,7 @@ export function SeatBookingLeg({
           {text('reserve_seat')}
         </Button>
       ) : null}
-      {reservationCanBeCancelled ? (
+      {onCancelReservation ? (
         <Button
           variant="secondary"
           size="lg"

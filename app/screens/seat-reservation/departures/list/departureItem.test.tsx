@@ -78,9 +78,16 @@ test.each([
     ['Avbestill', 'Reserver sete'],
   ],
   ['after departure, where that is allowed', '13:00', { cancellableAfterDeparture: true }, ['Avbestill'], []],
+  [
+    'whose journey has no number to cancel it by',
+    '14:00',
+    { journeyReservationId: undefined },
+    ['Vogn 3, sete 12'],
+    ['Avbestill', 'Kan ikke avbestilles etter avgang'],
+  ],
 ])('a seat %s', async (_name, time, more, shown, hidden) => {
   const legs = [legWithSeats(time, { reservation: held })];
-  await draw(time, { hasReservation: true, reservationStatus: 'OTHER', legs, ...more });
+  await draw(time, { hasReservation: true, reservationStatus: 'OTHER', journeyReservationId: 12, legs, ...more });
   expect(getTexts()).toEqual(expect.arrayContaining(shown));
   for (const text of hidden) expect(getTexts()).not.toContain(text);
 });

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { errorTxt } from '../../../components/dialogs/alertTexts';
-import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
-import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { awaitOrder } from '../../../travel/period-products/awaitOrder';
-import type { RepeatPurchaseParams } from '../../repeat-purchase/RepeatPurchaseParams';
+import { errorTxt } from '../../components/dialogs/alertTexts';
+import { useAlertState } from '../../components/dialogs/useAlertState';
+import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { awaitOrder } from '../../travel/period-products/awaitOrder';
+import type { RepeatPurchaseParams } from './RepeatPurchaseParams';
 
 /** Makes a new order with one press, and opens it. */
 export function useOrderAgain(

@@ -1,0 +1,77 @@
+import { Platform } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ChangeDirectionOutline18Icon, TicketOutline24Icon } from '../../../design-system/icons';
+import { LocalOperatorInBooking } from '../../../travel/operators/LocalOperator';
+import type { RollingDiscountType } from '../../../travel/period-discounts/rollingDiscountStatus';
+import { PassengerType } from '../../../travel/period-products/zonePassengers';
+import {
+  type ExpressPurchaseZoneTicket,
+  useMostRecentZoneTickets,
+} from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
+import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
+import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
+import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
+import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
+import { rollingDiscountTexts as text } from './rollingDiscountTexts';
+
+const { ADULT, SENIOR_CITIZEN } = PassengerType;
+
+/** Whose tickets count for a discount, by the first traveller. */
+const PURCHASES = {
+  REIS: { operatorId: LocalOperatorInBooking.VOVAV, firstPassengers: [ADULT, SENIOR_CITIZEN], openedFrom: 'reis' },
+  SKYSS: { operatorId: LocalOperatorInBooking.SKYSS, firstPassengers: [ADULT], openedFrom: 'skyss' },
+} as const;
+
+/** Offers the traveller's last zone ticket of the operator whose discount it is. */
+export function ZoneExpressPurchase({ rollingDiscountType }: { rollingDiscountType: RollingDiscountType }) {
+  const { operatorId, firstPassengers, openedFrom } = PURCHASES[rollingDiscountType];
+  const ticket = useMostRecentZoneTickets().find(
+    ({ operatorId: seller, passengers: [first] }) =>
+      seller === operatorId && firstPassengers.some((passenger) => passenger === first),
+  );
+  return ticket ? <RollingDiscountZoneTicketButton ticket={ticket} openedFrom={openedFrom} /> : null;
+}
+
+interface RollingDiscountZoneTicketButtonProps {
+  ticket: ExpressPurchaseZoneTicket;
+  openedFrom: 'reis' | 'skyss';
+}
+
+function RollingDiscountZoneTicketButton({ ticket, openedFrom }: RollingDiscountZoneTicketButtonProps) {
+  const { isBusy, orderAgain } = useOrderAgain(() => orderZoneTicketAgain(ticket), {
+    type: RepeatPurchaseType.ZONE_TICKET,
+    saleSystem: DistributionSource.ENTUR,
+    openedFrom,
+  });
+  const zones = getZoneDescription(ticket);
+  return (
+    <Button
+      variant="secondary"
+      size="sm"
+      marginTop={2}
+      leftIcon={<TicketOutline24Icon />}
+      isLoading={isBusy}
+      accessibilityLabel={`${text('rebuy_for')} ${zones.join('–')}`}
+      accessibilityLabelLoading={text('loading_order')}
+      onPress={orderAgain}
+    >
+      {`${text('rebuy_for')} ${zones[0]}`}
+      {zones.length > 1 ? <SwapIcon /> : null}
+      {zones[1]}
+    </Button>
+  );
+}
+
+/** One zone, or the two that the ticket leads between. */
+function getZoneDescription({ from, to, localOperatorPlaceData: places }: ExpressPurchaseZoneTicket): string[] {
+  const isOneZone = places.from.zoneNsrCode === places.to.zoneNsrCode;
+  return isOneZone ? [from.description] : [from.description, to.description];
+}
+
+/** Icons in a line of text stand on it; this one is to hang beside the words. */
+const SwapIcon = () => (
+  <Box width={24} alignItems="center" style={{ transform: [{ translateY: Platform.OS === 'android' ? 5 : 3 }] }}>
+    <ChangeDirectionOutline18Icon />
+  </Box>
+);

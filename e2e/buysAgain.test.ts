@@ -205,7 +205,7 @@ test('the last zone ticket is bought again from the card of the discount that it
     (tickets) => localStorage.setItem('express-purchase-zone-tickets', tickets),
     storedTickets(),
   );
-  await open(page);
+  await startOnHomeTab(page);
   await button(page, 'Kjøp billett for Sone 1–Sone 2V').dblclick();
   await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   expect(countOrders(backend)).toBe(1);

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -12,6 +12,7 @@ import { ArrowNavigator } from './ArrowNavigator';
 import { inspectionTexts } from './inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
 import { TicketInspectionItem } from './TicketInspectionItem';
+import { useTicketPages } from './useTicketPages';
 
 // All that draws codes loads as one: what two loads share would load with the app itself.
 
@@ -31,18 +32,13 @@ export function TicketInspectionScreen() {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();
-  const pager = useRef<ScrollViewInstance>(null);
   const [first] = useState(() => findFirstValid(own));
-  const [index, setIndex] = useState(first);
+  const { pager, index, goTo, onScroll } = useTicketPages(width, first);
   const hasBegun = useRef(first === 0);
   const begin = () => {
     if (hasBegun.current) return;
     hasBegun.current = true;
     pager.current?.scrollTo({ x: first * width, animated: false });
-  };
-  const goTo = (next: number) => {
-    pager.current?.scrollTo({ x: next * width });
-    setIndex(next);
   };
   return (
     <View
@@ -63,7 +59,7 @@ export function TicketInspectionScreen() {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onContentSizeChange={begin}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={onScroll}
         style={{ flex: 1 }}
       >
         {own.map((validation, position) => (

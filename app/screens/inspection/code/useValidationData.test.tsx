@@ -15,7 +15,8 @@ const record = { ticketId: '900123', validationDataValidDate: today, qrCode: 'co
 const info = { token: 't1', fetchFrom: '', fetchTo: '', operatingTimeOffsetInMinutes: 0 };
 const ticket = validation({ validationFetchInfo: info }) as TicketValidation;
 const App = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
-const show = () => renderHook(() => useValidationData(ticket).loadable, { wrapper: App });
+const show = (codeWithoutPicture?: 'base64' | 'plain') =>
+  renderHook(() => useValidationData(ticket, undefined, codeWithoutPicture).loadable, { wrapper: App });
 const setInternet = (hasInternet: boolean) => act(async () => appStore.set(hasUserInternetAtom, hasInternet));
 
 beforeEach(() => table.emptyTicketValidationDataDatabase());
@@ -63,13 +64,19 @@ test('the code appears by itself when the network is back, and stays when it goe
   expect(result.current.state).toBe('hasValue');
 });
 
-test('a phone whose clock is a day behind still shows the code in a tunnel, without the picture of the other day', async () => {
-  fakeNetwork(networkFailure);
-  const tomorrow = moment().add(1, 'day').format('YYYY-MM-DD');
-  await table.writeValidationDataToDatabase([
-    { ...record, validationDataValidDate: tomorrow, validationImage: 'picture' },
-  ]);
-  const { result } = await show();
-  const content = { ...record, validationDataValidDate: tomorrow, qrCode: btoa('code') };
-  await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content }));
-});
+test.each([
+  ['base64', btoa('code')],
+  ['plain', 'code'],
+] as const)(
+  'a phone whose clock is a day behind still has the code in a tunnel (%s), without the picture of the other day',
+  async (codeWithoutPicture, qrCode) => {
+    fakeNetwork(networkFailure);
+    const tomorrow = moment().add(1, 'day').format('YYYY-MM-DD');
+    await table.writeValidationDataToDatabase([
+      { ...record, validationDataValidDate: tomorrow, validationImage: 'picture' },
+    ]);
+    const { result } = await show(codeWithoutPicture);
+    const content = { ...record, validationDataValidDate: tomorrow, qrCode };
+    await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', content }));
+  },
+);

@@ -23,6 +23,7 @@ const PATIENCE = 10_000;
 export function useValidationData(
   { ticketId, validationFetchInfo }: Pick<TicketValidation, 'ticketId' | 'validationFetchInfo'>,
   fetchReason?: string,
+  codeWithoutPicture: Search['codeWithoutPicture'] = 'base64',
 ) {
   const [loadable, setLoadable] = useState<LocalLoadable<ValidationData>>({ state: 'loading' });
   const attempts = useRef(0);
@@ -39,7 +40,7 @@ export function useValidationData(
       showUnlessShown({ state: 'loading' });
       const timer = setTimeout(() => showUnlessShown({ state: 'hasNoValue' }), PATIENCE);
       try {
-        const content = await search({ ticketId, offset, token, fetchReason });
+        const content = await search({ ticketId, offset, token, fetchReason, codeWithoutPicture });
         // An earlier try helps as long as the later ones have found nothing.
         const isBetter = (shown: ValidationData) =>
           own === attempts.current && Boolean(content.validationImage || !shown.validationImage);
@@ -49,7 +50,7 @@ export function useValidationData(
       }
       clearTimeout(timer);
     },
-    [ticketId, offset, token, fetchReason],
+    [ticketId, offset, token, fetchReason, codeWithoutPicture],
   );
   const load = useCallback(() => lookFor(find), [lookFor]);
   /** After a record that can't be shown, or none at all: the backend knows better than the phone. */
@@ -89,6 +90,8 @@ interface Search {
   offset: number;
   token: string;
   fetchReason: string | undefined;
+  /** How the code of a record without a picture is written: tickets of the older kind show every code as it stands. */
+  codeWithoutPicture: 'base64' | 'plain';
 }
 
 async function readRecord({ ticketId, offset }: Search): Promise<ValidationData> {
@@ -101,21 +104,21 @@ async function readRecord({ ticketId, offset }: Search): Promise<ValidationData>
  * The code of another day: a phone whose clock is wrong finds none of today. Without the picture, which may be that of the
  * wrong day.
  */
-async function readCodeOfOtherDay(ticketId: string): Promise<ValidationData> {
+async function readCodeOfOtherDay({ ticketId, codeWithoutPicture }: Search): Promise<ValidationData> {
   const records = await readAllValidationDataFromDatabase();
   const stored = records.findLast((record) => isSameTicket(record.ticketId, ticketId) && record.qrCode);
   if (!stored) throw new Error('Nothing is stored');
   const { validationImage, qrCode = '', ...record } = stored;
-  // Only a code that comes without a picture is in base64.
-  return { ...record, qrCode: validationImage ? btoa(qrCode) : qrCode };
+  const isPlain = Boolean(validationImage) && codeWithoutPicture === 'base64';
+  return { ...record, qrCode: isPlain ? btoa(qrCode) : qrCode };
 }
 
 /** Milliseconds for which a traveller without today's record waits for the backend. */
 const TIME_TO_FETCH = 6000;
 
-async function orCodeOfOtherDay(found: Promise<ValidationData>, ticketId: string): Promise<ValidationData> {
+async function orCodeOfOtherDay(found: Promise<ValidationData>, search: Search): Promise<ValidationData> {
   const record = await inTime(found, TIME_TO_FETCH).catch(doNothingAndReturnUndefined);
-  return record ?? readCodeOfOtherDay(ticketId).catch(() => found);
+  return record ?? readCodeOfOtherDay(search).catch(() => found);
 }
 
 /** A phone whose database can't be read, or hangs, still has the backend. */
@@ -126,13 +129,13 @@ async function find(search: Search): Promise<ValidationData> {
   const fetching = fetchRecord(search);
   // Whichever succeeds first; one that fails leaves it to the other.
   const found = Promise.race([reading.catch(() => fetching), fetching.catch(() => reading)]);
-  return orCodeOfOtherDay(found, search.ticketId);
+  return orCodeOfOtherDay(found, search);
 }
 
 const findAnew: typeof find = (search) =>
   orCodeOfOtherDay(
     fetchRecord(search).catch(() => readRecord(search)),
-    search.ticketId,
+    search,
   );
 
 async function fetchRecord({ ticketId, offset, token, fetchReason }: Search): Promise<ValidationData> {

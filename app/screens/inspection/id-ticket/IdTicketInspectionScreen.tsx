@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -10,6 +9,7 @@ import { useActiveContract } from '../../../travel/trips/trips-state/useActiveCo
 import { ArrowNavigator } from '../ArrowNavigator';
 import { inspectionTexts } from '../inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from '../screenLife';
+import { useTicketPages } from '../useTicketPages';
 import { IdTicketInspectionItem } from './IdTicketInspectionItem';
 import { useTokenInspection } from './useTokenInspection';
 
@@ -28,15 +28,9 @@ function ShownContract({ contract: given }: { contract: IdTicketContract }) {
   const navigation = useNavigation();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
-  const pager = useRef<ScrollViewInstance>(null);
-  const [index, setIndex] = useState(0);
+  const { pager, index, goTo, onScroll } = useTicketPages(width);
   const packages = contract.customerPurchasePackages;
   const isPaged = packages.length > 1;
-  const goTo = (next: number) => {
-    if (next < 0 || next >= packages.length) return;
-    pager.current?.scrollTo({ x: next * width });
-    setIndex(next);
-  };
   return (
     <Box
       flex={1}
@@ -54,7 +48,7 @@ function ShownContract({ contract: given }: { contract: IdTicketContract }) {
         tabIndex={isPaged ? 0 : -1} // nothing in it takes the focus
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={onScroll}
         style={{ flex: 1 }}
       >
         {packages.map((purchasePackage, position) => (

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getContracts } from '../../../../backend/id-tickets/contracts';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
@@ -32,6 +32,12 @@ test('the codes run with the contract’s nonces for as long as the screen is sh
     encryptedNonces: nonces.map(({ nonce, validFrom }) => ({ nonce, validFrom: Date.parse(validFrom) })),
   });
   expect(screen.getByText('1/2')).toBeOnTheScreen();
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Neste billett' }));
+  // A phone that is turned is wider than the pages at first, which puts them back to their start.
+  const nativeEvent = { contentOffset: { x: 0, y: 0 }, layoutMeasurement: { width: 5000, height: 390 } };
+  const [pager] = screen.container.queryAll(({ type, props }) => type === 'RCTScrollView' && props.horizontal === true);
+  await fireEvent(pager as never, 'scroll', { nativeEvent });
+  expect(screen.getByText('2/2')).toBeOnTheScreen();
   await unmount();
   expect(getRunningInspection()).toBeUndefined();
 });

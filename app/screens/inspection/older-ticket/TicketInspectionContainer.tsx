@@ -26,14 +26,15 @@ export const TicketInspectionContainer = ({ ticket, ...sheet }: TicketInspection
 
 function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & { ticket: Ticket }) {
   const { ticketId } = ticket;
-  const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal');
+  const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal', 'plain');
   const record = hasValue(loadable) ? loadable.content : undefined;
-  /** The record that staff have marked: a newer one begins without a mark. */
-  const [scanned, setScanned] = useState<typeof record>();
+  const day = record?.validationDataValidDate;
+  /** The day on which staff have marked the ticket: the next one begins without a mark. */
+  const [scannedDay, setScannedDay] = useState<string>();
   useEffect(() => void verifyTicket(ticketId).catch(doNothingAndReturnUndefined), [ticketId]);
   const markAsScanned = () => {
     inspectionEvents.TICKET_MANUALLY_INSPECTED({ ticketId });
-    setScanned(record);
+    setScannedDay(day);
   };
   const content = { ticket, loadable, retry, onClose };
   return (
@@ -53,7 +54,7 @@ function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & 
         ) : (
           <TicketInspection
             {...content}
-            isTicketScannedByStaff={record !== undefined && scanned === record}
+            isTicketScannedByStaff={day !== undefined && scannedDay === day}
             onTicketScannedByStaff={markAsScanned}
           />
         )}

@@ -1,6 +1,8 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { olderTicket } from '../../../testing/olderTicket';
@@ -65,6 +67,8 @@ test('without a record there is another try, and staff mark the code with one st
   await fireEvent(code, 'responderGrant', touch(10, 0));
   await fireEvent(code, 'responderRelease', touch(9999, 500));
   screen.getByText('Kontrollert av personalet');
+  for (const hasInternet of [false, true]) await act(async () => appStore.set(hasUserInternetAtom, hasInternet));
+  screen.getByText('Kontrollert av personalet'); // the same day's record has come again
 });
 
 test('a period ticket tells on which train its holder sits now', async () => {

@@ -76,6 +76,22 @@ test('a list that could not load does so when the network returns', async () => 
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
 });
 
+test('a page that is asked for in a tunnel joins the others when the network returns', async () => {
+  const answers = { '/completed?usePagination=true': many('A', 20), 'cursor=1': [to('B')] };
+  const { answer } = serve(answers);
+  const user = await open();
+  await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
+  const more = await waitFor(() => screen.getByRole('button', { name: 'Vis flere' }));
+  const network = fakeNetwork(networkFailure);
+  await act(async () => appStore.set(hasUserInternetAtom, false));
+  await user.press(more);
+  await waitFor(() => expect(network.requests).not.toEqual([]));
+  network.answer = answer;
+  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
+  expect(screen.getByText(title('A0'))).toBeOnTheScreen();
+});
+
 test('an empty answer leaves the tickets where they are; those of another traveller go', async () => {
   const elsewhere = { validations: [validation({ belongsTo: { belongsOn: 'OTHER_DEVICE' } })] };
   const answers = { '/users/42/trips': [to('A'), to('B', elsewhere)], '/users/43/trips': [] };

@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { Text } from 'react-native';
 import * as alerts from '../../../components/dialogs/useAlertState';
+import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -163,6 +165,15 @@ test('a ticket that an inspector has marked never shows what it would give back'
   await renderInStack({ CancelTicketScreen }, { ticket });
   await waitFor(() => screen.getByText('Billetten kan ikke avbestilles'));
   expect(network.requests).toEqual([]);
+});
+
+const TicketRefundConditions = () => <Text>{useRouteParams<{ url: string }>().url}</Text>;
+
+test('the conditions for a refund open inside the app, so that the cancellation is one step back', async () => {
+  fakeNetwork(() => jsonResponse({ fee: 0, ticketPrice: 100, refundAmount: 100, explanation: '' }));
+  await renderInStack({ CancelTicketScreen, TicketRefundConditions }, { ticket: olderTicket({ ticketId: '98' }) });
+  await userEvent.setup().press(await waitFor(() => screen.getByRole('link', { name: 'Vilkår for refusjon' })));
+  screen.getByText(/\/refusjon$/);
 });
 
 test('who has moved a ticket is told, also when the trips don’t load', async () => {

@@ -16,10 +16,12 @@ export function createRemoteTrips<Contents>(
   /** Whose trips these are; undefined before somebody asks. */
   const ownerAtom = atom<string | null | undefined>(undefined);
   let newest = 0;
+  let newestCursor: number | undefined;
 
   async function load(cursor?: number): Promise<void> {
     newest += 1;
     const number = newest;
+    newestCursor = cursor;
     const userId = appStore.get(userIdAtom);
     const stays =
       staysWhileLoading && appStore.get(ownerAtom) === userId && appStore.get(loadableAtom).state === 'hasValue';
@@ -38,13 +40,21 @@ export function createRemoteTrips<Contents>(
     if (appStore.get(ownerAtom) !== undefined) load();
   };
 
-  return { loadableAtom, ownerAtom, load, reload };
+  /** The page that failed: what was loaded before it stays in the lists. */
+  const loadAgain = () => load(newestCursor);
+
+  return { loadableAtom, ownerAtom, load, loadAgain, reload };
 }
 
 type RemoteTrips<Contents> = ReturnType<typeof createRemoteTrips<Contents>>;
 
 /** The signed-in traveller's. After a failure they load again when the network returns. */
-export function useRemoteTrips<Contents>({ loadableAtom, ownerAtom, load }: RemoteTrips<Contents>): Loadable<Contents> {
+export function useRemoteTrips<Contents>({
+  loadableAtom,
+  ownerAtom,
+  load,
+  loadAgain,
+}: RemoteTrips<Contents>): Loadable<Contents> {
   const loadable = useAtomValue(loadableAtom, { store: appStore });
   const owner = useAtomValue(ownerAtom, { store: appStore });
   const userId = useAtomValue(userIdAtom, { store: appStore });
@@ -53,7 +63,7 @@ export function useRemoteTrips<Contents>({ loadableAtom, ownerAtom, load }: Remo
     if (appStore.get(ownerAtom) !== userId) load();
   }, [userId, ownerAtom, load]);
   useEffect(() => {
-    if (hasInternet && appStore.get(loadableAtom).state === 'hasError') load();
-  }, [hasInternet, loadableAtom, load]);
+    if (hasInternet && appStore.get(loadableAtom).state === 'hasError') loadAgain();
+  }, [hasInternet, loadableAtom, loadAgain]);
   return owner === userId ? loadable : LOADING;
 }

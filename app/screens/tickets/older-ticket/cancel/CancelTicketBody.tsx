@@ -3,6 +3,8 @@ import { colors } from '../../../../components/colors';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { Separator } from '../../../../components/layout/Separator';
 import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
+import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
+import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Link } from '../../../../design-system/Link';
@@ -25,6 +27,12 @@ interface CancelTicketBodyProps {
 export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTicketRefund }: CancelTicketBodyProps) => {
   const { fee, ticketPrice, refundAmount, explanation } = refundOptions;
   const { isBusTicket, receipt } = ticket;
+  const navigation = useNavigation();
+  const showConditions = () =>
+    navigation.navigate(TicketsStackRoute.TICKET_REFUND_CONDITIONS, {
+      title: text('ticket_link_refund_conditions'),
+      url: getRefundConditionsAddress(),
+    });
   const feeText = getAmountFromOereWithCurrency(isBusTicket ? 0 : fee);
   const color = fee > 0 ? 'brightRed' : 'darkGrey';
   return (
@@ -58,7 +66,7 @@ export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTic
           </Box>
         ) : null}
         {isBusTicket ? null : (
-          <Link variant="primary" size="sm" href={getRefundConditionsAddress()}>
+          <Link variant="primary" size="sm" onPress={showConditions}>
             {text('ticket_link_refund_conditions')}
           </Link>
         )}

@@ -10,7 +10,6 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
@@ -23,6 +22,8 @@ import { NotificationBell } from './NotificationBell';
 import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
 
 const MINUTE = 60_000;
+/** Its longest word still fits beside the bell and the menu. */
+const LARGEST_GREETING = 1.25;
 
 /** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
 export function Header() {
@@ -44,7 +45,7 @@ export function Header() {
       <Box flexDirection="row" alignItems="center">
         <Text
           variant="lg"
-          maxFontSizeMultiplier={LARGEST_IN_BAR}
+          maxFontSizeMultiplier={LARGEST_GREETING}
           fontWeight="bold"
           color="darkTeal"
           accessibilityRole="header"

@@ -62,3 +62,12 @@ test('whoever has refused the position hears once what it is good for, and buys 
   expect(alert).toHaveBeenCalledTimes(1);
   expect(openSettings).toHaveBeenCalledTimes(1);
 });
+
+test('the way of last time is marked until another is chosen, for it is the one that is bought', async () => {
+  await open();
+  await fireEvent.press(button() as never);
+  expect(await screen.findByRole('button', { name: /^Hamar–Oslo S/ })).toBeSelected();
+  await fireEvent.press(screen.getByRole('button', { name: /^Oslo S–Hamar/ }));
+  expect(screen.getByRole('button', { name: /^Oslo S–Hamar/ })).toBeSelected();
+  expect(screen.getByRole('button', { name: /^Hamar–Oslo S/ })).not.toBeSelected();
+});

@@ -10,7 +10,7 @@ import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePe
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
 import { PartQuestionBox } from './PartQuestionBox';
-import { getStepfareToAndFromBasedOnSelectedTrip } from './rebuyDirections';
+import { getStartStation, getStepfareToAndFromBasedOnSelectedTrip } from './rebuyDirections';
 import { StepfareChooseDirectionButtons } from './StepfareChooseDirectionButtons';
 import { useNearbyStations } from './useNearbyStations';
 import { useRebuyOrder } from './useRebuyOrder';
@@ -57,7 +57,11 @@ export function StepfareRebuyTripDrawer({
     <BottomDrawer isVisible={isVisible} onClose={close} onModalHide={onGone}>
       <DrawerHeader size="small">{text('buy_next_ticket')}</DrawerHeader>
       <Box gap={3} style={{ marginTop: spacing[1], marginBottom: bottom > 0 ? bottom : spacing[4] }}>
-        <StepfareChooseDirectionButtons selected={selected} setSelected={select} period={period} />
+        <StepfareChooseDirectionButtons
+          selected={selected || getStartStation(rebuyItem, period)}
+          setSelected={select}
+          period={period}
+        />
         <Button variant="primary" size="lg" isLoading={isLoading} onPress={goOn}>
           {text('continue')}
         </Button>

@@ -29,6 +29,10 @@ export function getStepfareToAndFromBasedOnSelectedTrip(
   return { ...rebuyItem, from: rebuyItem.to, to: rebuyItem.from };
 }
 
+/** The station of the period that a purchase went from, by its name. */
+export const getStartStation = ({ from }: RebuySingleTicket, { fromName, fromCode, toName }: StepfarePeriod): string =>
+  isAt(from, fromCode) ? fromName : toName;
+
 /** The station of the period that the traveller is at, by its name. */
 export function getStepfareTripBasedOnPosition(
   nearbyPlaces: NearbyPlace[],

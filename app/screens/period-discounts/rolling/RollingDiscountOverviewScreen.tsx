@@ -4,6 +4,7 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Badge } from '../../../design-system/Badge';
+import { BaseCard } from '../../../design-system/BaseCard';
 import { Box } from '../../../design-system/Box';
 import { KronerOutline30Icon, LadderfareFill24Icon, TicketOutline30Icon } from '../../../design-system/icons';
 import { Link } from '../../../design-system/Link';
@@ -100,17 +101,15 @@ function RollingDiscountOverviewCardStatus({ rollingDiscountType, rollingDiscoun
 }
 
 const Figure = ({ icon, title, value }: { icon: ReactNode; title: string; value: string }) => (
-  <Box flex={1}>
-    <StaticCard colorScheme="grey" alignItems="center">
-      {icon}
-      <Text variant="sm" textAlign="center">
-        {title}
-      </Text>
-      <Text variant="md" fontWeight="bold" textAlign="center">
-        {value}
-      </Text>
-    </StaticCard>
-  </Box>
+  <BaseCard flex={1} backgroundColor="lightGrey" borderColor="lightGrey" alignItems="center">
+    {icon}
+    <Text variant="sm" textAlign="center">
+      {title}
+    </Text>
+    <Text variant="md" fontWeight="bold" textAlign="center">
+      {value}
+    </Text>
+  </BaseCard>
 );
 
 const RollingDiscountOverviewInfoBox = ({ rollingDiscountType }: SectionProps) => (

@@ -5,6 +5,7 @@ import { ChangeDirectionOutline30Icon } from '../../../../design-system/icons';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { Text } from '../../../../design-system/Text';
 import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { getDayFormat } from '../getDayFormat';
 import { CalendarHeaderView } from './CalendarHeaderView';
 import { ModalHeaderContent } from './ModalHeaderContent';
 
@@ -47,7 +48,7 @@ export const SeatReservationDeparturesHeader = ({
     />
     <CalendarHeaderView bookableDays={bookableDays} changeDate={switchDepartureDate} />
     <Text variant="sm" textAlign="center" marginTop={1} marginHorizontal={2}>
-      {`${text('can_reserve_to')} ${canReserveTo.format('dddd DD. MMMM')}`}
+      {`${text('can_reserve_to')} ${canReserveTo.format(`dddd ${getDayFormat()}`)}`}
     </Text>
   </SafeAreaBox>
 );

@@ -8,6 +8,7 @@ import { ColorSpinner } from '../../../../design-system/Spinners';
 import { Text } from '../../../../design-system/Text';
 import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
 import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { getDayFormat } from '../getDayFormat';
 
 export interface SeatReservationDeparturesFooterProps {
   isFetchingLater: boolean;
@@ -70,7 +71,7 @@ function Next({
       </Text>
       {isLastDayOfReservations ? (
         <Text variant="sm" textAlign="center">
-          {`${text('ticket_valid_until_footer_text')} ${moment(ticketValidTo).format('ddd DD. MMMM HH:mm')}`}
+          {`${text('ticket_valid_until_footer_text')} ${moment(ticketValidTo).format(`ddd ${getDayFormat()} HH:mm`)}`}
         </Text>
       ) : (
         <Button variant="secondary" size="lg" onPress={() => changeDate(activeDate.clone().add(1, 'day'))}>

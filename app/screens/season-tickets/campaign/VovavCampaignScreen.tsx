@@ -1,8 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useLoginState } from '../../../core/session/loginState';
+import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -29,7 +30,7 @@ export function VovavCampaignScreen() {
   const [{ isLoggedIn }] = useLoginState();
   const [startTime, setStartTime] = useState(() => moment());
   const [passengerType, setPassengerType] = useState<string>(SeasonPassengerType.ADULT);
-  const { orderLoadable, availablePassengers, tryAgain } = useOrder(startTime, passengerType);
+  const { orderLoadable, availablePassengers, isUnanswered, tryAgain } = useOrder(startTime, passengerType);
   /** It stays while another one is made: its payment may be under way. */
   const [order, setOrder] = useState<BookingDetails>();
   if (orderLoadable.state === 'hasValue' && orderLoadable.contents !== order) setOrder(orderLoadable.contents);
@@ -42,13 +43,18 @@ export function VovavCampaignScreen() {
   };
   const failure =
     orderLoadable.state === 'hasError' ? (
-      <OrderFailure {...choice} message={String(orderLoadable.contents)} startTime={startTime} onTryAgain={tryAgain} />
+      <OrderFailure
+        {...choice}
+        message={isUnanswered ? errorTxt('create_order') : String(orderLoadable.contents)}
+        startTime={startTime}
+        onTryAgain={tryAgain}
+      />
     ) : undefined;
   if (!order) {
     return (
-      <ScreenView>
+      <Box flex={1} backgroundColor="cloudy">
         {failure ?? <ContentLoader marginTop={6}>{renewTicketTexts('creating_order')}</ContentLoader>}
-      </ScreenView>
+      </Box>
     );
   }
   return (

@@ -63,6 +63,23 @@ test('only the ticket for a month is ordered, anew for each passenger; the newes
   expect(requests.filter(({ url }) => url.endsWith('/create-order'))).toHaveLength(2);
 });
 
+test.each([
+  ['fails', () => jsonResponse({}, 500)],
+  ['stays without an answer', () => new Promise<Response>(() => {})],
+])('a search that %s doesn’t count as one without tickets', async (_, getFirstAnswer) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  let answer: () => Response | Promise<Response> = getFirstAnswer;
+  fakeNetwork(() => answer());
+  const { result } = await use('2022-12-01T12:00:00', 'ADULT');
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  expect(result.current).toMatchObject({ orderLoadable: { state: 'hasError' }, isUnanswered: true });
+  answer = () => jsonResponse({ products: [] });
+  await act(async () => result.current.tryAgain());
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(result.current).toMatchObject({ orderLoadable: { state: 'hasError' }, isUnanswered: false });
+  jest.useRealTimers();
+});
+
 test('outside the campaign nothing is asked for', async () => {
   const { requests } = fakeNetwork(() => jsonResponse({ products }));
   const { result } = await use('2022-12-16T12:00:00', 'ADULT');

@@ -25,6 +25,7 @@ export function useOrder(startTime: Moment, passengerType: string) {
   const [orderLoadable, setOrderLoadable] = useState<Loadable<BookingDetails>>({ state: 'loading' });
   const [availablePassengers, setAvailablePassengers] = useState<SeasonTicketPassenger[]>([]);
   const [attempt, setAttempt] = useState(0);
+  const [isUnanswered, setIsUnanswered] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: orders belong to whoever is signed in when they are made
   useEffect(() => {
@@ -34,8 +35,9 @@ export function useOrder(startTime: Moment, passengerType: string) {
       const products = await findCampaignProducts(startTime);
       if (!isWanted) return undefined;
       setAvailablePassengers(getPassengersFromProducts(products));
-      return orderCampaignProduct(products, passengerType, startTime);
+      return (await orderCampaignProduct(products, passengerType, startTime)) ?? null;
     };
+    setIsUnanswered(false);
     if (!isWithinCampaignPeriod(startTime)) {
       show({ state: 'hasError', contents: seasonTicketCampaignTexts('campaign_not_available') });
       return;
@@ -43,10 +45,14 @@ export function useOrder(startTime: Moment, passengerType: string) {
     const failure = { state: 'hasError', contents: seasonTicketTrainTexts('no_products_found') } as const;
     show({ state: 'loading' });
     inTime(order(), PATIENCE).then(
-      (contents) => show(contents ? { state: 'hasValue', contents } : failure),
+      (contents) => {
+        if (isWanted) setIsUnanswered(contents === undefined);
+        show(contents ? { state: 'hasValue', contents } : failure);
+      },
       (error) => {
         const data = { message: getMessageFromErrorIfPresent(error) };
         remoteLogger.error(LogSource.SEASON_TICKET, 'Failed to create order for Vovav campaign', data);
+        if (isWanted) setIsUnanswered(true);
         show(failure);
       },
     );
@@ -54,5 +60,11 @@ export function useOrder(startTime: Moment, passengerType: string) {
       isWanted = false;
     };
   }, [startTime, passengerType, isLoggedIn, attempt]);
-  return { orderLoadable, availablePassengers, tryAgain: () => setAttempt((count) => count + 1) };
+  return {
+    orderLoadable,
+    availablePassengers,
+    /** Search or order failed: there may well be a ticket. */
+    isUnanswered,
+    tryAgain: () => setAttempt((count) => count + 1),
+  };
 }

@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { useClearHiddenTickerMessageIds } from '../../components/messages/tickerMessages';
 import { DeveloperStackRoute } from '../../core/navigation/routes/DeveloperStackRoute';
@@ -22,7 +23,7 @@ export function DeveloperScreen() {
   const clearHiddenTickerMessageIds = useClearHiddenTickerMessageIds();
   const { isFetching, fetchNewest } = useNewestUpdate();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={contentWidth}>
       <Stack spacing={2} padding={3}>
         <StoredTickets />
         <ToolButton text="Nullstill cache i appen" onPress={resetCache} />

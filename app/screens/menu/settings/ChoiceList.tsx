@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { Separator } from '../../../components/layout/Separator';
@@ -23,7 +24,7 @@ export function ChoiceList({ items, save, saveAccessibilityLabel, canSave, onSav
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   return (
     <ScreenView>
-      <ScrollView contentContainerStyle={{ paddingBottom: footerHeight }}>
+      <ScrollView contentContainerStyle={[contentWidth, { paddingBottom: footerHeight }]}>
         <View accessibilityRole="radiogroup">
           {items.map(({ id, ...item }) => (
             <Fragment key={id}>

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { colors } from '../../../components/colors';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { useConsentSettings } from '../../../core/consents/consentSettings';
@@ -59,7 +60,7 @@ export function MenuSettingsScreen() {
   const { locationStatus, notificationStatus, pressLocation, pressNotifications, dialogProps } = usePermissionRows();
   return (
     <ScreenView>
-      <ScrollView>
+      <ScrollView contentContainerStyle={contentWidth}>
         <SettingsRow
           text={menuTexts('change_language_header')}
           subText={capitalizeFirstLetter(getLanguageName(getLanguage()))}

@@ -1,6 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
+import { CardPair } from './CardPair';
 import { DeparturesAndArrivalsButton } from './DeparturesAndArrivalsButton';
 import { expressPurchaseTexts } from './expressPurchaseTexts';
 import { TaxiButton } from './TaxiButton';
@@ -9,18 +10,18 @@ const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');
 
 /** What helps on the way to and from the train. */
 export const ServicesContainer = () => (
-  <Box>
+  <Box marginBottom={2}>
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
       {expressPurchaseTexts('services')}
     </Badge>
-    <Box flexDirection="row">
-      <DeparturesAndArrivalsButton marginRight={1} flexGrow={1} />
+    <CardPair>
+      <DeparturesAndArrivalsButton marginBottom={0} flexGrow={1} />
       <TaxiButton
         sizeVariant="large"
-        marginLeft={1}
+        marginBottom={0}
         flexGrow={1}
         analytics={() => analyticsEvents.SB_TAXI_BUTTON({ label: 'taxi' })}
       />
-    </Box>
+    </CardPair>
   </Box>
 );

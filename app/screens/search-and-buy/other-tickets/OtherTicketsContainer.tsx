@@ -1,5 +1,6 @@
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
+import { CardPair } from '../entrances/CardPair';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { ExtraZonesButton } from './ExtraZonesButton';
 import { SeasonTicketButton } from './SeasonTicketButton';
@@ -12,9 +13,9 @@ export const OtherTicketsContainer = ({ showExtraZonesButton }: { showExtraZones
       {searchAndBuyTexts('other_tickets')}
     </Badge>
     {showExtraZonesButton ? <ExtraZonesButton /> : null}
-    <Box flexDirection="row" gap={2}>
+    <CardPair>
       <ZoneTicketButton flexGrow={1} />
       <SeasonTicketButton flexGrow={1} />
-    </Box>
+    </CardPair>
   </Box>
 );

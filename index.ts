@@ -1,4 +1,5 @@
 function start() {
+  require('expo'); // What is loaded later needs its loader.
   require('./app/platform/GestureHandlerRootView');
   require('./app/platform/secureRandom');
   // The window that comes back from the identity provider only hands over its answer.

@@ -76,7 +76,7 @@ test('a push opens the page or the screen that it names, and nothing else', asyn
   await push(page, 'https://tavo.example/avvik');
   await (await opened).close();
   await push(page, 'tab/reisesok');
-  await expect(page.getByLabel('Reise fra')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Velg avgang' })).toBeVisible();
   await push(page, 'tab/hjem');
   await expect(button(page, /^Meldinger/)).toBeVisible();
   await push(page, 'tab/elsewhere');

@@ -10,7 +10,6 @@ import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useKeepContentOfMember } from '../screens/canopy';
-import { HomeScreen } from '../screens/home';
 import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
@@ -28,6 +27,7 @@ export function AppLoader() {
     botProtection.setSdkKey(buildSettings.DATADOME_KEY);
   }, []);
   useFollowUserId();
+  useEffect(followActiveTrips, []);
   return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen /> : null;
 }
 
@@ -42,11 +42,9 @@ function WorkBehindScreen() {
   useScreenReaderEventListener();
   useMoengage();
   useNetInfoListener();
-  useEffect(followActiveTrips, []);
   useEffect(followKeptOrders, []);
   useTrackCurrentOperator();
   useTicketScreensAhead();
-  useEffect(HomeScreen.preload, []);
   return null;
 }
 

@@ -7,7 +7,6 @@ import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
 import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
-import { HomeScreen } from '../screens/home';
 import { isTripSeasonTicket } from '../travel/trips/itemKinds';
 import { isPeriodTicket, isTicketStartingToday } from '../travel/trips/olderTicketRules';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
@@ -51,7 +50,6 @@ async function chooseTab(): Promise<InitialState> {
     const stored = await getUserStateFromAsyncStorage();
     const cache = await getTicketsAndTripsFromLocalStorage(stored?.userId);
     const home = hasTripStartingTodayOrSeasonTicket(cache);
-    if (home) await HomeScreen.untilLoaded();
     return getInitialNavigationState(home);
   } catch (error) {
     remoteLogger.error(LogSource.APP_SETUP, 'Choosing the first tab failed', error);

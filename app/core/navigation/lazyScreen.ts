@@ -1,7 +1,5 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-const doNothing = () => {};
-
 /** Stays with the component that it began with, or a screen would begin anew. */
 function StableScreen({ choose, props }: { choose: () => ComponentType; props: object }) {
   const [Screen] = useState(choose);
@@ -39,8 +37,6 @@ export function lazyScreen<Name extends string>(load: () => Promise<Record<Name,
     {
       /** For a screen that is likely to come next: once loaded, it opens without a blank one before it. */
       preload: () => void loadScreen().catch(() => {}),
-      /** Ends when the screen is loaded, or has failed to. */
-      untilLoaded: (): Promise<void> => loadScreen().then(doNothing, doNothing),
     },
   );
 }

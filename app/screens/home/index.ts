@@ -1,3 +1,1 @@
-import { lazyScreen } from '../../core/navigation/lazyScreen';
-
-export const HomeScreen = lazyScreen(() => import('./HomeScreen'), 'HomeScreen');
+export { HomeScreen } from './HomeScreen';

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PulsatingCircle } from '../../../components/motion/PulsatingCircle';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
-import { Box, StaticAlert } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 
 interface TicketSkeletonProps {

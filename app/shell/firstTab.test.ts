@@ -3,7 +3,7 @@ import moment from 'moment-timezone';
 import { fakeNetwork } from '../testing/fakeNetwork';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
 import type { TicketsAndTrips } from '../travel/trips/ticketListItem';
-import { chooseFirstTabAhead, hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './firstTab';
+import { hasTripStartingTodayOrSeasonTicket, useAppInitialNavigationState } from './firstTab';
 
 jest.mock('../travel/trips/on-this-phone/localTicketsAndTrips');
 
@@ -59,16 +59,4 @@ test('a launch link decides by itself, and nothing is read', async () => {
   const { result } = await renderHook(() => useAppInitialNavigationState('com.tavo://taxi'));
   expect(result.current).toEqual({ state: 'hasValue', content: undefined });
   expect(read).not.toHaveBeenCalled();
-});
-
-test('what was chosen ahead stands at the first drawing, and only then', async () => {
-  jest.mocked(getTicketsAndTripsFromLocalStorage).mockResolvedValue({ trips: [], tickets: [trip(0)] } as never);
-  await chooseFirstTabAhead();
-  const drawn: string[] = [];
-  const draw = () => renderHook(() => drawn.push(useAppInitialNavigationState().state));
-  await draw();
-  expect(drawn[0]).toBe('hasValue');
-  drawn.length = 0;
-  await draw();
-  expect(drawn[0]).toBe('loading');
 });

@@ -16,32 +16,17 @@ import { isTripStartingToday } from '../travel/trips/tripTimes';
 /** Milliseconds for the phone to tell what it has written down. */
 const PATIENCE = 1500;
 
-const LOADING = { state: 'loading' } as const;
-
-/** Of a phone that doesn't answer nobody knows whether it holds a ticket: home, where one would be. */
-const choose = async () => (await inTime(chooseTab(), PATIENCE)) ?? getInitialNavigationState(true);
-
-let ahead: { choice: Promise<InitialState>; content?: InitialState } | undefined;
-
-/** Begins to choose before the app is mounted, which then needs no drawing without a screen. */
-export async function chooseFirstTabAhead(): Promise<void> {
-  const choosing: typeof ahead = { choice: choose() };
-  ahead = choosing;
-  choosing.content = await choosing.choice;
-}
-
 /** Opens the app on the tab that the traveller needs today; a launch link decides for itself, so there is no content. */
 export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable<InitialState | undefined> {
-  const [state, setState] = useState<LocalLoadable<InitialState | undefined>>(() =>
-    initialUrl || ahead?.content ? { state: 'hasValue', content: initialUrl ? undefined : ahead?.content } : LOADING,
-  );
-  const isChosen = state.state === 'hasValue';
+  const [state, setState] = useState<LocalLoadable<InitialState | undefined>>({ state: 'loading' });
   useEffect(() => {
-    // The next time that the phone mounts the app, the traveller may need another one.
-    const choice = ahead?.choice;
-    ahead = undefined;
-    if (!isChosen) (choice ?? choose()).then((content) => setState({ state: 'hasValue', content }));
-  }, [isChosen]);
+    if (initialUrl) setState({ state: 'hasValue', content: undefined });
+    else {
+      // Of a phone that doesn't answer nobody knows whether it holds a ticket: home, where one would be.
+      const choice = inTime(chooseTab(), PATIENCE);
+      choice.then((content = getInitialNavigationState(true)) => setState({ state: 'hasValue', content }));
+    }
+  }, [initialUrl]);
   return state;
 }
 
@@ -49,8 +34,7 @@ async function chooseTab(): Promise<InitialState> {
   try {
     const stored = await getUserStateFromAsyncStorage();
     const cache = await getTicketsAndTripsFromLocalStorage(stored?.userId);
-    const home = hasTripStartingTodayOrSeasonTicket(cache);
-    return getInitialNavigationState(home);
+    return getInitialNavigationState(hasTripStartingTodayOrSeasonTicket(cache));
   } catch (error) {
     remoteLogger.error(LogSource.APP_SETUP, 'Choosing the first tab failed', error);
     return getInitialNavigationState(false);

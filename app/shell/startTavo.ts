@@ -6,13 +6,11 @@ import { registerPlaybackService } from '../platform/playbackService';
 import { startApp } from '../platform/startApp';
 import { updates } from '../platform/updates';
 import { connectCore } from './connectCore';
-import { chooseFirstTabAhead } from './firstTab';
 import { Main } from './Main';
 
 /** Registers the app with the phone's host. */
 export function startTavo(): void {
   connectCore();
-  chooseFirstTabAhead();
   loadFonts();
   if (isAndroid()) UIManager.setLayoutAnimationEnabledExperimental?.(true);
   startApp('Tavo', isDevEnvironment() ? Main : underUpdateService());

@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useLoadable } from '../../../core/state/useLoadable';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import {
   getRollingDiscountStatusSelector,
   useReloadRollingDiscountStatus,
@@ -74,12 +73,11 @@ export function DiscountAgreementsOverviewScreen() {
 }
 
 const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Box gap={2} marginBottom={2}>
-    <StaticAlert variant="warning" accessibilityLiveRegion="polite">
-      {discountAgreementsTexts('not_loaded')}
-    </StaticAlert>
-    <Button variant="secondary" size="md" onPress={onRetry}>
-      {discountAgreementsTexts('try_again')}
-    </Button>
+  <Box marginBottom={2}>
+    <LoadFailure
+      message={discountAgreementsTexts('not_loaded')}
+      retryText={discountAgreementsTexts('try_again')}
+      onRetry={onRetry}
+    />
   </Box>
 );

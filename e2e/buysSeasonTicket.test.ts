@@ -120,6 +120,8 @@ test('a month by bus begins tomorrow, and somebody is told of changes', async ({
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
   await expectUsableByAll(page, KEPT_HEADERS);
   await seen(page, 'Til betaling').click();
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
+  await expect(button(page, 'Legg til gavekort')).toHaveCount(0);
   await payByCard(page);
   await expectSeasonTicket(page, backend);
   const orders = backend.world.requests.filter(({ path }) => path.includes('/bus/order/'));

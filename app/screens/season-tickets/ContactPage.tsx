@@ -1,5 +1,5 @@
+import type { LogSource } from '../../core/logging/LogSource';
 import type { OrderToPay } from '../../travel/orders/keptOrders';
-import { getOrder } from '../../travel/period-products/periodOrders';
 import type { AvailableSeasonTicket } from '../../travel/period-products/seasonTicketProducts';
 import { ContactInfoForm } from '../period-purchase/contact/ContactInfoForm';
 import { useContactInfo } from '../period-purchase/contact/useContactInfo';
@@ -7,6 +7,7 @@ import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/fo
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
+import { orderSeasonTicket } from './orderSeasonTicket';
 import { SummaryPage } from './SummaryPage';
 
 interface ContactPageProps {
@@ -16,8 +17,10 @@ interface ContactPageProps {
   /** Tells this way from others. */
   stopsKey: string;
   createOrder: () => Promise<{ id: string }>;
+  /** What the log says when that fails. */
+  failure: [LogSource, string];
   originForTracking: string;
-  /** How the purchase ends when it isn't with a trip. */
+  /** What else follows the payment. */
   ending?: Parameters<typeof usePurchase>[0];
 }
 
@@ -28,6 +31,7 @@ export function ContactPage({
   selectedProduct,
   stopsKey,
   createOrder,
+  failure,
   originForTracking,
   ending,
 }: ContactPageProps) {
@@ -41,7 +45,7 @@ export function ContactPage({
       price: selectedProduct.totalPrice,
       async createOrder() {
         await contact.save();
-        return getOrder((await createOrder()).id);
+        return orderSeasonTicket(createOrder, ...failure);
       },
     });
   };
@@ -61,7 +65,7 @@ export function ContactPage({
       >
         <ContactInfoForm contact={contact} originForTracking={originForTracking} />
       </SummaryPage>
-      <PurchaseDrawer drawer={purchase.drawer} />
+      <PurchaseDrawer drawer={purchase.drawer} acceptsGiftCards={false} />
     </>
   );
 }

@@ -38,10 +38,10 @@ const SeatDecoder = object(
 );
 
 /** A reserved place. */
-export type Seat = DecodedValue<typeof SeatDecoder>;
+export type BookedSeat = DecodedValue<typeof SeatDecoder>;
 
-export const isTrainSeat = ({ type }: Seat): boolean => type === 'TRAIN';
-export const isBusSeat = ({ type }: Seat): boolean => type === 'BUS';
+export const isTrainSeat = ({ type }: BookedSeat): boolean => type === 'TRAIN';
+export const isBusSeat = ({ type }: BookedSeat): boolean => type === 'BUS';
 
 const price = optional(CurrencyAmountWithoutTaxDecoder);
 

@@ -1,4 +1,4 @@
-import type { Seat } from '../../../travel/orders/journeyRecords';
+import type { BookedSeat } from '../../../travel/orders/journeyRecords';
 import { isSingleLegBergensbanen, sortByDepartureAscending } from './legRules';
 import { getReservedSeats } from './reservedSeats';
 
@@ -8,7 +8,7 @@ const toSeats = (text: string) =>
     const [, place, seatNumber, kind] = /^(\d+)\/(\d+)(.?)$/.exec(one) ?? [];
     if (kind === 'f') return { type: 'BUS', seatFloorNumber: place, seatNumber };
     return { type: 'TRAIN', carNumber: place, seatNumber, accommodationType: kind === 'b' ? 'BIKE' : 'SEAT' };
-  }) as Seat[];
+  }) as BookedSeat[];
 
 const BERGEN_LINE = 'QRG:Line:41';
 

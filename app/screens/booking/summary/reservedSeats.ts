@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
-import { isBusSeat, isTrainSeat, type Seat } from '../../../travel/orders/journeyRecords';
+import { type BookedSeat, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getLegsOnOptionalOrder } from '../../../travel/orders/segments';
 import { isLegTrain } from './legRules';
@@ -23,25 +23,30 @@ export const reservedSeatTexts = createTextWithBundle({
   },
 });
 
-const isForBicycle = ({ accommodationType }: Seat): boolean => accommodationType === 'BIKE';
+const isForBicycle = ({ accommodationType }: BookedSeat): boolean => accommodationType === 'BIKE';
 
-export const isSeatBicycleSpace = (seats: Seat[]): boolean => seats.every(isTrainSeat) && seats.every(isForBicycle);
+export const isSeatBicycleSpace = (seats: BookedSeat[]): boolean =>
+  seats.every(isTrainSeat) && seats.every(isForBicycle);
 
 /** In the order in which the keys first appear. */
-export function groupSeats(seats: Seat[], getKey: (seat: Seat) => string): [key: string, seats: Seat[]][] {
-  const groups = new Map<string, Seat[]>();
+export function groupSeats(
+  seats: BookedSeat[],
+  getKey: (seat: BookedSeat) => string,
+): [key: string, seats: BookedSeat[]][] {
+  const groups = new Map<string, BookedSeat[]>();
   for (const seat of seats) groups.set(getKey(seat), [...(groups.get(getKey(seat)) ?? []), seat]);
   return [...groups];
 }
 
-export const getSeatNumbers = (seats: Seat[]): string => seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
+export const getSeatNumbers = (seats: BookedSeat[]): string =>
+  seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
 
 interface LegOfGroup {
   legMetadata: { mode: string; line?: { serviceLineId?: string | null | undefined } | null | undefined };
 }
 
 /** Such as "Vogn 3, sete 21, 22": a line a car or floor, places for bicycles first. */
-export function getReservedSeats(seats: Seat[], { legMetadata }: LegOfGroup): string[] {
+export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGroup): string[] {
   const isTrain = isLegTrain(legMetadata);
   const groups = groupSeats(
     seats,
@@ -64,10 +69,10 @@ export function getReservedSeats(seats: Seat[], { legMetadata }: LegOfGroup): st
   });
 }
 
-export const getReservedSeatsTextFromList = (seats: Seat[], leg: LegOfGroup): string =>
+export const getReservedSeatsTextFromList = (seats: BookedSeat[], leg: LegOfGroup): string =>
   getReservedSeats(seats, leg).join(', ');
 
-export function getSeatsFromOrder(legId: string, order?: Pick<BookingDetails, 'journeys'>): Seat[] {
+export function getSeatsFromOrder(legId: string, order?: Pick<BookingDetails, 'journeys'>): BookedSeat[] {
   const leg = getLegsOnOptionalOrder(order)?.find(({ originalLeg }) => originalLeg.id === legId);
   return leg ? leg.seats.filter(isLegTrain(leg.originalLeg) ? isTrainSeat : isBusSeat) : [];
 }

@@ -1,3 +1,4 @@
+import { LogSource } from '../../../core/logging/LogSource';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { OrderKind } from '../../../travel/orders/keptOrders';
 import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
@@ -18,6 +19,7 @@ export function ContactInfoScreen() {
       selectedProduct={selectedProduct}
       stopsKey={stopsKey}
       createOrder={() => createFlexTicketOrder(selectedProduct.id, startDate, getSaleSource(startDate))}
+      failure={[LogSource.FLEX_TICKET, 'Failed to create order for flex ticket']}
       originForTracking="flexbillett-kontaktinfo"
       ending={ending}
     />

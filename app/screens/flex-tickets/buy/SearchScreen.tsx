@@ -6,33 +6,23 @@ import { hasValue } from '../../../core/remoteData/LocalLoadable';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { OperatorFilter } from '../../../travel/operators/operatorFilter';
-import { SeasonTicketOperatorInBooking } from '../../../travel/operators/SeasonTicketOperator';
-import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
 import { SeasonTicketFooter } from '../../period-purchase/footers/SeasonTicketFooter';
-import { useSeasonTicketChoice } from '../../period-purchase/search/useSeasonTicketChoice';
 import { DateSelection } from '../../period-purchase/start-time/DateSelection';
 import { PageWithStopSearch } from '../../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../../stop-and-zone-search/SearchContainer';
 import { DateSelectionHeader } from './DateSelectionHeader';
 import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
 import { FlexTicketProductSelector } from './FlexTicketProductSelector';
-import { fetchFlexTicketProducts } from './flexTicketSalesApi';
 import { flexTicketTexts as text } from './flexTicketTexts';
 import { ReadMoreModal } from './ReadMoreModal';
+import { useFlexTicketProductsData } from './useFlexTicketProductsData';
 
 /** Between which stations, from when, how many rides and for whom. */
 export function SearchScreen() {
   const navigation = useNavigation();
   const readMore = useDisclosure();
   const [isFixed, setIsFixed] = useState(false);
-  const { getStopPlace } = useSalesInSweden();
-  const choice = useSeasonTicketChoice({
-    operatorId: SeasonTicketOperatorInBooking.FLEX_SWEDEN,
-    getStopPlace,
-    isStartSearched: true,
-    noProductsText: text('no_products_found'),
-    search: async ({ from, to, validFrom }) => ({ products: await fetchFlexTicketProducts(from, to, validFrom) }),
-  });
+  const choice = useFlexTicketProductsData();
   const { productsDataLoadable, selectedProduct, start } = choice;
 
   const goOn = () => {

@@ -32,16 +32,13 @@ export async function fetchFlexTicketProducts(
   throw json;
 }
 
-export async function createFlexTicketOrder(
+export const createFlexTicketOrder = (
   productId: string,
   validFrom: Moment,
   saleSource: SalesSource,
-): Promise<{ id: string }> {
-  const body = { productId, validFrom: formatStart(validFrom), saleSource };
-  try {
-    return await baseFetchPost(`${bookingBaseUrl}/api/flex-ticket/create-order`, body, CreatedOrderDecoder);
-  } catch (error) {
-    remoteLogger.error(LogSource.FLEX_TICKET, 'Failed to create order for flex ticket', error);
-    throw error;
-  }
-}
+): Promise<{ id: string }> =>
+  baseFetchPost(
+    `${bookingBaseUrl}/api/flex-ticket/create-order`,
+    { productId, validFrom: formatStart(validFrom), saleSource },
+    CreatedOrderDecoder,
+  );

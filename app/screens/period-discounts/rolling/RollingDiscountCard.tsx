@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { DiscountAgreementsStackRoute } from '../../../core/navigation/routes/DiscountAgreementsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BaseCard } from '../../../design-system/BaseCard';
@@ -16,7 +16,7 @@ import { CompletedTripsWithCount } from './CompletedTripsWithCount';
 import { RollingDiscountProgressDots } from './RollingDiscountProgressDots';
 import { rollingDiscountCardTexts } from './rollingDiscountTexts';
 import { SkyssDiscountNudgeWizard } from './SkyssDiscountNudgeWizard';
-import { ZoneExpressPurchase } from './ZoneExpressPurchase';
+import { ReisZoneExpressPuchase, SkyssDiscountZoneExpressPuchase } from './ZoneExpressPurchase';
 
 const ReisHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="REIS" />;
 const SkyssDiscountHomeScreenContainer = () => <HomeScreenCard rollingDiscountType="SKYSS" />;
@@ -43,21 +43,25 @@ export function RollingDiscountCardWithPlaceholder({
 }: RollingDiscountCardWithPlaceholderProps) {
   const { rollingDiscountStatus: status } = useRollingDiscountStatus(rollingDiscountType);
   if (!status || (status.numberOfTrips === 0 && !status.isPaused)) return null;
+  const ExpressPurchase = rollingDiscountType === 'REIS' ? ReisZoneExpressPuchase : SkyssDiscountZoneExpressPuchase;
   return (
-    <RollingDiscountCard rollingDiscountStatus={status}>
-      {fromHomeScreen && rollingDiscountType === 'SKYSS' ? <SkyssDiscountNudgeWizard /> : null}
-      {fromHomeScreen ? <ZoneExpressPurchase rollingDiscountType={rollingDiscountType} /> : null}
-    </RollingDiscountCard>
+    <RollingDiscountCard
+      rollingDiscountStatus={status}
+      homeScreenExpressPurchaseButton={fromHomeScreen ? <ExpressPurchase /> : undefined}
+    />
   );
 }
 
 interface RollingDiscountCardProps {
   rollingDiscountStatus: RollingDiscountStatus;
   /** Below the card's own content, and not part of what a press of the card does. */
-  children?: ReactNode;
+  homeScreenExpressPurchaseButton?: ReactElement | undefined;
 }
 
-export function RollingDiscountCard({ rollingDiscountStatus: status, children }: RollingDiscountCardProps) {
+export function RollingDiscountCard({
+  rollingDiscountStatus: status,
+  homeScreenExpressPurchaseButton,
+}: RollingDiscountCardProps) {
   const navigation = useNavigation();
   const type = status.discountType as RollingDiscountType;
   const text = rollingDiscountCardTexts[type];
@@ -92,7 +96,8 @@ export function RollingDiscountCard({ rollingDiscountStatus: status, children }:
       </PressArea>
       <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />
       <CompletedTripsWithCount numberOfTrips={status.numberOfTrips} rollingDiscountType={type} />
-      {children}
+      {homeScreenExpressPurchaseButton && type === 'SKYSS' ? <SkyssDiscountNudgeWizard /> : null}
+      {homeScreenExpressPurchaseButton}
     </BaseCard>
   );
 }

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
-import { ZoneExpressPurchase } from './ZoneExpressPurchase';
+import { ReisZoneExpressPuchase, SkyssDiscountZoneExpressPuchase } from './ZoneExpressPurchase';
 
 const ticket = (operatorId: string, passengers: string[], from = 'Sone 1', to = from) => ({
   ...{ id: `${operatorId} ${passengers} ${to}`, operatorId, passengers, validFrom: new Date().toISOString() },
@@ -11,10 +11,7 @@ const ticket = (operatorId: string, passengers: string[], from = 'Sone 1', to = 
   localOperatorPlaceData: { from: { zoneNsrCode: from, categories: [] }, to: { zoneNsrCode: to, categories: [] } },
 });
 
-const homes = {
-  REIS: () => <ZoneExpressPurchase rollingDiscountType="REIS" />,
-  SKYSS: () => <ZoneExpressPurchase rollingDiscountType="SKYSS" />,
-};
+const homes = { REIS: ReisZoneExpressPuchase, SKYSS: SkyssDiscountZoneExpressPuchase };
 
 test.each([
   [

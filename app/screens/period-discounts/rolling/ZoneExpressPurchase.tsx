@@ -2,8 +2,7 @@ import { Platform } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ChangeDirectionOutline18Icon, TicketOutline24Icon } from '../../../design-system/icons';
-import { LocalOperatorInBooking } from '../../../travel/operators/LocalOperator';
-import type { RollingDiscountType } from '../../../travel/period-discounts/rollingDiscountStatus';
+import type { LocalOperatorInBooking } from '../../../travel/operators/LocalOperator';
 import { PassengerType } from '../../../travel/period-products/zonePassengers';
 import {
   type ExpressPurchaseZoneTicket,
@@ -17,15 +16,24 @@ import { rollingDiscountTexts as text } from './rollingDiscountTexts';
 
 const { ADULT, SENIOR_CITIZEN } = PassengerType;
 
-/** Whose tickets count for a discount, by the first traveller. */
-const PURCHASES = {
-  REIS: { operatorId: LocalOperatorInBooking.VOVAV, firstPassengers: [ADULT, SENIOR_CITIZEN], openedFrom: 'reis' },
-  SKYSS: { operatorId: LocalOperatorInBooking.SKYSS, firstPassengers: [ADULT], openedFrom: 'skyss' },
-} as const;
+export function ReisZoneExpressPuchase() {
+  const firstPassengers = [ADULT, SENIOR_CITIZEN];
+  return <ZoneExpressPurchase operatorId="VOVAV" firstPassengers={firstPassengers} openedFrom="reis" />;
+}
+
+export function SkyssDiscountZoneExpressPuchase() {
+  return <ZoneExpressPurchase operatorId="SKYSS" firstPassengers={[ADULT]} openedFrom="skyss" />;
+}
+
+interface ZoneExpressPurchaseProps {
+  operatorId: LocalOperatorInBooking;
+  /** Whose tickets count for the discount: the first traveller tells. */
+  firstPassengers: PassengerType[];
+  openedFrom: 'reis' | 'skyss';
+}
 
 /** Offers the traveller's last zone ticket of the operator whose discount it is. */
-export function ZoneExpressPurchase({ rollingDiscountType }: { rollingDiscountType: RollingDiscountType }) {
-  const { operatorId, firstPassengers, openedFrom } = PURCHASES[rollingDiscountType];
+function ZoneExpressPurchase({ operatorId, firstPassengers, openedFrom }: ZoneExpressPurchaseProps) {
   const ticket = useMostRecentZoneTickets().find(
     ({ operatorId: seller, passengers: [first] }) =>
       seller === operatorId && firstPassengers.some((passenger) => passenger === first),

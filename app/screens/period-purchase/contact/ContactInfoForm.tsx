@@ -12,7 +12,7 @@ import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ProfileTextField } from '../../user-account/profile/FramedInput';
 import { PhoneNumberInput } from '../../user-account/profile/PhoneNumberInput';
-import { contactInfoTexts as text } from './contactInfoTexts';
+import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 import type { ContactField, ContactInfo } from './useContactInfo';
 
 const analyticsEvents = createAnalyticsEvents('SEASON_TICKET_CI_CHANGE_EMAIL_ATTEMPT');

@@ -18,7 +18,7 @@ export interface ContactEntries {
 export type ContactField = keyof ContactEntries;
 
 /** Outlives the step, so that a look at the summary loses nothing. Each traveller finds their own. */
-const typedContactAtom = atom<{ userId: string; entries: ContactEntries } | null>(null);
+const typedContactAtom = atom<{ userId: string; entries: Partial<ContactEntries> } | null>(null);
 
 const getKnownEntries = (user: UserProfile | undefined): ContactEntries => ({
   firstName: user?.firstName ?? '',
@@ -32,9 +32,10 @@ export function useContactInfo() {
   const isSweden = useIsAppRegionSweden();
   const [typed, setTyped] = useAtom(typedContactAtom);
   const [invalidFields, setInvalidFields] = useState<ContactField[]>([]);
-  const [known] = useState(() => getKnownEntries(user));
   const userId = user?.userId ?? '';
-  const entries = typed?.userId === userId ? typed.entries : known;
+  const typedEntries = typed?.userId === userId ? typed.entries : {};
+  // The profile can arrive, or change, after the step was opened.
+  const entries = { ...getKnownEntries(user), ...typedEntries };
   // A sign-in within the payment changes whose profile it is before the order is made anew.
   const latestUser = useRef(user);
   useEffect(() => {
@@ -52,7 +53,7 @@ export function useContactInfo() {
     entries,
     invalidFields,
     change(changed: Partial<ContactEntries>) {
-      setTyped({ userId, entries: { ...entries, ...changed } });
+      setTyped({ userId, entries: { ...typedEntries, ...changed } });
       setInvalidFields((fields) => fields.filter((field) => !(field in changed)));
     },
     /** Marks what is missing; gives whether all is there. */

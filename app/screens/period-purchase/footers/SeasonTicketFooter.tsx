@@ -101,6 +101,7 @@ export function SeasonTicketFooter({
           selectedSupplementProducts={selectedSupplementProducts}
           total={price}
           currency={currency}
+          isOperatorNamed={kind === 'flex'}
           isVisible={modals.isPriceDetailsOpen}
           onClose={modals.onClose}
         />

@@ -32,6 +32,8 @@ interface PriceDetailsModalProps {
   total: number;
   /** Of the product. */
   currency: Currency | undefined;
+  /** In words, not by its logo. */
+  isOperatorNamed?: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
@@ -42,6 +44,7 @@ export function PriceDetailsModal({
   selectedSupplementProducts: supplements = [],
   total,
   currency,
+  isOperatorNamed = false,
   isVisible,
   onClose,
 }: PriceDetailsModalProps) {
@@ -52,18 +55,12 @@ export function PriceDetailsModal({
       <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
       <DrawerFooter style={{ marginTop: 0 }}>
         {supplements.map((supplement) => (
-          <PriceLine
-            key={supplement.id}
-            passengerTypeName={passengerTypeName}
-            logo={getSupplementProductLogo(supplement)}
-            description={supplement.description}
-            price={getAmountFromOereWithCurrency(supplement.price)}
-          />
+          <SupplementProductItem key={supplement.id} supplement={supplement} passengerTypeName={passengerTypeName} />
         ))}
         <PriceLine
           passengerTypeName={passengerTypeName}
-          logo={getOperatorLogo(operator.id)}
-          description={description}
+          logo={isOperatorNamed ? null : getOperatorLogo(operator.id)}
+          description={isOperatorNamed ? `${operator.name} ${description}` : description}
           priceWithoutDiscount={getPriceWithoutDiscountString(total, discountAmount)}
           price={supplements.length > 0 ? getAmountFromOereWithCurrency(totalPrice, currency) : undefined}
         />
@@ -86,6 +83,20 @@ export function PriceDetailsModal({
     </BottomDrawer>
   );
 }
+
+interface SupplementProductItemProps {
+  supplement: SupplementProduct;
+  passengerTypeName: string;
+}
+
+const SupplementProductItem = ({ supplement, passengerTypeName }: SupplementProductItemProps) => (
+  <PriceLine
+    passengerTypeName={passengerTypeName}
+    logo={getSupplementProductLogo(supplement)}
+    description={supplement.description}
+    price={getAmountFromOereWithCurrency(supplement.price)}
+  />
+);
 
 interface PriceLineProps {
   passengerTypeName: string;

@@ -17,8 +17,13 @@ const getTravelTimes = ({ periodTickets }: BookingDetails): OrderToPay['travelTi
     return { departure: validFrom, arrival: moment(validFrom).add(minutes, 'minutes').toISOString() };
   });
 
+interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
+  /** Some tickets can't be paid with gift cards, whatever their order says. */
+  acceptsGiftCards?: boolean;
+}
+
 /** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
-export function PurchaseDrawer({ drawer }: Pick<PurchaseState, 'drawer'>) {
+export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
   const { purchase, isVisible, onShown, onClose, onGone, onBought, onLoginSuccess } = drawer;
   if (!purchase) return null;
   const { order, kind } = purchase;
@@ -51,7 +56,7 @@ export function PurchaseDrawer({ drawer }: Pick<PurchaseState, 'drawer'>) {
       bookingId={order.id}
       orderUserInfo={order.user}
       isTavoBus={order.origin === OriginBookingDetails.TURNIT}
-      isGiftCardEnabled={order.isGiftCardEnabled}
+      isGiftCardEnabled={acceptsGiftCards && order.isGiftCardEnabled}
       amount={totalPrice.value}
       totalAmountString={getPriceString(totalPrice, true)}
       kind={kind}

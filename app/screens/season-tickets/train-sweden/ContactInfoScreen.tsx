@@ -1,10 +1,10 @@
+import { LogSource } from '../../../core/logging/LogSource';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { OrderKind } from '../../../travel/orders/keptOrders';
 import { useSalesInSweden } from '../../../travel/period-products/salesInSweden';
 import { createSeasonTicketOrder } from '../../../travel/period-products/seasonTicketApi';
 import { ContactPage } from '../ContactPage';
 import type { SeasonTicketOrderParams } from '../SeasonTicketOrderParams';
-import { ORIGIN } from './trainSwedenTexts';
 
 export function ContactInfoScreen() {
   const { selectedProduct, departureDate, stopsKey = '' } = useRouteParams<SeasonTicketOrderParams>();
@@ -19,7 +19,8 @@ export function ContactInfoScreen() {
       createOrder={() =>
         createSeasonTicketOrder(selectedProduct.id, departureDate, { saleSource: getSaleSource(departureDate) })
       }
-      originForTracking={ORIGIN}
+      failure={[LogSource.SEASON_TICKET, 'Failed to create order for season ticket train']}
+      originForTracking="season-ticket-train-sweden"
     />
   );
 }

@@ -7,7 +7,7 @@ import { fetchSeasonTicketProducts } from '../../../travel/period-products/seaso
 import { mapToAvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import { useSeasonTicketChoice } from '../../period-purchase/search/useSeasonTicketChoice';
 import { SeasonTicketSearchPage } from '../SeasonTicketSearchPage';
-import { ORIGIN, trainSwedenTexts } from './trainSwedenTexts';
+import { seasonTicketTrainTexts } from '../train/seasonTicketTrainTexts';
 
 const STOP_SEARCH = {
   operatorFilter: OperatorFilter.TRAIN_SWEDEN_SEASON_TICKETS,
@@ -26,7 +26,7 @@ export function SearchScreen() {
     operatorId: OPERATOR.id,
     getStopPlace,
     isStartSearched: true,
-    noProductsText: trainSwedenTexts('no_products_found'),
+    noProductsText: seasonTicketTrainTexts('no_products_found'),
     async search({ from, to, validFrom }) {
       const { products } = await fetchSeasonTicketProducts(from, to, validFrom, OPERATOR);
       return { products: products.map(mapToAvailableSeasonTicket) };
@@ -36,7 +36,7 @@ export function SearchScreen() {
     <SeasonTicketSearchPage
       kind="train"
       choice={choice}
-      originForTracking={ORIGIN}
+      originForTracking="season-ticket-train-sweden"
       stopSearch={STOP_SEARCH}
       onContinue={(params) => navigation.navigate(SeasonTicketTrainSwedenStackRoute.ORDER_SUMMARY_SCREEN, params)}
     />

@@ -3,10 +3,10 @@ import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../com
 import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
+import { seasonTicketTrainTexts } from '../train/seasonTicketTrainTexts';
 import { ContactInfoScreen } from './ContactInfoScreen';
 import { OrderSummaryScreen } from './OrderSummaryScreen';
 import { SearchScreen } from './SearchScreen';
-import { trainSwedenTexts } from './trainSwedenTexts';
 
 const Stack = createStackNavigator();
 
@@ -19,7 +19,7 @@ export const SeasonTicketTrainSwedenStack = () => (
     <Stack.Screen
       name={SeasonTicketTrainSwedenStackRoute.SEARCH_SCREEN}
       component={SearchScreen}
-      options={{ title: trainSwedenTexts('search_screen_title') }}
+      options={{ title: seasonTicketTrainTexts('search_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketTrainSwedenStackRoute.ORDER_SUMMARY_SCREEN}

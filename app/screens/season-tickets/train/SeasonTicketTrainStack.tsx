@@ -26,7 +26,7 @@ export const SeasonTicketTrainStack = () => (
     <Stack.Screen
       name={SeasonTicketTrainStackRoute.SUPPLEMENT_PRODUCTS_SCREEN}
       component={SupplementProductsScreen}
-      options={{ title: text('search_screen_title') }}
+      options={{ title: text('supplement_products_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketTrainStackRoute.ORDER_SUMMARY_SCREEN}

@@ -26,18 +26,11 @@ export function SupplementProductsScreen() {
   if (!selectedProduct) return null;
   const seat = selectedProduct.supplementProducts.find(isSeat);
   const others = selectedProduct.supplementProducts.filter((one) => !isSeat(one));
-  const renderOption = (product: SupplementProduct) => (
-    <SupplementProductOption
-      key={product.id}
-      product={product}
-      isSelected={selected.includes(product)}
-      onSelectSupplementProduct={() =>
-        setSelected((current) =>
-          current.includes(product) ? current.filter(({ id }) => id !== product.id) : [...current, product],
-        )
-      }
-    />
-  );
+  const toggle = (product: SupplementProduct) =>
+    setSelected((current) =>
+      current.includes(product) ? current.filter(({ id }) => id !== product.id) : [...current, product],
+    );
+  const choice = { selectedSupplementProducts: selected, onSelectSupplementProduct: toggle };
   return (
     <SummaryPage
       footer={
@@ -55,38 +48,66 @@ export function SupplementProductsScreen() {
         />
       }
     >
-      {seat ? (
-        <Box gap={1}>
-          <Heading variant="sm" fontWeight="bold">
-            {text('add_seat_reservation')}
-          </Heading>
-          <Text variant="sm" marginBottom={1}>
-            {text('seat_reservation_description')}
-          </Text>
-          {renderOption(seat)}
-        </Box>
-      ) : null}
-      {others.length > 0 ? (
-        <Box gap={1}>
-          <Heading variant="sm" fontWeight="bold">
-            {text('additional_ticket')}
-          </Heading>
-          {others.map(renderOption)}
-        </Box>
-      ) : null}
+      {seat ? <SeatReservationOption {...choice} seatReservationProduct={seat} /> : null}
+      {others.length > 0 ? <AvailableSupplementProducts {...choice} availableSupplementProducts={others} /> : null}
     </SummaryPage>
   );
 }
 
+interface SupplementChoice {
+  selectedSupplementProducts: SupplementProduct[];
+  onSelectSupplementProduct: (product: SupplementProduct) => void;
+}
+
+const SeatReservationOption = ({
+  seatReservationProduct,
+  selectedSupplementProducts,
+  onSelectSupplementProduct,
+}: SupplementChoice & { seatReservationProduct: SupplementProduct }) => (
+  <Box gap={1}>
+    <Heading variant="sm" fontWeight="bold">
+      {text('add_seat_reservation')}
+    </Heading>
+    <Text variant="sm" marginBottom={1}>
+      {text('seat_reservation_description')}
+    </Text>
+    <SupplementProductOption
+      product={seatReservationProduct}
+      isSelected={selectedSupplementProducts.includes(seatReservationProduct)}
+      onSelectSupplementProduct={onSelectSupplementProduct}
+    />
+  </Box>
+);
+
+const AvailableSupplementProducts = ({
+  availableSupplementProducts,
+  selectedSupplementProducts,
+  onSelectSupplementProduct,
+}: SupplementChoice & { availableSupplementProducts: SupplementProduct[] }) => (
+  <Box gap={1}>
+    <Heading variant="sm" fontWeight="bold">
+      {text('additional_ticket')}
+    </Heading>
+    {availableSupplementProducts.map((product) => (
+      <SupplementProductOption
+        key={product.id}
+        product={product}
+        isSelected={selectedSupplementProducts.includes(product)}
+        onSelectSupplementProduct={onSelectSupplementProduct}
+      />
+    ))}
+  </Box>
+);
+
 interface SupplementProductOptionProps {
   product: SupplementProduct;
   isSelected: boolean;
-  onSelectSupplementProduct: () => void;
+  onSelectSupplementProduct: (product: SupplementProduct) => void;
 }
 
 const SupplementProductOption = ({ product, isSelected, onSelectSupplementProduct }: SupplementProductOptionProps) => (
   <StaticCard colorScheme="white" padding={2}>
-    <Checkbox name={product.supplementType} isChecked={isSelected} onChange={onSelectSupplementProduct}>
+    <Checkbox name={product.supplementType} isChecked={isSelected} onChange={() => onSelectSupplementProduct(product)}>
       <Text variant="sm">{product.description}</Text>
       <Text variant="sm" fontWeight="bold" color="pine">
         {`+${getAmountFromOereWithCurrency(product.price)}`}

@@ -2,6 +2,11 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const seasonTicketTrainTexts = createTextWithBundle({
   search_screen_title: { no: 'Periodebillett for tog', sv: 'Periodbiljett för tåg', en: 'Season ticket for train' },
+  supplement_products_screen_title: {
+    no: 'Periodebillett for tog',
+    sv: 'Periodbiljett för tåg',
+    en: 'Season ticket for train',
+  },
   no_products_found: {
     no: 'Vi finner ingen billetter som passer med søket ditt. Vennligst legg inn stasjonene på nytt.',
     sv: 'Vi kan inte hitta några biljetter som matchar din sökning. Vänligen lägg in stationerna igen.',

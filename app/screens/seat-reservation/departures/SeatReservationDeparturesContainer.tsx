@@ -69,6 +69,9 @@ export function SeatReservationDeparturesContainer({
   const { shown, fetchLaterItinerariesForCurrentDirection, hasFailedFetchingLater, reloadScreen } = departures;
   const hasLaterItineraries = shown.scrollForth !== '';
 
+  const handleEndReached = () => {
+    if (hasLaterItineraries && !hasFailedFetchingLater) void fetchLaterItinerariesForCurrentDirection();
+  };
   const askToCancel = (journeyReservationId: number, legIdentifier: string) => {
     setToCancel([journeyReservationId, legIdentifier]);
     question.onOpen();
@@ -91,9 +94,7 @@ export function SeatReservationDeparturesContainer({
     <>
       <SeatReservationDepartures
         itineraries={shown.itineraries}
-        onEndReached={() => {
-          if (hasLaterItineraries && !hasFailedFetchingLater) void fetchLaterItinerariesForCurrentDirection();
-        }}
+        onEndReached={handleEndReached}
         onRefresh={departures.fetchItineraries}
         isRefreshing={false}
         isFetching={shown.state === 'loading'}

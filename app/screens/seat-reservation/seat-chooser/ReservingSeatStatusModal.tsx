@@ -14,6 +14,8 @@ const Centred = ({ children }: { children: ReactNode }) => (
 
 const centredStyle = { alignItems: 'center', gap: 12 } as const;
 
+const ReservingSeat = () => <ContentLoader>{text('reserving_seat')}</ContentLoader>;
+
 const SeatReserved = () => (
   <FadeIn duration={200} style={centredStyle}>
     <SuccessIllustration width="35%" />
@@ -54,7 +56,7 @@ export function ReservingSeatStatusModal({ status, onClose }: { status: Status; 
     case Status.isReservingSeat:
       return (
         <Centred>
-          <ContentLoader>{text('reserving_seat')}</ContentLoader>
+          <ReservingSeat />
         </Centred>
       );
     case Status.seatReservedSuccessfully:

@@ -2,16 +2,58 @@ import { getAccessToken } from '../../../core/auth/accessToken';
 import { getSharedHeaders } from '../../../core/device/hostBridge';
 import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { getNsrCode } from '../../../travel/legs/getNsrCode';
-import { type BookedLeg, type BookedSegment, isTrainSeat } from '../../../travel/orders/journeyRecords';
+import {
+  type BookedLeg,
+  type BookedSeat,
+  type BookedSegment,
+  isTrainSeat,
+} from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getFromAndToStop } from '../../../travel/orders/segments';
 
-export const getSeatAppLanguage = () => (isUsingEnglishLanguage() ? 'english' : 'norwegian');
+export type SeatAppLanguage = 'english' | 'norwegian';
+
+export const getSeatAppLanguage = (): SeatAppLanguage => (isUsingEnglishLanguage() ? 'english' : 'norwegian');
 
 const readSharedHeader = async (name: string): Promise<string | null> => (await getSharedHeaders())[name] || null;
 
+/** What the train map is told of a leg that is being bought. */
+interface TrainSeatAppParams {
+  orderGuid: string;
+  numberOfTravellers: number;
+  /** The kind of place on the leg. */
+  specificationValue: string;
+  fromNsr: string;
+  toNsr: string;
+  specificationType: 'SEAT';
+  subscribeToSeatClickedEvent: true;
+  preselected: (Pick<BookedSeat, 'carNumber' | 'seatNumber'> & {
+    carType: string;
+    compartmentType: string;
+    compartmentNumber: number;
+  })[];
+  accessToken: string | undefined;
+  userId: string | null;
+}
+
+/** What the bus map is told of a segment that is being bought. */
+interface BusSeatAppParams {
+  orderId: string;
+  shoppingBasketId: string;
+  legNumbers: [number];
+  language: SeatAppLanguage;
+  userId: string | null;
+  userSessionTokenCold: string | null;
+  userSessionTokenHot: null;
+  isMultiModal: true;
+  accessToken: string | undefined;
+}
+
 /** For the train map of one leg; nothing when the register doesn't know its stops. */
-export async function createElmAppParams(booking: BookingDetails, leg: BookedLeg) {
+export async function createElmAppParams(
+  booking: BookingDetails,
+  leg: BookedLeg,
+): Promise<TrainSeatAppParams | undefined> {
   const { from, to } = getFromAndToStop(leg);
   const [fromNsr, toNsr] = [from, to].map((stop) => getNsrCode(stop?.externalReferences));
   if (!fromNsr || !toNsr) return undefined;
@@ -33,7 +75,10 @@ export async function createElmAppParams(booking: BookingDetails, leg: BookedLeg
 }
 
 /** For the bus map of one segment; nothing when it isn't ridden on one of the operator's own buses. */
-export async function createBusSeatAppParams(booking: BookingDetails, segment: Pick<BookedSegment, 'id'>) {
+export async function createBusSeatAppParams(
+  booking: BookingDetails,
+  segment: Pick<BookedSegment, 'id'>,
+): Promise<BusSeatAppParams | undefined> {
   const buses = booking.journeys
     .flatMap(({ segments }) => segments)
     .filter(({ priceConfiguration }) => priceConfiguration.type?.includes('TAVO_BUS'));

@@ -5,12 +5,36 @@ import type {
   TrainJourney,
   TrainJourneyStation,
 } from '../../../travel/seat-reservations/itineraryWithReservations';
-import { getSeatAppLanguage } from './bookingSeatAppParams';
+import { getSeatAppLanguage, type SeatAppLanguage } from './bookingSeatAppParams';
 
 export interface AccommodationConfiguration {
   specificationValue?: string;
   numberOfTravellers?: number;
   preselected?: object[];
+}
+
+interface SeatAppStation {
+  countryCode: number | null;
+  name: string;
+  number: number | null;
+}
+
+interface TrainJourneyDto {
+  arrivalStation: SeatAppStation;
+  departureStation: SeatAppStation;
+  arrivalTime: string;
+  departureTime: string;
+  trainNumber: TrainJourney['train']['number'];
+}
+
+/** What the train map is told of a leg on which a season ticket is valid. */
+interface SeasonSeatAppParams extends Required<AccommodationConfiguration> {
+  datedServiceJourneyId: string;
+  accessToken: string | undefined;
+  subscribeToSeatClickedEvent: true;
+  specificationType: 'SEAT';
+  language: SeatAppLanguage;
+  trainJourneyDto: TrainJourneyDto;
 }
 
 /** In Oslo's time, such as 20240131T0745. */
@@ -22,13 +46,13 @@ const toNumber = (value: string | number | undefined): number | null => {
   return Number.isNaN(number) ? null : number;
 };
 
-const toStation = ({ country, name, code }: TrainJourneyStation) => ({
+const toStation = ({ country, name, code }: TrainJourneyStation): SeatAppStation => ({
   countryCode: toNumber(country),
   name,
   number: toNumber(code),
 });
 
-const toTrainJourneyDto = (journey: TrainJourney) => ({
+const toTrainJourneyDto = (journey: TrainJourney): TrainJourneyDto => ({
   arrivalStation: toStation(journey.arrivalStation),
   departureStation: toStation(journey.departureStation),
   arrivalTime: formatDateToSeatServiceFormat(journey.arrivalTime),
@@ -40,7 +64,7 @@ const toTrainJourneyDto = (journey: TrainJourney) => ({
 export async function createElmAppParams(
   { saleInfo, trainJourney }: LegWithSeatReservation,
   { specificationValue, numberOfTravellers, preselected }: AccommodationConfiguration,
-) {
+): Promise<SeasonSeatAppParams | undefined> {
   if (!trainJourney) return undefined;
   return {
     numberOfTravellers: numberOfTravellers ?? 1,

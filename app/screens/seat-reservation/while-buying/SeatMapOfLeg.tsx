@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Box } from '../../../design-system/Box';
 import type { BookedLeg, BookedSegment } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -19,9 +19,10 @@ interface SeatMapOfLegProps {
 /** The seat map of a leg under a header with the seats: first those of the order, then those that are pressed. */
 export function SeatMapOfLeg({ currentLeg, isBus, segment, ...props }: SeatMapOfLegProps) {
   const [chosenSeats, setChosenSeats] = useState<ChosenSeat[]>();
-  useEffect(() => setChosenSeats(getBookedSeats(currentLeg, isBus)), [currentLeg, isBus]);
+  const setSeatsFromSegment = useCallback(() => setChosenSeats(getBookedSeats(currentLeg, isBus)), [currentLeg, isBus]);
+  useEffect(setSeatsFromSegment, [setSeatsFromSegment]);
   const handleCloseSeatReservationModal = () => {
-    setChosenSeats(getBookedSeats(currentLeg, isBus));
+    setSeatsFromSegment();
     props.goBack();
   };
   return (

@@ -81,6 +81,9 @@ export function SeatReservationTrain({
     setTimeout(() => setIsReserving(isBusy.current), OVERLAY_STAYS);
   };
 
+  const handleOnPressedSeatMapResponse = (seats: SeatAppSeat[]) =>
+    onSeatPressed(seats.map(({ seatNumber, carNumber }) => ({ seatNumber: String(seatNumber), carNumber })));
+
   return (
     <>
       <SeatChooserWebView
@@ -88,9 +91,7 @@ export function SeatReservationTrain({
         currentLeg={currentLeg}
         goBack={goBack}
         onReserveSeat={handleReserveSeats}
-        onSeatPressed={(seats) =>
-          onSeatPressed(seats.map(({ seatNumber, carNumber }) => ({ seatNumber: String(seatNumber), carNumber })))
-        }
+        onSeatPressed={handleOnPressedSeatMapResponse}
       />
       <FadedOverlay isVisible={isReserving} duration={250}>
         <Text variant="xl-display" textAlign="center">

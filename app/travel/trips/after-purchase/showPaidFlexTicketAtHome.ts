@@ -1,3 +1,4 @@
+import { LogSource } from '../../../core/logging/LogSource';
 import { updateToNow } from '../../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -14,7 +15,11 @@ import { getRelatedIdsInTime } from './showPaidOrderAtHome';
  */
 export async function showPaidFlexTicketAtHome(orderId: string): Promise<void> {
   const traveller = appStore.get(userIdAtom);
-  const relatedIds = await getRelatedIdsInTime(orderId);
+  const relatedIds = await getRelatedIdsInTime(
+    orderId,
+    LogSource.FLEX_TICKET,
+    'FLEX TICKET: performAfterPaymentTasks failed',
+  );
   if (appStore.get(userIdAtom) !== traveller) return;
   appStore.set(lastPurchasedFlexTicketPlaceholder, createFlexTicketPlaceholder(relatedIds?.silverRailId));
   appStore.set(flexTicketsLastFetchedAtom, updateToNow());

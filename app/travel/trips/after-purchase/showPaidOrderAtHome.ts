@@ -1,3 +1,4 @@
+import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -10,17 +11,16 @@ import { createTripPlaceholder, lastPurchasedTripPlaceholderState } from './trip
 const PATIENCE = 3000;
 
 /** Nothing when they are lost or late: the ticket can be found by the order's own id, too. */
-export async function getRelatedIdsInTime(orderId: string) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const lateness = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), PATIENCE);
-  });
-  const relatedIds = getRelatedIdsForBooking(orderId).catch(
-    (error) => void remoteLogger.error(LogSource.APP_GENERAL, 'performAfterPaymentTasks failed', error),
+export function getRelatedIdsInTime(
+  orderId: string,
+  source: LogSource = LogSource.APP_GENERAL,
+  failure = 'performAfterPaymentTasks failed',
+) {
+  const relatedIds = getRelatedIdsForBooking(orderId);
+  return inTime(
+    relatedIds.catch((error) => void remoteLogger.error(source, failure, error)),
+    PATIENCE,
   );
-  const found = await Promise.race([relatedIds, lateness]);
-  clearTimeout(timer);
-  return found;
 }
 
 /** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */

@@ -27,11 +27,11 @@ test.each([
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = await renderHook(useAfterPaymentTasks, { wrapper });
   const navigation = { navigate: jest.fn() } as unknown as Navigation;
-  const fail = () => {
-    throw new Error('bookkeeping');
-  };
-  result.current.performAfterPaymentTasks(navigation, fail, { id: 'A' } as BookingDetails);
+  const closeDrawer = jest.fn();
+  // An order without its tickets makes the rest fail.
+  result.current.performAfterPaymentTasks(navigation, closeDrawer, { id: 'A' } as BookingDetails);
   await jest.advanceTimersByTimeAsync(3000);
+  expect(closeDrawer).toHaveBeenCalledTimes(1);
   expect(navigation.navigate).toHaveBeenCalledWith(...HOME);
   expect(store.get(lastPurchasedTripPlaceholderState)).toMatchObject({ dinteroOrderId: dintero });
   expect(store.get(lastPurchasedTripPlaceholderState)?.enturId).toBe(entur);

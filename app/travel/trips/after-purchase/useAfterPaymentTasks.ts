@@ -35,10 +35,10 @@ export function useAfterPaymentTasks() {
           if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
           addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
         }
-        onDone?.();
       } catch (error) {
         remoteLogger.error(LogSource.APP_GENERAL, 'performAfterPaymentTasks failed', error);
       }
+      onDone?.();
       openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
     },
   };

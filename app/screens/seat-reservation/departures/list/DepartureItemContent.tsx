@@ -51,10 +51,14 @@ const ArrivalInfo = ({ itinerary, delayPresent }: PartProps) => (
       scheduled={itinerary.arrivalScheduled}
       delayPresent={delayPresent}
     />
-    <Text variant="sm" color="dimGrey" textAlign="right">
-      {getNumberOfStopsText(itinerary.numberOfStops)}
-    </Text>
+    <NumberOfStops numberOfStops={itinerary.numberOfStops} />
   </Box>
+);
+
+const NumberOfStops = ({ numberOfStops }: { numberOfStops: number }) => (
+  <Text variant="sm" color="dimGrey" textAlign="right">
+    {getNumberOfStopsText(numberOfStops)}
+  </Text>
 );
 
 function speakTime(scheduled: string, realTime: string | undefined): string {

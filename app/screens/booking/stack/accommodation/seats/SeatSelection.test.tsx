@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { useRouteParams } from '../../../../../core/navigation/useRouteParams';
 import { renderInStack } from '../../../../../testing/renderInStack';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
-import type { Seat } from '../../../../../travel/orders/journeyRecords';
+import type { BookedSeat } from '../../../../../travel/orders/journeyRecords';
 import { accommodationStatesAtom } from '../../state/accommodationState';
 import { SeatSelection } from './SeatSelection';
 import { isSeatMapVisibleAtom } from './useAutomaticSeatMap';
@@ -34,7 +34,7 @@ function Step() {
   );
 }
 
-async function show(shown: LegInGroup, seats: Seat[] = []) {
+async function show(shown: LegInGroup, seats: BookedSeat[] = []) {
   jest.useFakeTimers();
   const [accommodation] = shown.availableAccommodations;
   if (!accommodation) throw new Error('No place');
@@ -66,7 +66,7 @@ test('not when the traveller has gone on, nor when they come back', async () => 
 
 test('seats on a train can be changed; without any there is no button', async () => {
   const { getByRole, getByText } = await show(leg('TRAIN', 'STANDARD'), [
-    { type: 'TRAIN', carNumber: 3, seatNumber: 21 } as Seat,
+    { type: 'TRAIN', carNumber: 3, seatNumber: 21 } as BookedSeat,
   ]);
   getByText('Vogn 3, sete 21');
   await fireEvent.press(getByRole('button', { name: 'Endre sete' }));

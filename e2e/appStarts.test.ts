@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, openMenu, restart, signIn, tab, test } from './openApp.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  letWrite,
+  openLogin,
+  openMenu,
+  restart,
+  signIn,
+  startSignedIn,
+  tab,
+  test,
+} from './openApp.ts';
 
 test('opens on search and buy, with both tabs', async ({ page }) => {
   await page.goto('/');
@@ -30,6 +42,22 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
   await restart(page);
   await openMenu(page);
   await expect(page.getByRole('button', { name: 'Logg inn', exact: true })).toBeVisible();
+});
+
+test('asks once for what it shows at the start, and again when the traveller comes back', async ({ page, backend }) => {
+  await startSignedIn(page);
+  await page.goto('/metadata.json');
+  const { requests } = backend.world;
+  const before = requests.length;
+  const count = (end: string) => requests.slice(before).filter(({ path }) => path.endsWith(end)).length;
+  await restart(page);
+  const shown = ['/trips', '/api/messages?region=norway', '/active-operators'];
+  // The toggles are asked for among the last.
+  await expect.poll(() => Math.min(...[...shown, '/feature-toggles/lookup'].map(count))).toBeGreaterThan(0);
+  await letWrite(page);
+  expect(shown.map(count)).toEqual([1, 1, 1]);
+  await comeBack(page);
+  await expect.poll(() => ['/trips', '/active-operators'].map(count)).toEqual([2, 2]);
 });
 
 test('follows a link to its screen, with the tabs below it', async ({ page }) => {

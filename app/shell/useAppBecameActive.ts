@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { useLoadTickerMessages } from '../components/messages/tickerMessages';
 import { reloadWidgets } from '../core/device/hostBridge';
-import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
+import { getAppState, useAppBecameActiveEffect } from '../core/lifecycle/appState';
 import { useUpdatePermissionsState } from '../core/storage/permissionState';
 import { useTrackPermissions } from '../screens/marketing';
 import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screens/notifications';
@@ -26,14 +26,21 @@ export function useAppBecameActive(): void {
     usePaymentMethodsRefetch(),
     useReloadGeoLocation(),
     reloadPushMessages,
-    useTrackPermissions(),
     useRefetchMoengagePushMessages(),
-    useUpdatePermissionsState(),
-    reloadWidgets,
   ];
-  const latest = useRef(reloads);
-  latest.current = reloads;
-  useAppBecameActiveEffect(useCallback(() => latest.current.forEach(start), []));
+  const checks = [useTrackPermissions(), useUpdatePermissionsState(), reloadWidgets];
+  const latest = useRef({ reloads, checks });
+  latest.current = { reloads, checks };
+  // All of that loads by itself when it is first shown, so an app that has just started has it new.
+  const isNew = useRef(getAppState() === 'active');
+  useAppBecameActiveEffect(
+    useCallback(() => {
+      const { reloads, checks } = latest.current;
+      if (!isNew.current) reloads.forEach(start);
+      isNew.current = false;
+      checks.forEach(start);
+    }, []),
+  );
 }
 
 /** One failing reload must not stop those after it. */

@@ -46,12 +46,14 @@ test('signs in, is still signed in after a reload, and signs out', async ({ page
 
 test('asks once for what it shows at the start, and again when the traveller comes back', async ({ page, backend }) => {
   await startSignedIn(page);
-  await page.goto('/metadata.json');
   const { requests } = backend.world;
-  const before = requests.length;
-  const count = (end: string) => requests.slice(before).filter(({ path }) => path.endsWith(end)).length;
-  await restart(page);
+  let from = 0;
+  const count = (end: string) => requests.slice(from).filter(({ path }) => path.endsWith(end)).length;
   const shown = ['/trips', '/api/messages?region=norway', '/active-operators'];
+  await expect.poll(() => count('/trips')).toBeGreaterThan(0);
+  await letWrite(page);
+  from = requests.length;
+  await restart(page);
   // The toggles are asked for among the last.
   await expect.poll(() => Math.min(...[...shown, '/feature-toggles/lookup'].map(count))).toBeGreaterThan(0);
   await letWrite(page);

@@ -1,4 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
+import { LayoutAnimation } from 'react-native';
+import { isIos } from '../../core/device/device';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
 import type { TicketListItem, TicketsAndTrips } from './ticketListItem';
 import { isActiveToday, isExpired } from './tripTimes';
@@ -33,10 +35,13 @@ export function sortActiveList(one: TicketListItem, other: TicketListItem): numb
   return lastDay(one) - lastDay(other);
 }
 
-/** One list of all that a traveller holds. */
-export const createTicketslist = ({ trips, tickets, taxiTrips, contracts }: TicketsAndTrips): TicketListItem[] => [
-  ...trips,
-  ...tickets,
-  ...taxiTrips.map((taxiTrip) => ({ ...taxiTrip, type: 'taxiTrip' as const })),
-  ...contracts,
-];
+/** One list of all that a traveller holds. On an iPhone the cards glide to their new places. */
+export function createTicketslist({ trips, tickets, taxiTrips, contracts }: TicketsAndTrips): TicketListItem[] {
+  if (isIos()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+  return [
+    ...trips,
+    ...tickets,
+    ...taxiTrips.map((taxiTrip) => ({ ...taxiTrip, type: 'taxiTrip' as const })),
+    ...contracts,
+  ];
+}

@@ -3,8 +3,8 @@ import type { Ticket } from './olderTicket';
 import {
   belongsToOtherDevice,
   isCancelled,
-  isOlderTaxiTicket,
   isPeriodTicketBus,
+  isTaxiTrip,
   isValidLaterToday,
 } from './olderTicketRules';
 import { shouldShowValidationButtonAfterTransfer, tripTicketsOnCurrentDevice } from './ticketsOnThisPhone';
@@ -24,7 +24,7 @@ export function canShowInspectionButtonForTrip(trip: Trip): boolean {
 
 /** The same for a ticket of the older kind, without the ends themselves. */
 export function canShowInspectionButtonForTicket(ticket: Ticket): boolean {
-  if (belongsToOtherDevice(ticket) || isCancelled(ticket) || isOlderTaxiTicket(ticket) || isPeriodTicketBus(ticket)) {
+  if (belongsToOtherDevice(ticket) || isCancelled(ticket) || isTaxiTrip(ticket) || isPeriodTicketBus(ticket)) {
     return false;
   }
   const opens = moment(ticket.validFrom).subtract(1, 'hour');

@@ -6,7 +6,7 @@ import { isActiveToday, isCurrentlyActive, isExpired as isPast } from './tripTim
 
 export const isSingleTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'ENKELTBILLETT';
 export const isPeriodTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'PERIODEBILLETT';
-export const isOlderTaxiTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'TAXI';
+export const isTaxiTrip = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'TAXI';
 /** One that extends the zones of another ticket. */
 export const isZoneExtensionTicket = ({ ticketType }: Pick<Ticket, 'ticketType'>) => ticketType === 'SONEUTVIDELSE';
 export const isPeriodTicketBus = ({ ticketType, isBusTicket }: Pick<Ticket, 'ticketType' | 'isBusTicket'>) =>

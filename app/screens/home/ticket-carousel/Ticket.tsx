@@ -1,7 +1,7 @@
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -31,15 +31,12 @@ interface TicketProps {
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
-/** The card of one bought trip; grey when it can't be used here and now. */
-export function Ticket({ style, ...props }: TicketProps) {
+/** The card of one bought trip. */
+export function Ticket(props: TicketProps) {
   const { ticket } = props;
-  useRedraw(30_000);
-  const isUsable = !isTripExpired(ticket) && tripTicketsOnCurrentDevice(ticket);
-  const cardStyle = [style, { backgroundColor: isUsable ? colors.white : colors.blueGrey10 }];
-  if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} style={cardStyle} />;
-  if (isTripSingleZoneTicket(ticket)) return <ZoneTicket {...props} style={cardStyle} />;
-  return isTripSingleTicket(ticket) ? <SingleTicket {...props} style={cardStyle} /> : null;
+  if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} />;
+  if (isTripSingleZoneTicket(ticket)) return <ZoneTicket {...props} />;
+  return isTripSingleTicket(ticket) ? <SingleTicket {...props} /> : null;
 }
 
 type ActionsProps = Pick<TicketProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };
@@ -71,54 +68,64 @@ function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
   );
 }
 
-function useOpenSeasonOrZoneTicket(trip: Trip, type: string): () => void {
+const SeasonTicket = (props: TicketProps) => (
+  <SeasonOrZoneTicket
+    {...props}
+    type="SeasonTicket"
+    icon={<TicketPeriodOutline24Icon color={isTripExpired(props.ticket) ? 'darkGrey' : 'darkTeal'} />}
+    title={props.ticket.seasonAndZoneTicketInformation?.ticketDescription ?? ''}
+    trackColor={tripTicketsOnCurrentDevice(props.ticket) ? colors.lightGreen20 : colors.lightGreen}
+  />
+);
+
+const ZoneTicket = (props: TicketProps) => (
+  <SeasonOrZoneTicket
+    {...props}
+    type="ZoneTicket"
+    icon={<TicketZoneOutline24Icon color={isTripExpired(props.ticket) ? 'darkGrey' : 'darkBlue'} />}
+    title={getInfoText(props.ticket)}
+    color={colors.darkBlueContrast}
+    trackColor={tripTicketsOnCurrentDevice(props.ticket) ? colors.lightBlue40 : colors.lightBlue}
+  />
+);
+
+interface SeasonOrZoneTicketProps extends TicketProps {
+  /** For the statistics. */
+  type: string;
+  icon: ReactElement;
+  title: string;
+  /** Of the progress bar. */
+  color?: string;
+  trackColor: string;
+}
+
+function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
+  const { ticket: trip, style, type, icon, title, color, trackColor, ...actions } = props;
   const navigation = useNavigation();
-  return () => {
+  const open = () => {
     const screen = TicketsStackRoute.SEASON_OR_ZONE_TICKET_DETAILS;
     navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { trip } });
     events.HOME_SCREEN_TICKET_PRESSED({ type });
   };
+  return (
+    <TicketCard
+      icon={icon}
+      title={title}
+      middle={
+        <ProgressBar
+          trip={trip}
+          isTripCancelled={false}
+          isActive={isTripActive(trip)}
+          backgroundColor={trackColor}
+          color={color}
+        />
+      }
+      line={getValidityText(trip)}
+      linkText={ticketCardTexts('ticket_details')}
+      onPress={open}
+      style={style}
+    >
+      <Actions trip={trip} {...actions} />
+    </TicketCard>
+  );
 }
-
-const SeasonTicket = ({ ticket: trip, style, ...actions }: TicketProps) => (
-  <TicketCard
-    icon={<TicketPeriodOutline24Icon color={isTripExpired(trip) ? 'darkGrey' : 'darkTeal'} />}
-    title={trip.seasonAndZoneTicketInformation?.ticketDescription ?? ''}
-    middle={
-      <ProgressBar
-        trip={trip}
-        isTripCancelled={false}
-        isActive={isTripActive(trip)}
-        backgroundColor={tripTicketsOnCurrentDevice(trip) ? colors.lightGreen20 : colors.lightGreen}
-      />
-    }
-    line={getValidityText(trip)}
-    linkText={ticketCardTexts('ticket_details')}
-    onPress={useOpenSeasonOrZoneTicket(trip, 'SeasonTicket')}
-    style={style}
-  >
-    <Actions trip={trip} {...actions} />
-  </TicketCard>
-);
-
-const ZoneTicket = ({ ticket: trip, style, ...actions }: TicketProps) => (
-  <TicketCard
-    icon={<TicketZoneOutline24Icon color={isTripExpired(trip) ? 'darkGrey' : 'darkBlue'} />}
-    title={getInfoText(trip)}
-    middle={
-      <ProgressBar
-        trip={trip}
-        isTripCancelled={false}
-        isActive={isTripActive(trip)}
-        backgroundColor={tripTicketsOnCurrentDevice(trip) ? colors.lightBlue40 : colors.lightBlue}
-        color={colors.darkBlueContrast}
-      />
-    }
-    line={getValidityText(trip)}
-    linkText={ticketCardTexts('ticket_details')}
-    onPress={useOpenSeasonOrZoneTicket(trip, 'ZoneTicket')}
-    style={style}
-  >
-    <Actions trip={trip} {...actions} />
-  </TicketCard>
-);

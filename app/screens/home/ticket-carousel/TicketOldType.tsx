@@ -1,8 +1,6 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { colors } from '../../../components/colors';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -35,12 +33,10 @@ interface TicketOldTypeProps {
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
-/** The card of a ticket of the older kind; grey when it can't be used here and now. */
-export function TicketOldType({ ticket, style, ...actions }: TicketOldTypeProps) {
-  useRedraw(30_000);
+/** The card of a ticket of the older kind. */
+export function TicketOldType(card: TicketOldTypeProps) {
+  const { ticket } = card;
   const isOver = isExpired(ticket);
-  const isUsable = !isOver && !belongsToOtherDevice(ticket);
-  const card = { ticket, style: [style, { backgroundColor: isUsable ? colors.white : colors.blueGrey10 }], ...actions };
   if (isSingleTicket(ticket)) {
     return (
       <Card

@@ -1,7 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { colors } from '../../../components/colors';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { SHAKE, useFocusTicketAnimation } from '../../../travel/trips/after-purchase/useFocusTicketAnimation';
+import { getTicketBackgroundColor } from '../../../travel/trips/getTicketBackgroundColor';
 import {
   isContractType,
   isTaxiTripType,
@@ -11,7 +14,8 @@ import {
 } from '../../../travel/trips/itemKinds';
 import type { TransferTicketState } from '../../../travel/trips/move-here/useTransferTicket';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
-import { ContractCard, TaxiTicket } from './OtherTickets';
+import { ZoneContract } from '../../tickets/my-trips/cards/ZoneContract';
+import { TaxiTicket } from './TaxiTicket';
 import { Ticket } from './Ticket';
 import { TicketOldType } from './TicketOldType';
 import { TicketPlaceholder } from './TicketPlaceholder';
@@ -27,7 +31,7 @@ interface TicketOrPlaceholderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** One page of the carousel. */
+/** One page of the carousel; grey when its ticket can't be used here and now. */
 export function TicketOrPlaceholder({
   ticket,
   currentPlaceholder,
@@ -35,15 +39,17 @@ export function TicketOrPlaceholder({
   style,
   ...card
 }: TicketOrPlaceholderProps) {
+  useRedraw(30_000);
   const isShaking = useFocusTicketAnimation(currentPlaceholder, ticket, transferTicket);
   if (isTripPlaceholder(ticket)) return <TicketPlaceholder style={style} />;
+  const cardStyle = [style, { backgroundColor: getTicketBackgroundColor(ticket, colors.blueGrey10) }];
   return (
     <LoopAnimation {...SHAKE} isLooping={false} isPlaying={isShaking}>
       <FallbackBoundary value={ticket} fallback={null}>
-        {isTripType(ticket) ? <Ticket {...card} ticket={ticket} style={style} /> : null}
-        {isContractType(ticket) ? <ContractCard contract={ticket} style={style} /> : null}
-        {isTaxiTripType(ticket) ? <TaxiTicket trip={ticket} style={style} /> : null}
-        {isTicketType(ticket) ? <TicketOldType {...card} ticket={ticket} style={style} /> : null}
+        {isTripType(ticket) ? <Ticket {...card} ticket={ticket} style={cardStyle} /> : null}
+        {isContractType(ticket) ? <ZoneContract contract={ticket} style={cardStyle} /> : null}
+        {isTaxiTripType(ticket) ? <TaxiTicket trip={ticket} style={cardStyle} /> : null}
+        {isTicketType(ticket) ? <TicketOldType {...card} ticket={ticket} style={cardStyle} /> : null}
       </FallbackBoundary>
     </LoopAnimation>
   );

@@ -5,9 +5,7 @@ import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
-import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
-import { TicketsNotLoaded } from '../../../travel/trips/card-parts/TicketsNotLoaded';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
@@ -15,7 +13,7 @@ import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtra
 import type { CardProps } from './cards/CardProps';
 import { TicketItem } from './cards/TicketItem';
 import { TripItem } from './cards/TripItem';
-import { EmptyList } from './EmptyList';
+import { NoTickets } from './NoTickets';
 
 /** What the screen gives each of its lists. */
 export interface ListProps {
@@ -91,21 +89,5 @@ export function TripsList({
       }
       contentContainerStyle={[contentWidth, { paddingTop: 18, paddingBottom: 96 }]}
     />
-  );
-}
-
-interface NoTicketsProps extends Pick<TripsListProps, 'state'> {
-  isActiveList: boolean;
-  onRetry: () => void;
-}
-
-/** There are none, or nobody knows. */
-function NoTickets({ isActiveList, state, onRetry }: NoTicketsProps) {
-  if (state === 'loading') return <ContentLoader margin={4} />;
-  if (state === 'hasValue') return <EmptyList isActiveList={isActiveList} />;
-  return (
-    <Box marginHorizontal={3} marginBottom={3}>
-      <TicketsNotLoaded onRetry={onRetry} />
-    </Box>
   );
 }

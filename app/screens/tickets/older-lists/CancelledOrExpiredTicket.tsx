@@ -12,7 +12,7 @@ import { Text } from '../../../design-system/Text';
 import { OperatorLogo } from '../../../travel/operators/OperatorLogo';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { isCancelled, isOlderTaxiTicket, isTimeTicket } from '../../../travel/trips/olderTicketRules';
+import { isCancelled, isTaxiTrip, isTimeTicket } from '../../../travel/trips/olderTicketRules';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { SendReceipt } from '../receipt/panel/SendReceipt';
 import { olderListTexts as text } from './olderListTexts';
@@ -25,7 +25,7 @@ const format = (time: string) => getFormattedDate(moment(time), DateFormat.Weekd
 export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
   const navigation = useNavigation();
   const receipt = useDisclosure();
-  if (isOlderTaxiTicket(ticket)) return <CancelledOrExpiredTaxiTrip trip={ticket} />;
+  if (isTaxiTrip(ticket)) return <CancelledOrExpiredTaxiTrip trip={ticket} />;
   const content = (
     <>
       <TicketStatus ticket={ticket} />
@@ -89,12 +89,16 @@ function Body({ ticket }: { ticket: Ticket }) {
       </Box>
     );
   }
+  const cancellation = cancelledAt ? `${text('ticket_cancelled_at')} ${format(cancelledAt)}` : undefined;
+  const line = isCancelled(ticket) ? cancellation : end;
   return (
     <Box>
       <FromAndTo from={ticket.stationFrom} to={ticket.stationTo} />
-      <Text variant="sm" color="dimGrey">
-        {cancelledAt ? `${text('ticket_cancelled_at')} ${format(cancelledAt)}` : end}
-      </Text>
+      {line ? (
+        <Text variant="sm" color="dimGrey">
+          {line}
+        </Text>
+      ) : null}
     </Box>
   );
 }

@@ -14,6 +14,7 @@ function CancelledTickets() {
       tripsStatus="CANCELLED"
       latestRefreshDateTime={lastUpdated}
       isLoading={state === 'loading'}
+      hasFailed={state === 'hasError'}
       onRefreshTripsList={useReloadCancelledTrips()}
     />
   );

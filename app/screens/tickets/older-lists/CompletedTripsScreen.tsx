@@ -15,6 +15,7 @@ function CompletedTickets() {
       tripsStatus="COMPLETED"
       latestRefreshDateTime={lastUpdated}
       isLoading={state === 'loading'}
+      hasFailed={state === 'hasError'}
       onRefreshTripsList={useReloadCompletedTrips()}
       fetchMoreTrips={fetchMore}
       showFetchMoreButton={hasMore}

@@ -12,7 +12,7 @@ import {
   isTripType,
 } from '../../../travel/trips/itemKinds';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
-import { isOlderTaxiTicket, isPeriodTicket, isSingleTicket } from '../../../travel/trips/olderTicketRules';
+import { isPeriodTicket, isSingleTicket, isTaxiTrip } from '../../../travel/trips/olderTicketRules';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { useReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
@@ -34,7 +34,7 @@ interface ListedTicketProps {
 const isKnown = (item: TicketListItem): item is Trip | OlderTicket =>
   isTripType(item)
     ? isTripSeasonOrZoneTicket(item) || isTripSingleTicket(item)
-    : isTicketType(item) && [isSingleTicket, isPeriodTicket, isOlderTaxiTicket].some((isKind) => isKind(item));
+    : isTicketType(item) && [isSingleTicket, isPeriodTicket, isTaxiTrip].some((isKind) => isKind(item));
 
 /** The card that fits an item. One of no known kind is logged, and costs nobody the others. */
 export function ListedTicket(props: ListedTicketProps) {
@@ -93,6 +93,6 @@ function TripCard({ trip, status, onMoveHere }: ListedTicketProps & { trip: Trip
 
 function OlderTicketCard({ ticket, status, onInspect }: ListedTicketProps & { ticket: OlderTicket }) {
   const reload = useReloadActiveTripsRemotely();
-  if (isOlderTaxiTicket(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={status === 'ACTIVE'} />;
+  if (isTaxiTrip(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={status === 'ACTIVE'} />;
   return <Ticket ticket={ticket} onTicketStateChange={reload} onInspectionClicked={onInspect} />;
 }

@@ -14,9 +14,10 @@ import { InspectionButton } from '../../../travel/trips/card-parts/InspectionBut
 import { SeasonOrZoneTicketTitleWithCountdown } from '../../../travel/trips/card-parts/SeasonOrZoneTicketTitleWithCountdown';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { TripStatusBadge } from '../../../travel/trips/card-parts/TripStatusBadge';
+import { getSupplementProducts } from '../../../travel/trips/getSupplementProducts';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
-import { SeasonOrZoneTicketBaseType, SendToOthersType } from '../../../travel/trips/ticketEnumerations';
+import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
@@ -86,12 +87,11 @@ export function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
 }
 
 function Content({ trip, isTripCancelled, onTicketStateChange }: SeasonOrZoneTicketProps) {
-  const { type, operator, sendToOthersType, supplementProducts = [] } = trip.seasonAndZoneTicketInformation;
+  const { operator, sendToOthersType } = trip.seasonAndZoneTicketInformation;
   const [isActive, setIsActive] = useState(() => !isTripCancelled && isTripActive(trip));
   useStateUpdateOnActivation(trip, setIsActive, isTripCancelled);
   const isExpired = isTripExpired(trip);
   const canBeSent = sendToOthersType === SendToOthersType.TRANSFERABLE && !isExpired && !isTripCancelled;
-  const supplements = type === SeasonOrZoneTicketBaseType.SEASON_TICKET_STATION_BASED ? supplementProducts : [];
   const start = getFormattedDate(moment(trip.earliestValidFrom), DateFormat.WeekdayDateTimeForTables);
   return (
     <Box gap={1}>
@@ -106,7 +106,7 @@ function Content({ trip, isTripCancelled, onTicketStateChange }: SeasonOrZoneTic
           </>
         ) : null}
       </Box>
-      {supplements.map((product) => (
+      {getSupplementProducts(trip.seasonAndZoneTicketInformation).map((product) => (
         <Text key={product} variant="md" color="dimGrey">{`+ ${product}`}</Text>
       ))}
       {isExpired && !isTripCancelled ? (

@@ -7,8 +7,8 @@ import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
 import {
   belongsToOtherDevice,
   isCancelledOrExpired,
-  isOlderTaxiTicket,
   isSingleTicket,
+  isTaxiTrip,
   isTimeTicket,
   isTransferable,
   isValid,
@@ -34,7 +34,7 @@ interface TicketProps {
 export function Ticket(props: TicketProps) {
   const { ticket } = props;
   if (isCancelledOrExpired(ticket)) return <CancelledOrExpiredTicket ticket={ticket} />;
-  if (isOlderTaxiTicket(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={isValid(ticket)} />;
+  if (isTaxiTrip(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={isValid(ticket)} />;
   return <UsableTicket {...props} />;
 }
 

@@ -7,7 +7,6 @@ import { TickerMessageForDestination } from '../../../components/messages/Ticker
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { ContentLoader } from '../../../design-system/ContentLoader';
 import { TransferTripModal } from '../../../travel/trips/move-here/TransferTripModal';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
@@ -16,7 +15,7 @@ import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtra
 import type { Trip } from '../../../travel/trips/trip';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { OlderTicketSheet } from '../../inspection/older-ticket/OlderTicketSheet';
-import { EmptyList } from '../my-trips/EmptyList';
+import { NoTickets } from '../my-trips/NoTickets';
 import type { TripStatus } from '../my-trips/TripStatus';
 import { Footer } from './Footer';
 import { ListedTicket } from './ListedTicket';
@@ -27,6 +26,8 @@ interface TicketsContainerProps {
   /** Empty before the first time. */
   latestRefreshDateTime: string;
   isLoading?: boolean;
+  /** Nobody can tell what there is. */
+  hasFailed?: boolean;
   onRefreshTripsList: () => void;
   fetchMoreTrips?: () => void;
   showFetchMoreButton?: boolean;
@@ -38,6 +39,7 @@ export function TicketsContainer({
   tripsStatus,
   latestRefreshDateTime,
   isLoading = false,
+  hasFailed = false,
   onRefreshTripsList,
   fetchMoreTrips,
   showFetchMoreButton = false,
@@ -62,7 +64,7 @@ export function TicketsContainer({
     },
     [tripsStatus, onOpen, openMove],
   );
-  const isWaiting = !latestRefreshDateTime || isLoading;
+  const state = hasFailed ? 'hasError' : isLoading || !latestRefreshDateTime ? 'loading' : 'hasValue';
   return (
     <Box flex={1} backgroundColor="lightGrey">
       <FlatList
@@ -76,7 +78,7 @@ export function TicketsContainer({
         ListHeaderComponent={
           <TickerMessageForDestination destination="tickets" containerStyle={{ marginBottom: 24 }} />
         }
-        ListEmptyComponent={isWaiting ? <ContentLoader margin={4} /> : <EmptyList isActiveList />}
+        ListEmptyComponent={<NoTickets isActiveList state={state} onRetry={onRefreshTripsList} />}
         ListFooterComponent={
           <Box gap={3}>
             {tripsStatus === 'COMPLETED' && showFetchMoreButton && fetchMoreTrips ? (

@@ -34,6 +34,7 @@ function ActiveTickets() {
       tripsStatus="ACTIVE"
       latestRefreshDateTime={updated}
       isLoading={isLoading}
+      hasFailed={activeTrips.state === 'hasError'}
       onRefreshTripsList={reload}
     />
   );

@@ -8,6 +8,7 @@ import { toldOlderTicket } from '../../../testing/olderTicket';
 import { renderInStack } from '../../../testing/renderInStack';
 import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { followActiveTrips, forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { TransferredTripsScreen } from '../my-trips/transferred/TransferredTripsScreen';
 import { CancelledTripsScreen } from './CancelledTripsScreen';
 import { CompletedTripsScreen } from './CompletedTripsScreen';
 import { TicketsScreen } from './TicketsScreen';
@@ -62,6 +63,7 @@ test('every kind of ticket has its card; one of no known kind is logged and cost
         older('3', { ticketType: 'PERIODEBILLETT', zoneInfo: 'Sone 2S', validTo: from(200) }),
         older('4', { ticketType: 'GAVEKORT' }),
         older('5', { cancelledAt: from(-0.5) }),
+        older('6', { isCancelled: true, stationTo: 'Skien' }),
       ],
       trips: [
         boughtTrip({ orderId: 'single', latestValidTo: from(1) }),
@@ -81,7 +83,8 @@ test('every kind of ticket has its card; one of no known kind is logged and cost
   screen.getByText('Oslo S\u200B–\u200BDrammen');
   screen.getByText('Gjelder ikke her');
   screen.getByText('Sone 2S');
-  screen.getByText('Avbestilt');
+  expect(screen.getAllByText('Avbestilt')).toHaveLength(2);
+  expect(screen.getAllByText(/^(Avbestilt|Utløp) .*kl/)).toHaveLength(1);
   expect(screen.getAllByText('+ Komfort')).toHaveLength(2);
   expect(screen.getAllByRole('button', { name: 'Flytt hit' })).toHaveLength(1);
   await waitFor(() =>
@@ -112,4 +115,21 @@ test('the lists lead to what has ended and to what was cancelled, which can’t 
   await user.press(screen.getByRole('button', { name: 'Avbestilte reiser' }));
   await waitFor(() => screen.getByText('Avbestilt billett'));
   expect(screen.queryByRole('button', { name: 'Vis billett' })).toBeNull();
+});
+
+test.each([
+  ['active', TicketsScreen],
+  ['completed', CompletedTripsScreen],
+  ['cancelled', CancelledTripsScreen],
+  ['transferred', TransferredTripsScreen],
+])('%s tickets that nobody can tell are not taken for none', async (_name, List) => {
+  fakeNetwork(() => jsonResponse({}, 500));
+  appStore.set(userIdAtom, '43'); // nobody has asked for this traveller's tickets before
+  stop = followActiveTrips();
+  await renderInStack({ List });
+  const retry = await screen.findByRole('button', { name: 'Prøv på nytt' });
+  expect(screen.queryByText(/^Ingen reiser|^Du har ingen/)).toBeNull();
+  serve({ '/trips': {}, '/completed': { nextCursor: 1 }, '/cancelled': {} });
+  await userEvent.setup().press(retry);
+  await waitFor(() => screen.getByText(/^Ingen reiser|^Du har ingen/));
 });

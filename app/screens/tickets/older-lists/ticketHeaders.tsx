@@ -116,7 +116,7 @@ function ChangesOrSeat({ ticket: { legs = [] } }: HeaderProps) {
   }
   const { carNumber, seatNumber, accommodationDescription } = leg;
   if (carNumber && seatNumber) {
-    return <SeatAndCarriageNumberWithIcons carNumber={carNumber} seatNumbers={[Number(seatNumber)]} />;
+    return <SeatAndCarriageNumberWithIcons carNumber={carNumber} seatNumbers={[seatNumber]} />;
   }
   return (
     <Text variant="md" color="dimGrey">

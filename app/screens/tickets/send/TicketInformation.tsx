@@ -2,24 +2,23 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
+import { getSupplementProducts } from '../../../travel/trips/getSupplementProducts';
 import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
-import { SeasonOrZoneTicketBaseType } from '../../../travel/trips/ticketEnumerations';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
 
 /** What a season or zone ticket covers, for whom and, where no countdown tells it, until when. */
 export function TicketInformation({ trip, isCancelled = false }: { trip: SeasonOrZoneTrip; isCancelled?: boolean }) {
-  const { type, supplementProducts = [], passengerDescription } = trip.seasonAndZoneTicketInformation;
-  const isStationBased = type === SeasonOrZoneTicketBaseType.SEASON_TICKET_STATION_BASED;
+  const { seasonAndZoneTicketInformation: product } = trip;
   const validity = isCancelled ? text('cancelled') : getValidityLine(trip);
   return (
     <Box>
       <Text variant="md">{getFromAndToForTrip(trip)}</Text>
-      {(isStationBased ? supplementProducts : []).map((product) => (
-        <Text key={product} variant="sm">{`+ ${product}`}</Text>
+      {getSupplementProducts(product).map((supplement) => (
+        <Text key={supplement} variant="sm">{`+ ${supplement}`}</Text>
       ))}
-      <Text variant="sm">{passengerDescription}</Text>
+      <Text variant="sm">{product.passengerDescription}</Text>
       {validity ? (
         <Text variant="sm" fontWeight="bold">
           {validity}

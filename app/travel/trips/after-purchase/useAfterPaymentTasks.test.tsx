@@ -50,3 +50,19 @@ test.each([
   expect(reload).toHaveBeenCalledTimes(times);
   reload.mockRestore();
 });
+
+test('a paid order closes the payment, whatever fails on the way to its ticket', async () => {
+  const network = fakeNetwork();
+  const { result } = await renderHook(useAfterPaymentTasks);
+  const navigation = { navigate: jest.fn() } as unknown as Navigation;
+  const closePayment = jest.fn();
+  const broken = {
+    get id(): string {
+      throw new Error('bookkeeping');
+    },
+  } as BookingDetails;
+  await result.current.performAfterPaymentTasks(navigation, closePayment, broken);
+  expect(closePayment).toHaveBeenCalledTimes(1);
+  expect(navigation.navigate).toHaveBeenCalledWith(...HOME);
+  expect(network.logs).toContainEqual(expect.objectContaining({ message: 'performAfterPaymentTasks failed' }));
+});

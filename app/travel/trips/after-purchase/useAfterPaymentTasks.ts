@@ -14,6 +14,14 @@ import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { getRelatedIdsInTime } from './showPaidOrderAtHome';
 import { useAddLastPurchasedTripTask } from './tripPlaceholder';
 
+async function logFailure(task?: () => unknown): Promise<void> {
+  try {
+    await task?.();
+  } catch (error) {
+    remoteLogger.error(LogSource.APP_GENERAL, 'performAfterPaymentTasks failed', error);
+  }
+}
+
 /** What every payment ends in: a placeholder for the coming ticket, and the home screen, whatever else fails. */
 export function useAfterPaymentTasks() {
   const addLastPurchasedTrip = useAddLastPurchasedTripTask();
@@ -26,19 +34,16 @@ export function useAfterPaymentTasks() {
       onDone?: () => void,
       bookingDetails?: BookingDetails,
     ): Promise<void> {
-      try {
+      await logFailure(async () => {
         forceReloadActiveTrips();
-        if (bookingDetails) {
-          addExpressPurchaseZoneTicket(bookingDetails);
-          const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
-          addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });
-          if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
-          addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
-        }
-      } catch (error) {
-        remoteLogger.error(LogSource.APP_GENERAL, 'performAfterPaymentTasks failed', error);
-      }
-      onDone?.();
+        if (!bookingDetails) return;
+        addExpressPurchaseZoneTicket(bookingDetails);
+        const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
+        addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });
+        if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
+        addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
+      });
+      await logFailure(onDone);
       openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
     },
   };

@@ -6,7 +6,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { getUserId } from '../../../core/session/userId';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import { type Ticket, TicketDecoder } from '../olderTicket';
-import { isOlderTaxiTicket } from '../olderTicketRules';
+import { isTaxiTrip } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TaxiTrip, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
@@ -29,9 +29,7 @@ export const sortTicketAndTrips = (
   taxiTrips: { trips: TaxiTrip[] },
   contracts: IdTicketContract[],
 ): TicketsAndTrips => ({
-  tickets: tickets
-    .filter((ticket) => !isOlderTaxiTicket(ticket))
-    .map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
+  tickets: tickets.filter((ticket) => !isTaxiTrip(ticket)).map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
   trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
   taxiTrips: taxiTrips.trips,
   contracts,

@@ -1,6 +1,8 @@
 import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
 import { colors } from '../../../components/colors';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import type { Trip } from '../trip';
 import { isTripExpired } from '../tripTimes';
@@ -11,7 +13,7 @@ interface ProgressBarProps {
   isActive: boolean;
   /** Colours themselves, not names of them. */
   backgroundColor?: string;
-  color?: string;
+  color?: string | undefined;
 }
 
 const getElapsedShare = ({ earliestValidFrom, latestValidTo }: ProgressBarProps['trip']): number => {
@@ -20,7 +22,7 @@ const getElapsedShare = ({ earliestValidFrom, latestValidTo }: ProgressBarProps[
   return total > 0 ? Math.min(Math.max((total - remaining) / total, 0), 1) : 1;
 };
 
-/** How much of a ticket's validity has passed. */
+/** How much of a ticket's validity has passed: a stripe that grows to its place and moves on each minute. */
 export function ProgressBar({
   trip,
   isTripCancelled,
@@ -28,12 +30,14 @@ export function ProgressBar({
   backgroundColor = colors.lightGreen20,
   color = colors.darkGreen,
 }: ProgressBarProps) {
-  const [share, setShare] = useState(() => getElapsedShare(trip));
+  useRedraw(60_000);
+  const share = getElapsedShare(trip);
+  const [length] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    setShare(getElapsedShare(trip));
-    const timer = setInterval(() => setShare(getElapsedShare(trip)), 60_000);
-    return () => clearInterval(timer);
-  }, [trip]);
+    const growth = Animated.timing(length, { toValue: share, delay: 500, useNativeDriver: false });
+    growth.start();
+    return growth.stop;
+  }, [share, length]);
   const isOver = isTripCancelled || isTripExpired(trip);
   return (
     <Box
@@ -44,7 +48,15 @@ export function ProgressBar({
       style={isOver ? undefined : { backgroundColor }}
     >
       {isActive && !isOver ? (
-        <Box height={6} borderRadius="sm" style={{ backgroundColor: color, width: `${share * 100}%`, minWidth: 6 }} />
+        <Animated.View
+          style={{
+            width: length.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] }),
+            minWidth: 6,
+            height: 6,
+            borderRadius: 3,
+            backgroundColor: color,
+          }}
+        />
       ) : null}
     </Box>
   );

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { ProgressBar } from './ProgressBar';
 import { TimeRemaining } from './TimeRemaining';
 import { TripStatusBadge } from './TripStatusBadge';
 
@@ -35,4 +36,15 @@ test.each([
 ])('the badge of a trip that is %j says %s', async (state, expected) => {
   await renderWithApp(<TripStatusBadge departureTime={moment('2026-12-24T12:00:00+01:00')} {...state} />);
   expect(screen.getByText(expected)).toBeOnTheScreen();
+});
+
+test('the bar of a ticket fills up to what has passed of it, and moves on', async () => {
+  const trip = { earliestValidFrom: '2026-12-22T10:00:00+01:00', latestValidTo: '2026-12-22T12:00:00+01:00' };
+  await renderWithApp(<ProgressBar trip={trip} isTripCancelled={false} isActive />);
+  const getWidths = () => JSON.stringify(screen.toJSON()).match(/"width":"[\d.]+%"/g);
+  expect(getWidths()).toEqual(['"width":"0%"']);
+  await act(() => jest.advanceTimersByTime(1500));
+  expect(getWidths()).toEqual(['"width":"50%"']);
+  for (const time of [29 * 60_000, 1500]) await act(() => jest.advanceTimersByTime(time));
+  expect(getWidths()).toEqual(['"width":"75%"']);
 });

@@ -4,8 +4,8 @@ import type { Ticket } from '../olderTicket';
 import {
   isExpired,
   isLocalOperatorTicket,
-  isOlderTaxiTicket,
   isPeriodTicket,
+  isTaxiTrip,
   isValid,
   isValidLaterToday,
 } from '../olderTicketRules';
@@ -36,7 +36,7 @@ export function getExpiresInText(end: Moment): string {
 
 /** How an older ticket stands. */
 export function getTicketSubText(ticket: Ticket): string {
-  if (isOlderTaxiTicket(ticket)) return getTaxiStatusText(ticket.taxiStatus);
+  if (isTaxiTrip(ticket)) return getTaxiStatusText(ticket.taxiStatus);
   if (isExpired(ticket)) return getExpiresInText(moment(ticket.validTo));
   const from = moment(ticket.validFrom);
   const lasts = isPeriodTicket(ticket) || isLocalOperatorTicket(ticket);

@@ -1,7 +1,6 @@
 import { DashedLine } from '../../../../components/layout/DashedLine';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TaxiOutline24Icon } from '../../../../design-system/icons';
-import { useTheme } from '../../../../design-system/OrbelProvider';
 import { navigateToTaxi } from '../../../../travel/taxi/navigateToTaxi';
 import { isTaxiTripExpiredState } from '../../../../travel/taxi/taxiTripState';
 import { useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
@@ -19,9 +18,7 @@ interface TaxiTripTicketProps extends Pick<CardProps, 'style'> {
 /** A ride with a taxi looks the same in every list. */
 export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
   const navigation = useNavigation();
-  const { colors } = useTheme();
   const { setTaxiEntrance } = useTaxiEntranceLastUsed();
-  const isExpired = isTaxiTripExpiredState(trip);
   const open = () => {
     setTaxiEntrance('TICKET');
     navigateToTaxi(navigation, false, true, trip.tripId);
@@ -31,11 +28,11 @@ export function TaxiTripTicket({ trip, style, onOpened }: TaxiTripTicketProps) {
     <TicketCard
       icon={<TaxiOutline24Icon />}
       title={getFromAndToText(trip)}
-      middle={<DashedLine dashColor={isExpired ? 'steel' : 'blueGreen'} />}
+      middle={<DashedLine dashColor={isTaxiTripExpiredState(trip) ? 'steel' : 'blueGreen'} />}
       line={getLeftSubTextComponent(trip)}
       linkText={getRightSubText(trip)}
       onPress={open}
-      style={[style, { backgroundColor: isExpired ? colors.platinum : colors.white }]}
+      style={style}
     />
   );
 }

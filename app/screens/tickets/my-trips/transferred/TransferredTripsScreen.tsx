@@ -1,16 +1,16 @@
 import { FlatList } from 'react-native';
 import { RefreshControl } from '../../../../components/layout/RefreshControl';
-import { isLoading, isSuccess } from '../../../../core/remoteData/FetchRequestState';
+import { isError, isSuccess } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';
-import { ContentLoader } from '../../../../design-system/ContentLoader';
 import { fetchTransferredTrips } from '../../../../travel/trips/api/fetchTransferredTrips';
-import { EmptyList } from '../EmptyList';
+import { NoTickets } from '../NoTickets';
 import { TransferredZoneTicket } from './TransferredZoneTicket';
 
 /** The tickets that others have taken over. */
 export function TransferredTripsScreen() {
   const [request, reload] = useFetchRequest(fetchTransferredTrips);
+  const state = isError(request) ? 'hasError' : isSuccess(request) ? 'hasValue' : 'loading';
   return (
     <Box flex={1} backgroundColor="lightGrey">
       <FlatList
@@ -20,7 +20,7 @@ export function TransferredTripsScreen() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={isLoading(request) ? <ContentLoader margin={4} /> : <EmptyList />}
+        ListEmptyComponent={<NoTickets state={state} onRetry={reload} />}
         contentContainerStyle={{ paddingVertical: 18 }}
       />
     </Box>

@@ -74,8 +74,21 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await goOnTo(page, 'Oppsummering');
   await button(page, 'Bestill').click();
   await expect(page.getByText('1/10 reiser')).toBeVisible({ timeout: 15_000 });
+
+  Object.assign(getSales(backend.world), { isOlderFlow: true });
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Stockholm C', 'Uppsala C');
+  await journeys(page).first().click();
+  await button(page, 'Fortsett').click();
+  await button(page, 'Bestill').click();
+  await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
+  await button(page, 'Bestill').last().click();
+  await expect(page.getByText('God tur!')).toBeVisible();
+  await expect(page.getByText('2/10 reiser').last()).toBeVisible();
+  await button(page, 'Gå til Hjem-skjermen').click();
+
   await page.getByRole('button', { name: /^Gå til oversiktsside for flexbillett/ }).click();
-  await expect(page.getByText('13:37—14:15')).toBeVisible();
+  await expect(page.getByText('13:37—14:15').first()).toBeVisible();
   await expectUsableByAll(page);
 });
 

@@ -5,7 +5,7 @@ import { getAddons } from './addons.ts';
 import { getPrices } from './connectedOffers.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
 import { getSales, type Order, type Segment } from './orderStore.ts';
-import { getCategoryName, getSum, isOwnBus, isRide, type Place } from './tickets.ts';
+import { getCategoryName, getSum, isOwnBus, isPaidByFlexTicket, isRide, type Place } from './tickets.ts';
 
 const TAX = 12;
 
@@ -169,5 +169,6 @@ export function describeOrder(world: World, order: Order) {
     isGiftCardEnabled: currency === 'NOK',
     useNewCheckout: currency === 'SEK',
     stepfareBookingDetails: describeStepfare(world, order),
+    flexTicketBookingDetails: { isFlexTicketRide: segments.some(({ ticket }) => isPaidByFlexTicket(ticket.request)) },
   };
 }

@@ -95,6 +95,8 @@ export const PRIVATE_CONTRACT = 'contract-private';
 const spot = { type: 'SEMI_FLEX', name: 'Plassreservasjon', factor: 0, fixed: 0 } as const;
 
 const isFlexRide = ({ type }: { type: string }) => type === 'multi_ride_ticket';
+export const isPaidByFlexTicket = ({ passengers }: Request): boolean =>
+  passengers.some(({ categories }) => categories.some(isFlexRide));
 export const isSpotReservation = ({ type }: { type: string }) => type === 'spot_reservation_ticket';
 const isPaidAlready = (category: { type: string }) => isFlexRide(category) || isSpotReservation(category);
 const isPersonnel = ({ type }: { type: string }) => type === 'personnel_ticket';
@@ -163,9 +165,8 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
 export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
   const { fixedPrices, isFree, isOlderFlow = false, tickets } = getSales(world);
   const { passengers } = request;
-  const isPaidByFlexTicket = passengers.some(({ categories }) => categories.some(isFlexRide));
   const isSpot = passengers.some(({ categories }) => categories.some(isSpotReservation));
-  const given = (isSpot ? [spot] : isPaidByFlexTicket ? [flexRide] : kinds).map(
+  const given = (isSpot ? [spot] : isPaidByFlexTicket(request) ? [flexRide] : kinds).map(
     ({ type, name, factor, fixed }): Ticket => {
       const id = createHash('sha256')
         .update(JSON.stringify([itinerary.id, ride.id, type, request]))

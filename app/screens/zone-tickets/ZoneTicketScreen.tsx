@@ -9,7 +9,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
-import { productReisDiscountInfos, productRollingDiscountInfos } from '../../travel/orders/discountInfos';
+import { getZoneOfferRollingDiscountInfo, productReisDiscountInfos } from '../../travel/orders/discountInfos';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
@@ -128,7 +128,7 @@ export function ZoneTicketScreen() {
             />
             <ZoneTicketInfoBox offerLoadable={offer.loadable} infoMessage={operator?.infoMessage} />
             {offer.loadable.state === 'hasValue' ? (
-              <RollingDiscountInfo discountInfos={productRollingDiscountInfos(offer.loadable.content.products)} />
+              <RollingDiscountInfo discountInfos={getZoneOfferRollingDiscountInfo(offer.loadable.content)} />
             ) : null}
           </>
         }

@@ -49,15 +49,3 @@ export const DiscountLineDecoder = object(
 );
 
 export type DiscountLine = DecodedValue<typeof DiscountLineDecoder>;
-
-interface ZoneOffer {
-  products: { priceOptions: { details: { discountInfos: DiscountInfo[] | null }[] }[] }[];
-}
-
-/** What rolling discounts take off the products of a zone-ticket offer. */
-export const getZoneOfferRollingDiscountInfo = ({ products }: ZoneOffer): DiscountInfo[] =>
-  products
-    .flatMap(({ priceOptions }) => priceOptions)
-    .flatMap(({ details }) => details)
-    .flatMap(({ discountInfos }) => discountInfos ?? [])
-    .filter(({ discountType }) => isRollingDiscountType(discountType));

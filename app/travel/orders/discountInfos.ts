@@ -23,3 +23,5 @@ export const itineraryOrderRollingDiscountInfos = (journeys: BookedJourneys) =>
   getOrderInfos(journeys).filter(isRolling);
 export const productReisDiscountInfos = (products: Product[]) => getProductInfos(products).filter(isReis);
 export const productRollingDiscountInfos = (products: Product[]) => getProductInfos(products).filter(isRolling);
+export const getZoneOfferRollingDiscountInfo = ({ products }: { products: Product[] }) =>
+  productRollingDiscountInfos(products);

@@ -70,8 +70,11 @@ export const ProductDecoder = object(
 /** A zone or period ticket, offered or ordered. */
 export type Product = DecodedValue<typeof ProductDecoder>;
 
+/** For how long a period ticket is valid. */
+export type DurationType = 'HOUR' | 'DAY' | 'WEEK' | 'MONTH' | 'YEAR';
+
 /** The duration that makes a period ticket a zone ticket. */
-const HOUR = 'HOUR';
+const HOUR: DurationType = 'HOUR';
 
 export const productIsZoneTicket = ({ durationDetails }: Pick<Product, 'durationDetails'>): boolean =>
   durationDetails?.duration === HOUR;

@@ -9,6 +9,7 @@ export function useExitBooking(): () => void {
   const { showAlert } = useAlertState();
   return () =>
     showAlert({
+      title: bookingTexts('order_or_payment_failed_alert_title'),
       defaultText: bookingTexts('initiate_order_failed_generic_message'),
       onClose: () => navigationToPreviousStack(navigation),
     });

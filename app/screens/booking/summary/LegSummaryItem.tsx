@@ -60,15 +60,15 @@ export function LegSummaryItem({
 /** A line for each car or floor in which the travellers sit. */
 export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading: boolean }) {
   if (!leg.seats[0]?.seatNumber) return null;
-  const groups = groupSeats(leg.seats, (seat) =>
-    isBusSeat(seat)
+  // A bicycle can stand in the car in which its owner sits.
+  const groups = groupSeats(leg.seats, (seat) => {
+    const place = isBusSeat(seat)
       ? `${summaryItemTexts('floor')} ${seat.seatFloorNumber ?? ''}`
-      : `${summaryItemTexts('car')} ${seat.carNumber ?? ''}`,
-  );
+      : `${summaryItemTexts('car')} ${seat.carNumber ?? ''}`;
+    return `${place}, ${summaryItemTexts(isSeatBicycleSpace([seat]) ? 'bicycle_space' : 'seat')}`;
+  });
   return groups.map(([key, seats]) => {
-    const isBicycleSpace = isSeatBicycleSpace(seats);
-    const hasNumbers = !isBicycleSpace || isLegBergensbanen(getServiceLineId(leg));
-    const place = summaryItemTexts(isBicycleSpace ? 'bicycle_space' : 'seat');
+    const hasNumbers = !isSeatBicycleSpace(seats) || isLegBergensbanen(getServiceLineId(leg));
     return (
       <Box key={key} flexDirection="row" alignItems="center" gap={1}>
         {seats.every(isTrainSeat) ? <WagonOutline24Icon /> : <SeatOutline24Icon />}
@@ -76,7 +76,7 @@ export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading:
           <PulsatingRectangle height={21.5} />
         ) : (
           <Text variant="sm" flex={1}>
-            {`${key}, ${place} ${hasNumbers ? getSeatNumbers(seats) : ''}`.trim()}
+            {`${key} ${hasNumbers ? getSeatNumbers(seats) : ''}`.trim()}
           </Text>
         )}
       </Box>

@@ -15,7 +15,7 @@ const BERGEN_LINE = 'QRG:Line:41';
 test.each([
   ['3/21 5/12b 3/22', 'TRAIN', undefined, ['Vogn 5, sykkelplass', 'Vogn 3, sete 21, 22']],
   ['3/21 5/12b 3/22', 'TRAIN', BERGEN_LINE, ['Vogn 5, sykkelplass 12', 'Vogn 3, sete 21, 22']],
-  ['3/21 5/12b 3/1b', 'TRAIN', undefined, ['Vogn 5, sykkelplass']],
+  ['3/21 5/12b 3/1b', 'TRAIN', undefined, ['Vogn 5, sykkelplass', 'Vogn 3, sykkelplass', 'Vogn 3, sete 21']],
   ['1/8f', 'BUS', undefined, ['Etasje 1, sete 8']],
 ])('%s on a %s of line %s', (seats, mode, serviceLineId, texts) => {
   expect(getReservedSeats(toSeats(seats), { legMetadata: { mode, line: { serviceLineId } } })).toEqual(texts);

@@ -48,16 +48,14 @@ interface LegOfGroup {
 /** Such as "Vogn 3, sete 21, 22": a line a car or floor, places for bicycles first. */
 export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGroup): string[] {
   const isTrain = isLegTrain(legMetadata);
-  const groups = groupSeats(
-    seats,
-    ({ carNumber, seatFloorNumber }) => `${(isTrain ? carNumber : seatFloorNumber) ?? ''}`,
-  );
+  const getPlace = ({ carNumber, seatFloorNumber }: (typeof seats)[number]) =>
+    `${(isTrain ? carNumber : seatFloorNumber) ?? ''}`;
+  // A bicycle can stand in the car in which its owner sits.
   const sorted = isTrain
-    ? [
-        ...groups.filter(([, group]) => group.every(isForBicycle)),
-        ...groups.filter(([, group]) => !group.some(isForBicycle)),
-      ]
-    : groups;
+    ? [seats.filter(isForBicycle), seats.filter((seat) => !isForBicycle(seat))].flatMap((part) =>
+        groupSeats(part, getPlace),
+      )
+    : groupSeats(seats, getPlace);
   const text = reservedSeatTexts;
   return sorted.map(([key, group]) => {
     if (!isSeatBicycleSpace(group)) {

@@ -12,10 +12,10 @@ import type { MethodChoice } from './useMethodChoice';
 
 /** The chosen method, or all of them once the traveller wants to change it. */
 export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice; isDisabled: boolean }) {
-  const { methods, selected, hasFailed } = choice;
-  const [isOpen, setIsOpen] = useState(false);
+  const { methods, selected, failure } = choice;
+  const [showOtherMethods, setShowOtherMethods] = useState(false);
 
-  if (hasFailed) return <LoadingFailed />;
+  if (failure) return <LoadingFailed message={failure} />;
   if (!methods) {
     return (
       <Box accessible accessibilityRole="progressbar" accessibilityLabel={txt('loading')}>
@@ -30,17 +30,19 @@ export function MethodChoiceList({ choice, isDisabled }: { choice: MethodChoice;
       </Text>
     );
   }
-  if (!isOpen && !isNewCard(selected)) {
-    return <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={() => setIsOpen(true)} />;
+  if (!showOtherMethods && !isNewCard(selected)) {
+    return (
+      <SelectedPaymentMethod selectedPaymentMethod={selected} onSetShowOtherMethods={() => setShowOtherMethods(true)} />
+    );
   }
-  return <AllPaymentMethods choice={choice} isDisabled={isDisabled} onSelect={() => setIsOpen(true)} />;
+  return <AllPaymentMethods choice={choice} isDisabled={isDisabled} onSelect={() => setShowOtherMethods(true)} />;
 }
 
-function LoadingFailed() {
+function LoadingFailed({ message }: { message: string }) {
   const refetch = usePaymentMethodsRefetch();
   return (
     <Stack spacing={2}>
-      <StaticMessageBox type="ERROR" markdown={paymentTexts('could_not_load_payment_methods')} />
+      <StaticMessageBox type="ERROR" markdown={message} />
       <Button variant="secondary" onPress={refetch}>
         {paymentTexts('try_again')}
       </Button>

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { hasError, hasValue } from '../../../core/state/loadableTests';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur } from '../methods/paymentMethodsState';
 import { getPaymentMethodsId } from '../methods/paymentMethodTexts';
+import { paymentTexts } from './paymentTexts';
 
 /**
  * The methods to choose from and the chosen one: at first the first. It stays chosen while it is listed, though the list
@@ -23,7 +25,11 @@ export function useMethodChoice() {
   return {
     /** Absent until they have loaded once. */
     methods,
-    hasFailed: !loaded && hasError(loadable),
+    /** Why they couldn't be loaded. */
+    failure:
+      !loaded && hasError(loadable)
+        ? getTavoErrorMessageOrDefaultText(paymentTexts('could_not_load_payment_methods'), loadable.contents)
+        : undefined,
     shouldShowAddGiftCardButton: loaded?.some(isGiftCard) ?? false,
     selected,
     select: (method: AnyPaymentMethod) => setChosenId(getPaymentMethodsId(method)),

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
@@ -49,6 +51,7 @@ export function usePayAction() {
       tryToResetCurrentTabStack(navigation);
       await performAfterPaymentTasks(navigation, undefined, bookingDetails);
     } catch (error) {
+      remoteLogger.error(LogSource.PAYMENT, 'confirmZeroPayment failed', error);
       showAlert({ defaultText: payActionTexts('initiate_order_failed_generic_message'), error });
     } finally {
       isConfirming.current = false;

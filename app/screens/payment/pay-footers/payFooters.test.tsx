@@ -71,3 +71,13 @@ test('the chosen card stays chosen when the list comes anew in another order, an
   const sent = network.requests.filter(({ url }) => url.endsWith('/initiate-payment'));
   expect(sent.map(({ body }) => body)).toMatchObject([{ storedPaymentMethodId: 2, shouldStoreCard: false }]);
 });
+
+test('when the methods can’t be loaded, the backend’s reason is shown, and another try helps', async () => {
+  const network = fakeNetwork(() => jsonResponse({ message: 'Betaling er stengt til klokka 12.' }, 503));
+  appStore.set(userIdAtom, 'ola');
+  const { findByText, findByLabelText } = await renderWithApp(<Purchase />);
+  await findByText('Betaling er stengt til klokka 12.');
+  network.answer = () => jsonResponse({ storedPaymentMethods: [card(1, 'VISA', '1234', true)], paymentMethods: [] });
+  await fireEvent.press(await findByText('Prøv igjen'));
+  await findByLabelText(/^Visa/);
+});

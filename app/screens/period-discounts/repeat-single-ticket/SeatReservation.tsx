@@ -1,5 +1,6 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../../design-system/Button';
+import { AccommodationType } from '../../../travel/offers/AccommodationType';
 import { getSignedPriceString } from '../../../travel/offers/getSignedPriceString';
 import type { AccommodationOnLeg } from '../../../travel/offers/LegInGroup';
 import type { BookedLeg, BookedSegment } from '../../../travel/orders/journeyRecords';
@@ -7,8 +8,6 @@ import { changeAccommodationV2 } from '../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 
 const events = createAnalyticsEvents('REBUY_SINGLE_TICKET_SEAT_RESERVATION');
-
-const STANDARD = 'STANDARD_SEATING';
 
 interface SeatReservationProps {
   availableAccommodations: AccommodationOnLeg[];
@@ -31,7 +30,9 @@ export function SeatReservation({
   isLoading,
   onUpdateBooking,
 }: SeatReservationProps) {
-  const seat = availableAccommodations.find(({ accommodationType }) => accommodationType === STANDARD);
+  const seat = availableAccommodations.find(
+    ({ accommodationType }) => accommodationType === AccommodationType.STANDARD_SEATING,
+  );
   if (!seat || seat.name === selectedAccommodation?.name) return null;
   const value = (seat.price?.value ?? 0) - (selectedAccommodation?.price?.value ?? 0);
   const change = () => {

@@ -16,7 +16,7 @@ import { Footer } from '../price-configuration/Footer';
 import { getBuyerOf, isTurnitOffer } from './contactEntries';
 import { PhoneNumberInfoBox } from './PhoneNumberInfoBox';
 import { TravellerInfoInputs } from './TravellerInfoInputs';
-import { useContactForm } from './useContactForm';
+import { type ContactSection, useContactForm } from './useContactForm';
 import { useSaveAndPay } from './useSaveAndPay';
 import { useSections } from './useSections';
 import { WheelchairTravellerInputs } from './WheelchairTravellerInputs';
@@ -25,18 +25,14 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   const navigation = useNavigation();
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
-  const form = useContactForm(bookingDetails);
+  const sections = useSections<ContactSection>();
+  const form = useContactForm(bookingDetails, sections.show);
   const payment = useSaveAndPay(bookingDetails, form.entries, drawer.onOpen);
-  const { mainTravellerEmail, mainTravellerPhone, names, wheelchair } = form.entries;
-  const { travellers, travellerInformationRules } = bookingDetails;
-  const wheelchairRule = travellerInformationRules?.requiredWheelchairTraveller;
-
-  const sections = useSections<'names' | 'wheelchair' | 'phone' | 'email'>();
+  const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = form.entries;
+  const wheelchairRule = bookingDetails.travellerInformationRules?.requiredWheelchairTraveller;
 
   const handlePayButtonPress = () => {
-    const invalid = form.check();
-    if (invalid) sections.show(typeof invalid === 'object' ? 'names' : invalid);
-    else void payment.saveAndPay();
+    if (form.allFieldsAreValid()) void payment.saveAndPay();
   };
 
   return (
@@ -46,45 +42,39 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         <KeyboardSafeScrollView innerRef={sections.scroller} style={{ flexGrow: 1 }}>
           <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
             <Box padding={3}>
-              {travellers?.length ? (
+              {travellers.length > 0 ? (
                 <TravellerInfoInputs
                   travellers={travellers}
-                  names={names}
-                  onChangeName={form.changeName}
-                  onLeaveName={form.leaveName}
-                  isInvalid={(id) => form.isInvalid({ nameOf: id })}
+                  onUpdateTraveller={form.onUpdateTraveller}
+                  setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
                 />
               ) : null}
               {wheelchairRule ? (
                 <Box onLayout={sections.follow('wheelchair')}>
                   <WheelchairTravellerInputs
                     wheelchairTravellerRule={wheelchairRule}
-                    wheelchair={wheelchair}
-                    setWheelchairTraveller={(chosen) => form.change({ wheelchair: chosen }, 'wheelchair')}
-                    isInvalid={form.isInvalid('wheelchair')}
+                    wheelchairTraveller={wheelchairTraveller}
+                    setWheelchairTraveller={form.setWheelchairTraveller}
+                    isInvalid={form.showWheelchairIsMissingError}
                   />
                 </Box>
               ) : null}
               <Box onLayout={sections.follow('phone')}>
                 <PhoneContactInformation
                   phoneNumber={mainTravellerPhone.nationalNumber ?? ''}
-                  setPhoneNumber={(nationalNumber) =>
-                    form.change({ mainTravellerPhone: { ...mainTravellerPhone, nationalNumber } }, 'phone')
-                  }
+                  setPhoneNumber={(nationalNumber) => form.setMainTravellerPhone({ nationalNumber })}
                   countryCode={mainTravellerPhone.countryCode}
-                  setCountryCode={(countryCode) =>
-                    form.change({ mainTravellerPhone: { ...mainTravellerPhone, countryCode } }, 'phone')
-                  }
+                  setCountryCode={(countryCode) => form.setMainTravellerPhone({ countryCode })}
                   hasWheelchairTraveller={wheelchairRule !== undefined}
-                  phoneNumberIsValid={!form.isInvalid('phone')}
-                  onShowInfo={wheelchairRule ? undefined : form.openPhoneInfo}
+                  phoneNumberIsValid={!form.showPhoneIsInvalidError}
+                  onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}
                 />
               </Box>
               <Box onLayout={sections.follow('email')}>
                 <EmailContactInformation
                   email={mainTravellerEmail}
-                  setEmail={(email) => form.change({ mainTravellerEmail: email }, 'email')}
-                  emailIsValid={!form.isInvalid('email')}
+                  setEmail={form.setMainTravellerEmail}
+                  emailIsValid={!form.showEmailIsInvalidError}
                 />
               </Box>
             </Box>
@@ -99,7 +89,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
       />
       <PhoneNumberInfoBox
         isVisible={form.isPhoneInfoOpen}
-        onClose={form.closePhoneInfo}
+        onClose={form.closePhoneInfoModal}
         isOptional={isTurnitOffer(bookingDetails)}
       />
       <MultiModalPayment

@@ -2,45 +2,39 @@ import { Box } from '../../../../design-system/Box';
 import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Input } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
-import type { TravellerInBooking } from '../../../../travel/orders/orderRecords';
 import { contactTexts } from '../../contact-fields/contactTexts';
 import { bookingTexts } from '../bookingTexts';
+import { stringHasAtLeastTwoWords, type TravellerInfo } from './contactEntries';
 
 interface TravellerInfoInputsProps {
-  travellers: TravellerInBooking[];
-  names: Record<string, string>;
-  onChangeName: (id: string, name: string) => void;
-  onLeaveName: (id: string) => void;
-  isInvalid: (id: string) => boolean;
+  travellers: TravellerInfo[];
+  onUpdateTraveller: (traveller: TravellerInfo, fullName: string) => void;
+  setNameIsInvalidForTraveller: (traveller: TravellerInfo, nameIsInvalid: boolean) => void;
 }
 
 /** A name for each traveller. */
-export const TravellerInfoInputs = ({ travellers, ...fields }: TravellerInfoInputsProps) => (
+export const TravellerInfoInputs = (props: TravellerInfoInputsProps) => (
   <Box marginBottom={4} gap={2}>
     <Text variant="md" fontWeight="bold" accessibilityRole="header">
       {bookingTexts('name_of_traveller')}
     </Text>
-    {travellers.map((traveller) => (
-      <TravellerInfoInput key={traveller.id} traveller={traveller} isAlone={travellers.length === 1} {...fields} />
+    {props.travellers.map((traveller) => (
+      <TravellerInfoInput key={traveller.id} traveller={traveller} {...props} />
     ))}
   </Box>
 );
 
-interface TravellerInfoInputProps extends Omit<TravellerInfoInputsProps, 'travellers'> {
-  traveller: TravellerInBooking;
-  isAlone: boolean;
-}
-
+/** A name is checked as soon as the field is left, whatever the seller needs. */
 function TravellerInfoInput({
-  traveller: { id, categoryName },
-  isAlone,
-  names,
-  onChangeName,
-  onLeaveName,
-  isInvalid,
-}: TravellerInfoInputProps) {
+  travellers,
+  traveller,
+  onUpdateTraveller,
+  setNameIsInvalidForTraveller,
+}: TravellerInfoInputsProps & { traveller: TravellerInfo }) {
+  const { categoryName, fullName = '', nameIsInvalid } = traveller;
+  const isAlone = travellers.length === 1;
   const label = contactTexts('contact_information_name');
-  const error = isInvalid(id) ? contactTexts('contact_information_invalid_name') : undefined;
+  const error = nameIsInvalid ? contactTexts('contact_information_invalid_name') : undefined;
   return (
     <Box>
       {isAlone || !categoryName ? null : (
@@ -51,9 +45,9 @@ function TravellerInfoInput({
       <FieldWithError error={error} errorProps={{ color: 'red.600', marginTop: 1 }}>
         <Input
           label={label}
-          value={names[id]}
-          onChange={(name) => onChangeName(id, name)}
-          onBlur={() => onLeaveName(id)}
+          value={fullName}
+          onChange={(name) => onUpdateTraveller(traveller, name)}
+          onBlur={() => setNameIsInvalidForTraveller(traveller, !stringHasAtLeastTwoWords(fullName))}
           isInvalid={error !== undefined}
           autoComplete={isAlone ? 'name' : 'off'}
           autoCorrect={false}

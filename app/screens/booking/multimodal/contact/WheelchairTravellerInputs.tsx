@@ -7,15 +7,15 @@ import { bookingTexts } from '../bookingTexts';
 
 interface WheelchairTravellerInputsProps {
   wheelchairTravellerRule: WheelchairTravellerRule;
-  wheelchair: Partial<WheelchairTraveller>;
-  setWheelchairTraveller: (wheelchair: Partial<WheelchairTraveller>) => void;
+  wheelchairTraveller: Partial<WheelchairTraveller>;
+  setWheelchairTraveller: (wheelchairTraveller: Partial<WheelchairTraveller>) => void;
   isInvalid: boolean;
 }
 
 /** Which wheelchair comes along, and whom to call about it. */
 export const WheelchairTravellerInputs = ({
   wheelchairTravellerRule,
-  wheelchair,
+  wheelchairTraveller,
   setWheelchairTraveller,
   isInvalid,
 }: WheelchairTravellerInputsProps) => (
@@ -25,8 +25,8 @@ export const WheelchairTravellerInputs = ({
     </Text>
     <WheelchairChoice
       rule={wheelchairTravellerRule}
-      chosen={wheelchair}
-      onChoose={(part) => setWheelchairTraveller({ ...wheelchair, ...part })}
+      chosen={wheelchairTraveller}
+      onChoose={(part) => setWheelchairTraveller({ ...wheelchairTraveller, ...part })}
       error={isInvalid ? bookingTexts('choose_wheelchair') : undefined}
     />
     <WheelchairInformationContainer />

@@ -1,7 +1,7 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { createAtom } from '../../../../core/state/createAtom';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
-import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
+import { phoneNumberIsValid } from '../../../../core/texts/validators';
 import {
   type BookingDetails,
   type OrderUserInfo,
@@ -12,13 +12,16 @@ import {
 } from '../../../../travel/orders/orderRecords';
 import { getBuyer, getMainTraveller } from '../../stack/contact/contactEntries';
 
+export interface TravellerInfo extends TravellerInBooking {
+  nameIsInvalid?: boolean;
+}
+
 /** What the contact step asks for. */
 export interface ContactEntries {
   mainTravellerEmail: string;
   mainTravellerPhone: PhoneNumber;
-  /** From a traveller's id to the full name. */
-  names: Record<string, string>;
-  wheelchair: Partial<WheelchairTraveller>;
+  travellers: TravellerInfo[];
+  wheelchairTraveller: Partial<WheelchairTraveller>;
 }
 
 /** What was typed for an order, so that a step back loses nothing. Forgotten when the traveller leaves the purchase. */
@@ -45,8 +48,8 @@ export function getKnownEntries(booking: BookingDetails, profile?: UserProfile):
       nationalNumber: phone?.nationalNumber ?? '',
       countryCode: phone?.countryCode || getDefaultCountryCode(),
     },
-    names: Object.fromEntries(travellers.map((traveller, index) => [traveller.id, getName(traveller, index)])),
-    wheelchair: {},
+    travellers: travellers.map((traveller, index) => ({ ...traveller, fullName: getName(traveller, index) })),
+    wheelchairTraveller: {},
   };
 }
 
@@ -56,29 +59,24 @@ export const stringHasAtLeastTwoWords = (text: string): boolean => text.trim().i
 export const isTurnitOffer = ({ order }: Pick<BookingDetails, 'order'>): boolean =>
   order.salesData.some(({ saleSource }) => saleSource === SalesSource.TURNIT_OFFER);
 
-export type InvalidEntry = 'email' | 'phone' | 'wheelchair' | { nameOf: string };
+export const isWheelchairKnown = ({ sizeOfWheelchair, typeOfWheelchair }: Partial<WheelchairTraveller>): boolean =>
+  Boolean(sizeOfWheelchair && typeOfWheelchair);
 
-/** All that keeps the traveller from paying; of several missing names, the first. */
-export function findInvalidEntries(booking: BookingDetails, entries: ContactEntries): InvalidEntry[] {
-  const { mainTravellerEmail, mainTravellerPhone, names, wheelchair } = entries;
-  const rules = booking.travellerInformationRules;
-  const invalid: InvalidEntry[] = [];
-  const mustHaveNames = rules?.requiredNameAllTravellers || rules?.requiredNameMainTraveller;
-  const nameless = mustHaveNames && booking.travellers?.find(({ id }) => !stringHasAtLeastTwoWords(names[id] ?? ''));
-  if (nameless) invalid.push({ nameOf: nameless.id });
-  const isWheelchairKnown = wheelchair.sizeOfWheelchair && wheelchair.typeOfWheelchair;
-  if (rules?.requiredWheelchairTraveller && !isWheelchairKnown) invalid.push('wheelchair');
-  if (!phoneNumberIsValid(mainTravellerPhone)) invalid.push('phone');
-  if (!validateEmail(mainTravellerEmail.trim())) invalid.push('email');
-  return invalid;
-}
+/** The first traveller whose name the seller must still know. */
+export const findNamelessTraveller = (
+  travellers: TravellerInfo[],
+  rules: BookingDetails['travellerInformationRules'],
+): TravellerInfo | undefined =>
+  rules?.requiredNameAllTravellers || rules?.requiredNameMainTraveller
+    ? travellers.find(({ fullName }) => !stringHasAtLeastTwoWords(fullName ?? ''))
+    : undefined;
 
 /** Each traveller with the name; the main one also with all that was asked for once. */
 export function toTravellersToSave(booking: BookingDetails, entries: ContactEntries): TravellerToSave[] {
   const main = getMainTraveller(booking);
-  const { mainTravellerEmail, mainTravellerPhone, names, wheelchair } = entries;
-  return (booking.travellers ?? []).map(({ id }) => {
-    const fullName = names[id]?.trim();
+  const { mainTravellerEmail, mainTravellerPhone, travellers, wheelchairTraveller } = entries;
+  return travellers.map(({ id, ...traveller }) => {
+    const fullName = traveller.fullName?.trim();
     return {
       id,
       mainTraveller: id === main?.id,
@@ -86,7 +84,7 @@ export function toTravellersToSave(booking: BookingDetails, entries: ContactEntr
       ...(id === main?.id && {
         email: mainTravellerEmail.trim(),
         ...(phoneNumberIsValid(mainTravellerPhone) && { phoneNumber: mainTravellerPhone }),
-        ...wheelchair,
+        ...wheelchairTraveller,
       }),
     };
   });

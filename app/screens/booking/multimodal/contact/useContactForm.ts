@@ -1,61 +1,120 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { useLoginState } from '../../../../core/session/loginState';
+import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import {
   type ContactEntries,
-  findInvalidEntries,
+  findNamelessTraveller,
   getKnownEntries,
-  type InvalidEntry,
   isTurnitOffer,
+  isWheelchairKnown,
   multiModalContactAtom,
-  stringHasAtLeastTwoWords,
+  type TravellerInfo,
 } from './contactEntries';
 
-const isSame = (one: InvalidEntry, other: InvalidEntry): boolean =>
-  typeof one === 'object' && typeof other === 'object' ? one.nameOf === other.nameOf : one === other;
+export type ContactSection = 'names' | 'wheelchair' | 'phone' | 'email';
 
-/** An entry counts as valid until the traveller wants to pay, and again as soon as it is edited. */
-export function useContactForm(booking: BookingDetails) {
+/** What is typed, kept with the order. */
+function useContactEntries(booking: BookingDetails) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(multiModalContactAtom);
   const [known] = useState(() => getKnownEntries(booking, userProfile));
-  const [invalid, setInvalid] = useState<InvalidEntry[]>([]);
+  // The order says who travels, also when it has changed since something was typed.
+  const pick = (current: typeof typed): ContactEntries => {
+    const entries = current?.orderId === booking.id ? current.entries : known;
+    const travellers = (booking.travellers ?? []).map((traveller) => ({
+      ...traveller,
+      ...entries.travellers.find(({ id }) => id === traveller.id),
+    }));
+    return { ...entries, travellers };
+  };
+  const update = (getPart: (entries: ContactEntries) => Partial<ContactEntries>) =>
+    setTyped((current) => {
+      const entries = pick(current);
+      return { orderId: booking.id, entries: { ...entries, ...getPart(entries) } };
+    });
+  return { entries: pick(typed), update };
+}
+
+/** An entry counts as valid until the traveller wants to pay, and again as soon as it is edited. */
+export function useContactForm(booking: BookingDetails, showSection: (section: ContactSection) => void) {
+  const { entries, update } = useContactEntries(booking);
+  const [showEmailIsInvalidError, setShowEmailIsInvalidError] = useState(false);
+  const [showPhoneIsInvalidError, setShowPhoneIsInvalidError] = useState(false);
+  const [showWheelchairIsMissingError, setShowWheelchairIsMissingError] = useState(false);
   const [isPhoneInfoOpen, setIsPhoneInfoOpen] = useState(false);
   const [hasSeenPhoneInfo, setHasSeenPhoneInfo] = useState(false);
-  const entries = typed?.orderId === booking.id ? typed.entries : known;
+  const rules = booking.travellerInformationRules;
 
-  const change = (part: Partial<ContactEntries>, edited: InvalidEntry) => {
-    setTyped((current) => ({
-      orderId: booking.id,
-      entries: { ...(current?.orderId === booking.id ? current.entries : known), ...part },
-    }));
-    setInvalid((current) => current.filter((entry) => !isSame(entry, edited)));
+  const updateTraveller = (id: string, part: Partial<TravellerInfo>) =>
+    update(({ travellers }) => ({ travellers: travellers.map((one) => (one.id === id ? { ...one, ...part } : one)) }));
+  const setNameIsInvalidForTraveller = ({ id }: TravellerInfo, nameIsInvalid: boolean) =>
+    updateTraveller(id, { nameIsInvalid });
+  const openPhoneInfoModal = () => setIsPhoneInfoOpen(true);
+
+  const travellersInfoAreSufficient = (): boolean => {
+    const nameless = findNamelessTraveller(entries.travellers, rules);
+    if (nameless) setNameIsInvalidForTraveller(nameless, true);
+    return !nameless;
   };
+  const wheelchairIsSufficient = (): boolean => {
+    const isSufficient = !rules?.requiredWheelchairTraveller || isWheelchairKnown(entries.wheelchairTraveller);
+    setShowWheelchairIsMissingError(!isSufficient);
+    return isSufficient;
+  };
+  /** Who rides a bus can do without a number, once they know what it is for. */
+  const phoneIsSufficient = (): boolean => {
+    const isOptional = isTurnitOffer(booking);
+    const isValid = phoneNumberIsValid(entries.mainTravellerPhone);
+    setShowPhoneIsInvalidError(!isValid && !isOptional);
+    if (isValid || (isOptional && hasSeenPhoneInfo)) return true;
+    if (isOptional) openPhoneInfoModal();
+    return false;
+  };
+  const emailIsSufficient = (): boolean => {
+    const isValid = validateEmail(entries.mainTravellerEmail.trim());
+    setShowEmailIsInvalidError(!isValid);
+    return isValid;
+  };
+
   return {
     entries,
-    change,
-    changeName: (id: string, name: string) => change({ names: { ...entries.names, [id]: name } }, { nameOf: id }),
-    isInvalid: (entry: InvalidEntry) => invalid.some((one) => isSame(one, entry)),
-    /** A name that was typed is checked at once, whatever the seller needs. */
-    leaveName(id: string) {
-      if (!stringHasAtLeastTwoWords(entries.names[id] ?? '')) setInvalid((current) => [...current, { nameOf: id }]);
-    },
+    showEmailIsInvalidError,
+    showPhoneIsInvalidError,
+    showWheelchairIsMissingError,
     isPhoneInfoOpen,
-    openPhoneInfo: () => setIsPhoneInfoOpen(true),
-    closePhoneInfo() {
+    openPhoneInfoModal,
+    setNameIsInvalidForTraveller,
+    setMainTravellerEmail(mainTravellerEmail: string) {
+      update(() => ({ mainTravellerEmail }));
+      setShowEmailIsInvalidError(false);
+    },
+    setMainTravellerPhone(part: Partial<ContactEntries['mainTravellerPhone']>) {
+      update(({ mainTravellerPhone }) => ({ mainTravellerPhone: { ...mainTravellerPhone, ...part } }));
+      setShowPhoneIsInvalidError(false);
+    },
+    setWheelchairTraveller(wheelchairTraveller: ContactEntries['wheelchairTraveller']) {
+      update(() => ({ wheelchairTraveller }));
+      setShowWheelchairIsMissingError(false);
+    },
+    onUpdateTraveller: ({ id }: TravellerInfo, fullName: string) =>
+      updateTraveller(id, { fullName, nameIsInvalid: false }),
+    closePhoneInfoModal() {
       setIsPhoneInfoOpen(false);
       setHasSeenPhoneInfo(true);
     },
-    /** Shows what keeps the traveller from paying, and gives the first of it. */
-    check(): InvalidEntry | undefined {
-      const found = findInvalidEntries(booking, entries);
-      const isPhoneOptional = isTurnitOffer(booking);
-      const missing = found.filter((entry) => !(isPhoneOptional && entry === 'phone'));
-      setInvalid(missing);
-      const mustReadInfo = isPhoneOptional && found.includes('phone') && !hasSeenPhoneInfo;
-      if (mustReadInfo) setIsPhoneInfoOpen(true);
-      return missing[0] ?? (mustReadInfo ? 'phone' : undefined);
+    /** Marks all that keeps the traveller from paying, and brings the first of it into sight. */
+    allFieldsAreValid(): boolean {
+      const checks: [ContactSection, boolean][] = [
+        ['names', travellersInfoAreSufficient()],
+        ['wheelchair', wheelchairIsSufficient()],
+        ['phone', phoneIsSufficient()],
+        ['email', emailIsSufficient()],
+      ];
+      const invalid = checks.find(([, isSufficient]) => !isSufficient);
+      if (invalid) showSection(invalid[0]);
+      return !invalid;
     },
   };
 }

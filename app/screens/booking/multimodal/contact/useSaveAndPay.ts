@@ -20,7 +20,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
   const { setTravellerInformation, showFailure } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
-  const openReceipt = useFlexRideReceipt();
+  const openReceipt = useFlexRideReceipt(booking);
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const isRunning = useRef(false);

@@ -18,10 +18,11 @@ export function useFinishPurchase(orderId: string) {
   const resetSearch = useResetSearch();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
   return async (booking: BookingDetails, closePayment: () => void): Promise<void> => {
+    const { isQualifiedForStepfare, stepfarePeriod } = booking.stepfareBookingDetails ?? {};
     settleOrder(booking.id);
     rememberSingleTicket(booking, startNewStepfare);
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'payment-success-with-ladderfare');
-    if (booking.stepfareBookingDetails?.isQualifiedForStepfare) void reloadStepfarePeriods();
+    if (isQualifiedForStepfare || stepfarePeriod) void reloadStepfarePeriods();
     resetSearch();
     await performAfterPaymentTasks(navigation, closePayment, booking);
   };

@@ -74,15 +74,16 @@ export function PriceConfigurationGroupItem({
     else finishPriceConfigurationGroupSelected();
   };
 
+  const handleNavigateToNextSegment = () => {
+    modal.onClose();
+    moveOnLater(MODAL_CLOSES);
+  };
   const handleNavigateInLeg = async () => {
     if (!(await pendingChange.settle())) return;
-    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.step });
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
     const next = getNextPosition(segment, position);
     if (next) setPosition(next);
-    else {
-      modal.onClose();
-      moveOnLater(MODAL_CLOSES);
-    }
+    else handleNavigateToNextSegment();
   };
   const closeModal = () => {
     void pendingChange.settle();
@@ -116,21 +117,18 @@ export function PriceConfigurationGroupItem({
         isVisible={modal.isOpen}
         onCloseModal={closeModal}
         onContinue={handleNavigateInLeg}
-        position={position}
+        {...position}
         pendingChange={pendingChange}
       />
     </Box>
   );
 }
 
-interface GroupIconProps {
-  priceConfigurations: PriceConfiguration[];
-  isSoldOut: boolean;
-}
-
-interface GroupCardProps extends GroupIconProps {
+interface GroupCardProps {
   name: string;
   price: string | undefined;
+  priceConfigurations: PriceConfiguration[];
+  isSoldOut: boolean;
   isActive: boolean;
   onPress: () => void;
 }
@@ -146,7 +144,7 @@ function GroupCard({ name, price, priceConfigurations, isActive, isSoldOut, onPr
       accessibilityLabel={[name, price].filter(Boolean).join(', ')}
       minHeight={132}
     >
-      <GroupIcon priceConfigurations={priceConfigurations} isSoldOut={isSoldOut} />
+      {getPriceConfigurationGroupIcon(priceConfigurations, isSoldOut)}
       <Text variant="lg" fontWeight="bold" color={color} marginTop={2}>
         {name}
       </Text>
@@ -158,7 +156,7 @@ function GroupCard({ name, price, priceConfigurations, isActive, isSoldOut, onPr
 }
 
 /** A bed, or a ticket; beside it how many share a compartment. */
-function GroupIcon({ priceConfigurations: [first], isSoldOut }: GroupIconProps) {
+function getPriceConfigurationGroupIcon([first]: PriceConfiguration[], isSoldOut: boolean) {
   if (!first) return null;
   const color = isSoldOut ? 'dimGrey' : 'darkGrey';
   const type = first.type.toLowerCase();

@@ -19,7 +19,7 @@ import { SeatStep } from './SeatStep';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 import { getModalHeaderText, type Position } from './stepsOfSegment';
 
-interface PriceConfigurationsModalProps extends SegmentConfiguration {
+interface PriceConfigurationsModalProps extends SegmentConfiguration, Position {
   segment: BookedSegment;
   priceConfigurationGroup: PriceConfigurationGroup;
   cheapestPriceStringForGroup: string | undefined;
@@ -27,27 +27,31 @@ interface PriceConfigurationsModalProps extends SegmentConfiguration {
   isVisible: boolean;
   onCloseModal: () => void;
   onContinue: () => void;
-  position: Position;
   pendingChange: PendingChange;
 }
 
 /** The steps of one flexibility: its tickets, then places, wishes and add-ons leg by leg. */
 export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
-  const { segment, position, isVisible, onCloseModal, onContinue, priceConfigurationGroup } = props;
+  const { segment, currentLegIndex, currentLegState, isVisible, onCloseModal, onContinue, priceConfigurationGroup } =
+    props;
   const { bookingState, singleJourney, currentSegmentIndex } = props;
   const [isInfoShown, setIsInfoShown] = useState(false);
-  const leg = segment.legs[position.legIndex];
+  const leg = segment.legs[currentLegIndex];
   if (!leg) return null;
-  const { step } = position;
-  const isFirstStep = step === 'PRICE_CONFIGURATIONS';
-  const hasInfo = isInfoShown && step === 'ADDITIONAL_OPTIONS';
-  const isSeatStep = step === 'SEAT_RESERVATION';
-  const isWide = isSeatStep || step === 'ACCOMMODATION_SELECTIONS';
+  const isFirstStep = currentLegState === 'PRICE_CONFIGURATIONS';
+  const hasInfo = isInfoShown && currentLegState === 'ADDITIONAL_OPTIONS';
+  const isSeatStep = currentLegState === 'SEAT_RESERVATION';
+  const isWide = isSeatStep || currentLegState === 'ACCOMMODATION_SELECTIONS';
   const { journeys } = bookingState.bookingDetails;
   const direction = journeys.at(-1)?.id === singleJourney.id ? 'return' : 'outward';
   const title = isFirstStep
     ? priceConfigurationGroup.name
-    : getModalHeaderText({ ...position, segment, direction: journeys.length > 1 ? direction : undefined });
+    : getModalHeaderText({
+        currentLegIndex,
+        currentLegState,
+        segment,
+        direction: journeys.length > 1 ? direction : undefined,
+      });
   return (
     <BottomModal
       isVisible={isVisible}
@@ -86,10 +90,10 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
 
 /** A place that the order can't change needn't be chosen here. */
 function getContinueShouldBeDisabled(
-  { position, priceConfigurationsForGroup, selectedPriceConfiguration }: PriceConfigurationsModalProps,
+  { currentLegState, priceConfigurationsForGroup, selectedPriceConfiguration }: PriceConfigurationsModalProps,
   { availableAccommodations, selectedAccommodation }: BookedLeg,
 ): boolean {
-  if (position.step !== 'ACCOMMODATIONS') {
+  if (currentLegState !== 'ACCOMMODATIONS') {
     return !priceConfigurationsForGroup.some(({ id }) => id === selectedPriceConfiguration?.id);
   }
   return (
@@ -129,10 +133,9 @@ interface StepContentProps extends PriceConfigurationsModalProps {
 }
 
 function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
-  const { position, segment, bookingState, pendingChange, onUpdateAccommodation } = props;
-  const { legIndex } = position;
-  const place = { currentLeg: leg, currentSegment: segment, currentLegIndex: legIndex };
-  switch (position.step) {
+  const { currentLegIndex, segment, bookingState, pendingChange, onUpdateAccommodation } = props;
+  const place = { currentLeg: leg, currentSegment: segment, currentLegIndex };
+  switch (props.currentLegState) {
     case 'PRICE_CONFIGURATIONS':
       return (
         <PriceConfigurationsList
@@ -154,7 +157,7 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           availableAccommodations={leg.availableAccommodations}
           selectedAccommodation={leg.selectedAccommodation}
           onUpdateAccommodation={(accommodation, count) =>
-            onUpdateAccommodation(accommodation, legIndex, undefined, count)
+            onUpdateAccommodation(accommodation, currentLegIndex, undefined, count)
           }
           pendingChange={pendingChange}
         />
@@ -167,7 +170,9 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           selectedAccommodation={leg.selectedAccommodation}
           bookingState={bookingState}
           currentSegmentIndex={props.currentSegmentIndex}
-          onUpdateAccommodation={(accommodation, options) => onUpdateAccommodation(accommodation, legIndex, options)}
+          onUpdateAccommodation={(accommodation, options) =>
+            onUpdateAccommodation(accommodation, currentLegIndex, options)
+          }
           onContinue={props.onContinue}
         />
       ) : null;
@@ -177,7 +182,7 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           key={leg.id}
           bookingDetails={bookingState.bookingDetails}
           segment={segment}
-          currentLegIndex={legIndex}
+          currentLegIndex={currentLegIndex}
           onClose={props.onCloseModal}
           onContinue={props.onContinue}
         />
@@ -191,7 +196,7 @@ function StepContent({ leg, onShowInfo, ...props }: StepContentProps) {
           isUpdating={isLoading(bookingState)}
           onPressShowInfoScreen={onShowInfo}
           onUpdateLegAddons={props.onUpdateLegAddons}
-          currentLegIndex={legIndex}
+          currentLegIndex={currentLegIndex}
           pendingChange={pendingChange}
         />
       );

@@ -10,7 +10,7 @@ function walk(...legs: object[]): string[] {
   const steps: string[] = [];
   let position: Position | undefined = FIRST_POSITION;
   while (position) {
-    steps.push(`${position.legIndex + 1} ${position.step}`);
+    steps.push(`${position.currentLegIndex + 1} ${position.currentLegState}`);
     position = getNextPosition({ legs: legs as BookedLeg[] }, position);
   }
   return steps;
@@ -56,5 +56,5 @@ test.each([
   [2, null, 'ADDITIONAL_OPTIONS', undefined, 'Strekning 1 av 2'],
 ] as const)('with %i legs of %s the step %s is titled for %s: %s', (count, type, step, direction, title) => {
   const segment = { legs: Array(count).fill(withSeat), priceConfiguration: { type } } as unknown as BookedSegment;
-  expect(getModalHeaderText({ legIndex: 0, step, segment, direction })).toBe(title);
+  expect(getModalHeaderText({ currentLegIndex: 0, currentLegState: step, segment, direction })).toBe(title);
 });

@@ -14,11 +14,11 @@ const STEPS = [
 export type Step = (typeof STEPS)[number];
 
 export interface Position {
-  legIndex: number;
-  step: Step;
+  currentLegIndex: number;
+  currentLegState: Step;
 }
 
-export const FIRST_POSITION: Position = { legIndex: 0, step: 'PRICE_CONFIGURATIONS' };
+export const FIRST_POSITION: Position = { currentLegIndex: 0, currentLegState: 'PRICE_CONFIGURATIONS' };
 
 type Leg = Pick<BookedLeg, 'availableAccommodations' | 'selectedAccommodation' | 'availableLegAddons'>;
 
@@ -32,12 +32,17 @@ const hasStep: Record<Step, (leg: Leg) => boolean> = {
 };
 
 /** The next step with something to choose; nothing after the last. */
-export function getNextPosition({ legs }: { legs: Leg[] }, { legIndex, step }: Position): Position | undefined {
+export function getNextPosition(
+  { legs }: { legs: Leg[] },
+  { currentLegIndex, currentLegState }: Position,
+): Position | undefined {
   const later = legs.flatMap((leg, index) =>
     STEPS.filter(
       (next) =>
-        hasStep[next](leg) && (index > legIndex || (index === legIndex && STEPS.indexOf(next) > STEPS.indexOf(step))),
-    ).map((next) => ({ legIndex: index, step: next })),
+        hasStep[next](leg) &&
+        (index > currentLegIndex ||
+          (index === currentLegIndex && STEPS.indexOf(next) > STEPS.indexOf(currentLegState))),
+    ).map((next) => ({ currentLegIndex: index, currentLegState: next })),
   );
   return later[0];
 }
@@ -49,11 +54,11 @@ interface StepInJourney extends Position {
 }
 
 /** The title of a step. The first has the name of its group, and add-ons have a heading of their own. */
-export function getModalHeaderText({ legIndex, step, segment, direction }: StepInJourney): string {
+export function getModalHeaderText({ currentLegIndex, currentLegState, segment, direction }: StepInJourney): string {
   const { legs, priceConfiguration } = segment;
-  if (legs.length > 1) return `${text('stretch')} ${legIndex + 1} ${text('of2')} ${legs.length}`;
-  if (step === 'ACCOMMODATION_SELECTIONS') return text('specify_selection');
-  if (step !== 'ACCOMMODATIONS') return '';
+  if (legs.length > 1) return `${text('stretch')} ${currentLegIndex + 1} ${text('of2')} ${legs.length}`;
+  if (currentLegState === 'ACCOMMODATION_SELECTIONS') return text('specify_selection');
+  if (currentLegState !== 'ACCOMMODATIONS') return '';
   const place = priceConfiguration.type?.includes('BUS') ? 'choose_section' : 'choose_carriage';
   return text(direction ? `${place}_${direction}` : place);
 }

@@ -1,6 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useMemo } from 'react';
+import { AccommodationType } from '../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
@@ -52,7 +53,8 @@ export function getPreselectedAccommodation(
 export const getMinimumCompartmentCountIfSleep = ({
   accommodationType,
   limit,
-}: AccommodationOnLeg): number | undefined => (accommodationType === 'SLEEP' ? limit?.minimum : undefined);
+}: AccommodationOnLeg): number | undefined =>
+  accommodationType === AccommodationType.SLEEP ? limit?.minimum : undefined;
 
 const getSeatsOnLeg = (order: BookingDetails, legId: string): Seats =>
   getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === legId)?.seats ?? [];

@@ -1,3 +1,4 @@
+import { AccommodationType } from '../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { OptionType, PlacePropertyType, type PlaceSelection } from '../../../../travel/offers/PlaceSelection';
 
@@ -24,9 +25,9 @@ export const replaceWish = (wishes: SelectedPlaceOption[], wish: SelectedPlaceOp
   wish,
 ];
 
-const BEDS_IN_COMPARTMENTS = [
-  'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT',
-  'SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT',
+const BEDS_IN_COMPARTMENTS: string[] = [
+  AccommodationType.SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT,
+  AccommodationType.SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT,
 ];
 
 export const isSelectingCompartmentTypeForBedInSleepCompartment = (

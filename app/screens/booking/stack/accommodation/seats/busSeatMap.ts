@@ -1,6 +1,7 @@
+import { AccommodationType } from '../../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../../travel/offers/LegInGroup';
 
-const BUS_ACCOMMODATIONS = ['SEAT_SELECTION_BUS', 'BUSINESS_BUS'];
+const BUS_ACCOMMODATIONS: string[] = [AccommodationType.SEAT_SELECTION_BUS, AccommodationType.BUSINESS_BUS];
 
 export const isBusAccommodation = ({ accommodationType }: AccommodationOnLeg): boolean =>
   BUS_ACCOMMODATIONS.includes(accommodationType);

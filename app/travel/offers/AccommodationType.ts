@@ -1,0 +1,9 @@
+/** The kinds of place that the app treats in a way of their own. Others are shown as the offer names them. */
+export const AccommodationType = {
+  STANDARD_SEATING: 'STANDARD_SEATING',
+  SEAT_SELECTION_BUS: 'SEAT_SELECTION_BUS',
+  BUSINESS_BUS: 'BUSINESS_BUS',
+  SLEEP: 'SLEEP',
+  SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT: 'SECOND_CLASS_BED_IN_SMALL_SLEEP_COMPARTMENT',
+  SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT: 'SECOND_CLASS_BED_IN_LARGE_SLEEP_COMPARTMENT',
+} as const;

@@ -128,7 +128,7 @@ export function LeafletMap(props: MapViewProps) {
     ref,
     () => ({
       animateToRegion: (region, duration) => map && show(map, region, duration),
-      animateToCenter(center, zoom, duration = USUAL_FLIGHT) {
+      moveCameraTo(center, zoom, duration = USUAL_FLIGHT) {
         if (!map) return;
         sentTo.current = undefined;
         const padding = latest.current.mapPadding ?? NO_PADDING;

@@ -29,7 +29,7 @@ export function MapView({
     ref,
     () => ({
       animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
-      animateToCenter: (center, zoom, duration) => map.current?.animateToRegion(toRegion(center, zoom), duration),
+      moveCameraTo: (center, zoom, duration) => map.current?.animateToRegion(toRegion(center, zoom), duration),
     }),
     [],
   );

@@ -24,7 +24,7 @@ export interface MapStyleRule {
 /** The camera. A duration of 0 is a jump; all are in milliseconds. */
 export interface MapHandle {
   animateToRegion(region: MapRegion, duration?: number): void;
-  animateToCenter(center: Coordinate, zoom: number, duration?: number): void;
+  moveCameraTo(center: Coordinate, zoom: number, duration?: number): void;
 }
 
 export interface MapViewProps {

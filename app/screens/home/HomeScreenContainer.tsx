@@ -56,7 +56,7 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   const [{ isLoggedIn }] = useLoginState();
   const activeTripsLoadable = useActiveTrips();
   const { colors } = useTheme();
-  const { isRefreshing, refresh } = useHomeScreenRefresh();
+  const { isRefreshingTrips, refresh } = useHomeScreenRefresh();
   const [scrollIsOnTop, setScrollIsOnTop] = useAtom(homeScreenScrollIsOnTopAtom);
   const [isSettingsOpen, setIsSettingsOpen] = useAtom(homeScreenSettingsModalVisibleAtom);
   useEffect(() => {
@@ -69,7 +69,7 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
         <TripDetailsScrollView
           // Who signs in sees the tickets first, however far down the invitation stood.
           key={isLoggedIn ? 'signed in' : 'signed out'}
-          isRefreshing={isRefreshing}
+          isRefreshing={isRefreshingTrips}
           onRefresh={isLoggedIn ? refresh : undefined}
           scrollIsOnTop={scrollIsOnTop}
           onScrollIsOnTop={setScrollIsOnTop}

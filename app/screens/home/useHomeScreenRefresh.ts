@@ -10,6 +10,7 @@ import {
   useForceReloadActiveTripsRemotely,
 } from '../../travel/trips/trips-state/activeTrips';
 import { useReloadRenewableTrips } from '../../travel/trips/trips-state/renewableTrips';
+import { useReloadPushMessages } from '../notifications/inbox/useUnseenPushMessages';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
 
 /** Loads anew whatever the home screen shows. Tickets load in many ways; only what the traveller asked for shows. */
@@ -18,6 +19,7 @@ export function useHomeScreenRefresh() {
   const reloadTrips = useForceReloadActiveTripsRemotely();
   const reloadRenewableTrips = useReloadRenewableTrips();
   const reloadFlexTickets = useLoadFlexTickets(true);
+  const reloadPushMessages = useReloadPushMessages();
   const { reloadMyPlaces } = useMyPlacesHomeScreen();
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const reloadRollingDiscounts = useReloadRollingDiscountStatus();
@@ -32,11 +34,12 @@ export function useHomeScreenRefresh() {
     reloadRenewableTrips();
     reloadFlexTickets();
     mutate(GlobalSWRKeys.Favorites);
+    void reloadPushMessages();
     reloadMyPlaces();
     void reloadStepfarePeriods();
     reloadRollingDiscounts();
     mutate((key) => Array.isArray(key) && key[0] === GlobalSWRKeys.FavoritesTravelSearch);
     retryFailedReads();
   };
-  return { isRefreshing: isAsked && isLoading, refresh };
+  return { isRefreshingTrips: isAsked && isLoading, refresh };
 }

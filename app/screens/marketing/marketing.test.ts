@@ -7,12 +7,16 @@ import { userIdAtom } from '../../core/session/userIdAtom';
 import { recordedAnalytics } from '../../platform/analytics';
 import { recordedMarketing } from '../../platform/marketing';
 import { permissions } from '../../platform/permissions';
+import { positionService } from '../../platform/positionService';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import { useReloadGeoLocation } from '../local-operators/localOperatorSources';
 import { setMoengageInstallStatus } from './setMoengageInstallStatus';
 import { useMoengage } from './useMoengage';
 import { useTrackCurrentOperator } from './useTrackCurrentOperator';
 import { useTrackPermissions } from './useTrackPermissions';
+
+jest.mock('../../platform/positionService', () => ({ positionService: {} }));
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -74,15 +78,28 @@ test.each([
   expect(recordedAnalytics.filter(({ name }) => name in flags)).toHaveLength(properties);
 });
 
-test('another local operator is told once, with the one before', async () => {
-  const visit = async (contents: string | null) => {
-    await renderHook(() => useTrackCurrentOperator({ state: 'hasValue', contents }));
-    await settle();
+test('each return to the app tells who runs the buses there; another operator is news, with the one before', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
+  jest.spyOn(permissions, 'checkLocation').mockResolvedValue('granted');
+  positionService.watch = (_settings, onFix) => {
+    onFix({ coords: { latitude: 60, longitude: 5 } });
+    return () => {};
   };
-  for (const operator of ['RUT', 'RUT', null, 'SKY']) await visit(operator);
+  const answers = ['VOVAV', 'VOVAV', 'KOLUMBUS'];
+  fakeNetwork(() => jsonResponse(answers.shift()));
+  await renderHook(useTrackCurrentOperator, { wrapper });
+  await act(settle);
+  const { result: returnToApp } = await renderHook(useReloadGeoLocation, { wrapper });
+  for (const _ of [...answers]) {
+    await act(async () => {
+      returnToApp.current();
+      await settle();
+    });
+  }
   expect(recordedMarketing.filter(({ call }) => call === 'trackEvent').map(({ value }) => value)).toEqual([
-    { from: 'UNDEFINED', to: 'RUT' },
-    { from: 'RUT', to: 'SKY' },
+    { from: 'UNDEFINED', to: 'VOVAV' },
+    { from: 'VOVAV', to: 'KOLUMBUS' },
   ]);
-  expect(recordedAnalytics.map(({ value }) => value)).toEqual(['RUT', 'RUT', 'SKY']);
+  expect(recordedAnalytics.map(({ value }) => value)).toEqual(['VOVAV', 'VOVAV', 'KOLUMBUS']);
 });

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { hasValue } from '../../core/state/loadableTests';
-import type { Loadable } from '../../core/state/useLoadable';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { AsyncStorageAction, logAsyncStorageError } from '../../core/storage/keyValueStorage';
 import { analytics } from '../../platform/analytics';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { marketing } from '../../platform/marketing';
+import { useGetOperatorFromGeolocation } from '../local-operators/localOperatorSources';
 
 const KEY = 'GEO_OPERATOR_KEY';
 
@@ -35,9 +35,9 @@ async function trackOperator(operator: string): Promise<void> {
 }
 
 /** Follows which local operator runs the buses where the traveller is. */
-export function useTrackCurrentOperator(lookup: Loadable<string | null | undefined> = { state: 'loading' }): void {
-  const operator = hasValue(lookup) ? lookup.contents : undefined;
+export function useTrackCurrentOperator(): void {
+  const lookup = useGetOperatorFromGeolocation();
   useEffect(() => {
-    if (operator) trackOperator(operator);
-  }, [operator]);
+    if (hasValue(lookup) && lookup.contents) trackOperator(lookup.contents);
+  }, [lookup]);
 }

@@ -70,11 +70,8 @@ export const ProductDecoder = object(
 /** A zone or period ticket, offered or ordered. */
 export type Product = DecodedValue<typeof ProductDecoder>;
 
-/** For how long a period ticket is valid. */
-export type DurationType = 'HOUR' | 'DAY' | 'WEEK' | 'MONTH' | 'YEAR';
-
-/** The duration that makes a period ticket a zone ticket. */
-const HOUR: DurationType = 'HOUR';
+/** How long period products are valid. Those for some hours are zone tickets. */
+export const DurationType = { HOUR: 'HOUR', DAY: 'DAY', WEEK: 'WEEK', MONTH: 'MONTH', YEAR: 'YEAR' } as const;
 
 export const productIsZoneTicket = ({ durationDetails }: Pick<Product, 'durationDetails'>): boolean =>
-  durationDetails?.duration === HOUR;
+  durationDetails?.duration === DurationType.HOUR;

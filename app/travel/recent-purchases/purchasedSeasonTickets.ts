@@ -11,7 +11,7 @@ import { useLoadable } from '../../core/state/useLoadable';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
 import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails } from '../orders/orderRecords';
-import type { DurationType, Product } from '../orders/periodProducts';
+import { DurationType, type Product } from '../orders/periodProducts';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
 import { isOwnPurchase } from './isOwnPurchase';
@@ -48,15 +48,15 @@ const purchasedSeasonTicketsAtom = createAtom<PurchasedSeasonTicket[]>({
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.PurchasedSeasonTickets, PurchasedSeasonTicketsDecoder),
 });
 
-const durations: Partial<Record<DurationType, (start: Moment) => Moment>> = {
-  DAY: (start) => start.add(24, 'hours'),
-  WEEK: (start) => start.add(7, 'days'),
-  MONTH: (start) => start.add(1, 'month'),
-  YEAR: (start) => start.add(1, 'year'),
+const durations: Record<string, (start: Moment) => Moment> = {
+  [DurationType.DAY]: (start) => start.add(24, 'hours'),
+  [DurationType.WEEK]: (start) => start.add(7, 'days'),
+  [DurationType.MONTH]: (start) => start.add(1, 'month'),
+  [DurationType.YEAR]: (start) => start.add(1, 'year'),
 };
 
 function getSeasonTicketValidTo({ validFrom, durationDetails }: Product): string | undefined {
-  const add = durations[durationDetails?.duration as DurationType];
+  const add = durations[durationDetails?.duration ?? ''];
   const start = moment(validFrom ?? null);
   return add && start.isValid() ? add(start).toISOString() : undefined;
 }

@@ -26,7 +26,23 @@ const { string, number, boolean } = JsonDecoder;
 /** Latitude, then longitude. */
 export type PositionPair = [number, number];
 
-const toPriceRequestAddress = ({ street, houseNumber, district, postalCode, latitude, longitude }: TaxiAddress) => ({
+type TaxiPriceRequestAddress = Omit<TaxiAddress, 'street'> & { streetName: string };
+
+interface TaxiPriceRequest {
+  origin: TaxiPriceRequestAddress;
+  destination: TaxiPriceRequestAddress;
+  /** When the taxi is to be there for the traveller. */
+  arriveAt: string;
+}
+
+const toPriceRequestAddress = ({
+  street,
+  houseNumber,
+  district,
+  postalCode,
+  latitude,
+  longitude,
+}: TaxiAddress): TaxiPriceRequestAddress => ({
   streetName: street,
   houseNumber,
   district,
@@ -35,8 +51,7 @@ const toPriceRequestAddress = ({ street, houseNumber, district, postalCode, lati
   longitude,
 });
 
-/** `arriveAt` is when the taxi is to be there for the traveller. */
-const toPriceRequest = ({ from, to }: TaxiRoute, arriveAt: string) => ({
+const toPriceRequest = ({ from, to }: TaxiRoute, arriveAt: string): TaxiPriceRequest => ({
   origin: toPriceRequestAddress(from),
   destination: toPriceRequestAddress(to),
   arriveAt,
@@ -107,11 +122,15 @@ export async function fetchTripStatusForActiveTrip(tripId?: string): Promise<Tax
 export const fetchTaxiTripDetails = (tripId: string) =>
   baseFetchGet(urlPath`${service}/trips/${tripId}`, TaxiTripDetailsDecoder);
 
+interface TaxiCancelResult {
+  successfullyCancelled: boolean;
+}
+
 export const cancelTaxiTrip = (tripId: string) =>
   baseFetchPost(
     urlPath`${service}/trips/${tripId}/cancel`,
     {},
-    JsonDecoder.object({ successfullyCancelled: boolean }, 'TaxiCancelResultDecoder'),
+    JsonDecoder.object<TaxiCancelResult>({ successfullyCancelled: boolean }, 'TaxiCancelResultDecoder'),
   );
 
 export const resendReceipt = (tripId: string) =>

@@ -12,7 +12,15 @@ export interface TaxiPaymentRequest {
   messageToDriver: string | undefined;
 }
 
-export const TaxiPaymentInitiationDecoder = JsonDecoder.object({ redirectUrl: string }, 'TaxiPaymentInitiationDecoder');
+interface TaxiPaymentInitiation {
+  /** Opens the payment in the Vipps app. */
+  redirectUrl: string;
+}
+
+export const TaxiPaymentInitiationDecoder = JsonDecoder.object<TaxiPaymentInitiation>(
+  { redirectUrl: string },
+  'TaxiPaymentInitiationDecoder',
+);
 
 /** Any status without a name in the app means that the payment is still under way. */
 export const TaxiPaymentStatusDecoder = JsonDecoder.object(

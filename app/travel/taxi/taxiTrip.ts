@@ -11,7 +11,7 @@ const TaxiTripDecoder = JsonDecoder.object(
   { tripId: string, from: string, to: string, status: string, requestedPickupTime: string },
   'TaxiTripDecoder',
 );
-export type ListedTaxiTrip = DecodedValue<typeof TaxiTripDecoder>;
+export type TaxiTrip = DecodedValue<typeof TaxiTripDecoder>;
 
 export const TaxiTripListDecoder = JsonDecoder.object(
   { trips: lenientArray(TaxiTripDecoder, 'TaxiTripsDecoder', LogSource.TAXI) },
@@ -19,7 +19,14 @@ export const TaxiTripListDecoder = JsonDecoder.object(
 );
 export type TaxiTripList = DecodedValue<typeof TaxiTripListDecoder>;
 
-const TaxiTrackingStatusDecoder = JsonDecoder.object(
+/** The car of a ride. */
+interface TaxiTrackingStatus {
+  carId?: string | undefined;
+  latitude?: number | undefined;
+  longitude?: number | undefined;
+}
+
+const TaxiTrackingStatusDecoder = JsonDecoder.object<TaxiTrackingStatus>(
   { carId: maybe(string), latitude: maybe(number), longitude: maybe(number) },
   'TaxiTrackingStatusDecoder',
 );
@@ -69,7 +76,12 @@ export const TaxiRatingDetailsDecoder = JsonDecoder.object(
 /** What the rating of a ride shows. Its prices are whole kroner. */
 export type TaxiRatingDetails = DecodedValue<typeof TaxiRatingDetailsDecoder>;
 
-export const LastUnratedTaxiTripDecoder = JsonDecoder.object(
+interface LastUnratedTaxiTrip {
+  includesUnratedTrip: boolean;
+  tripRatingDetails?: TaxiRatingDetails | undefined;
+}
+
+export const LastUnratedTaxiTripDecoder = JsonDecoder.object<LastUnratedTaxiTrip>(
   { includesUnratedTrip: boolean, tripRatingDetails: optional(TaxiRatingDetailsDecoder) },
   'LastUnratedTaxiTripDecoder',
 );

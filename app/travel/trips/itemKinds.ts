@@ -1,7 +1,8 @@
+import type { TaxiTrip } from '../taxi/taxiTrip';
 import type { IdTicketContract } from './id-tickets/idTicketContract';
 import type { Ticket } from './olderTicket';
 import { SeasonOrZoneTicketBaseType } from './ticketEnumerations';
-import type { TaxiTrip, TicketListItem, TripPlaceholder } from './ticketListItem';
+import type { TicketListItem, TripPlaceholder } from './ticketListItem';
 import type { ItineraryTrip, SeasonOrZoneTrip, Trip } from './trip';
 
 export const isTripType = (item: TicketListItem): item is Trip => item.type === 'trip';

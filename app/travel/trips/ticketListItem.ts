@@ -1,16 +1,7 @@
+import type { TaxiTrip } from '../taxi/taxiTrip';
 import type { IdTicketContract } from './id-tickets/idTicketContract';
 import type { Ticket } from './olderTicket';
 import type { Trip } from './trip';
-
-/** A ride with a taxi, as far as lists of tickets touch it. */
-export interface TaxiTrip {
-  type?: 'taxiTrip';
-  tripId: string;
-  from: string;
-  to: string;
-  status: string;
-  requestedPickupTime: string;
-}
 
 /** Stands for a ticket that is paid but not there yet. */
 export interface TripPlaceholder {

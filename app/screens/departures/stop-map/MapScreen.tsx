@@ -60,6 +60,7 @@ export function MapScreen() {
     if (status === 'notDetermined' && (await requestLocationPermission()) !== 'authorized') return;
     if (status !== 'loading') map.current?.animateToMyPosition();
   };
+  const handleToggleSatelliteMap = () => setIsSatelite((isEnabled) => !isEnabled);
   const goBack = () => {
     const { DEPARTURES_SCREEN } = SearchAndBuyStackRoute;
     if (navigateBackTo !== DEPARTURES_SCREEN) navigation.goBack();
@@ -74,7 +75,7 @@ export function MapScreen() {
         {status === 'authorized' ? (
           <PositionedMapButtons
             isSatelite={isSatelite}
-            onToggleSatelite={() => setIsSatelite((isEnabled) => !isEnabled)}
+            onToggleSatelite={handleToggleSatelliteMap}
             onMyPositionPressed={handleMyPositionPressed}
           />
         ) : (

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { FloatingButton } from '../../../components/buttons/FloatingButton';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { PositionFill30Icon, PositionOutline30Icon } from '../../../design-system/icons';
+import { PositionFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { SatelliteMapButton } from '../../../travel/map/buttons/mapButtons';
+import { MyPositionButton, SatelliteMapButton } from '../../../travel/map/buttons/mapButtons';
 import { mapTexts } from './mapTexts';
 
 interface PositionedMapButtonsProps {
@@ -25,11 +24,10 @@ export const PositionedMapButtons = ({
       onPress={onToggleSatelite}
       style={{ marginTop: 6 }}
     />
-    <FloatingButton
-      icon={<PositionOutline30Icon />}
+    <MyPositionButton
       accessibilityLabel={mapTexts('accessibility_label_location_button')}
       onPress={onMyPositionPressed}
-      style={{ borderRadius: 20, marginTop: 6 }}
+      style={{ marginTop: 6 }}
     />
   </View>
 );

@@ -1,17 +1,12 @@
 import { homeScreenSettingsEvents } from '../../../core/home-settings/homeScreenSettingsEvents';
-import type { SettingsState } from '../../../core/home-settings/SettingsState';
 import { CanopyOutline24Icon, DownloadOutline24Icon } from '../../../design-system/icons';
 import { useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsTexts as text } from './homeScreenSettingsTexts';
-
-interface LoyaltyOptionsProps {
-  choice: SettingsState;
-  onChange: (choice: SettingsState) => void;
-}
+import type { SettingsOptionsProps } from './SettingsSwitch';
 
 /** For members, downloads take the place of the shortcut to the programme. */
-export function LoyaltyOptions({ choice, onChange }: LoyaltyOptionsProps) {
+export function LoyaltyOptions({ choice, onChange }: SettingsOptionsProps) {
   const isMember = useLoyaltyConsent() === true;
   const { isLoyaltyProgramContentVisible: hasContent, isLoyaltyProgramEntranceVisible: hasEntrance } = choice;
   const isReplaced = isMember && hasContent;

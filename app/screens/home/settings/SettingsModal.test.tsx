@@ -1,5 +1,8 @@
 import { fireEvent } from '@testing-library/react-native';
 import { getHomeScreenUserSettings, initialSettingsState } from '../../../core/home-settings/SettingsState';
+import { appStore } from '../../../core/state/appStore';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { SettingsModal } from './SettingsModal';
@@ -14,4 +17,19 @@ test('loyalty content takes the place of its shortcut, and only a change is repo
   expect(await getHomeScreenUserSettings()).toEqual(saved);
   await fireEvent.press(await findByText('Lagre'));
   expect(onClose).toHaveBeenLastCalledWith(false);
+});
+
+test.each([
+  [AppRegion.Norway, true],
+  [AppRegion.Sweden, false],
+])('in %s the shortcut to the taxi can be switched off: %s', async (region, isOffered) => {
+  setLanguage('no');
+  appStore.set(appRegionAtom, region);
+  const { findByText, queryByText } = await renderWithApp(<SettingsModal isVisible onClose={jest.fn()} />);
+  const save = await findByText('Lagre');
+  const option = queryByText('Snarvei til taxi');
+  expect(option !== null).toBe(isOffered);
+  if (option) await fireEvent.press(option);
+  await fireEvent.press(save);
+  expect((await getHomeScreenUserSettings()).isTaxiEntranceVisible).toBe(!isOffered);
 });

@@ -3,21 +3,23 @@ import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { GreyLine } from '../../../components/layout/GreyLine';
 import { homeScreenSettingsEvents } from '../../../core/home-settings/homeScreenSettingsEvents';
 import type { SettingsState } from '../../../core/home-settings/SettingsState';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
+import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { FavouriteOutline24Icon, PositionOutline24Icon } from '../../../design-system/icons';
+import { FavouriteOutline24Icon, PositionOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
 import { useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { myPlacesTexts } from '../../../travel/places/myPlacesTexts';
 import { setHasLoyaltyContent } from '../../canopy/home/loyaltyContentChoice';
 import { homeFavoritesTexts } from '../favourites/homeFavoritesTexts';
 import { ChristmasCalendarOption } from './ChristmasCalendarOption';
 import { DiscountOptions } from './DiscountOptions';
-import { HomeScreenOption } from './HomeScreenOption';
 import { homeScreenSettingsTexts } from './homeScreenSettingsTexts';
 import { LoyaltyOptions } from './LoyaltyOptions';
+import { SettingsSwitch } from './SettingsSwitch';
 
 interface SettingsModalProps {
   isVisible: boolean;
@@ -36,7 +38,9 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   const { settingsState, changeSettings } = useHomeScreenSettingsContext();
   const [choice, setChoice] = useState(settingsState);
   const isMember = useLoyaltyConsent();
-  const save = () => {
+  const isInSweden = useIsAppRegionSweden();
+  const props = { choice, onChange: setChoice };
+  const handleSettingsChanged = () => {
     const settings = isMember === false ? choice : toSavedSettings(choice);
     // Whoever said no on the home screen has changed their mind.
     const { isLoyaltyProgramContentVisible: hasContent } = settings;
@@ -51,25 +55,34 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
       <DrawerHeader>{homeScreenSettingsTexts('adjust_accessibility')}</DrawerHeader>
       <ScrollView>
         <Box paddingHorizontal={4} paddingTop={3} gap={3}>
-          <DiscountOptions choice={choice} onChange={setChoice} />
-          <HomeScreenOption
+          <DiscountOptions {...props} />
+          <SettingsSwitch
+            {...props}
+            field="isFavoritesVisible"
             header={homeFavoritesTexts('favorites')}
             icon={<FavouriteOutline24Icon />}
-            checked={choice.isFavoritesVisible}
-            onPress={() => setChoice({ ...choice, isFavoritesVisible: !choice.isFavoritesVisible })}
           />
-          <HomeScreenOption
+          <SettingsSwitch
+            {...props}
+            field="isMyPlacesVisible"
             header={myPlacesTexts('my_places')}
             icon={<PositionOutline24Icon />}
-            checked={choice.isMyPlacesVisible}
-            onPress={() => setChoice({ ...choice, isMyPlacesVisible: !choice.isMyPlacesVisible })}
           />
-          <LoyaltyOptions choice={choice} onChange={setChoice} />
-          <ChristmasCalendarOption choice={choice} onChange={setChoice} />
+          <GreyLine style={{ opacity: 0.4 }} />
+          <LoyaltyOptions {...props} />
+          {isInSweden ? null : (
+            <SettingsSwitch
+              {...props}
+              field="isTaxiEntranceVisible"
+              header={homeScreenSettingsTexts('taxi_entrance')}
+              icon={<TaxiOutline24Icon />}
+            />
+          )}
+          <ChristmasCalendarOption {...props} />
         </Box>
       </ScrollView>
       <DrawerFooter style={{ paddingHorizontal: 24 }}>
-        <Button variant="primary" size="lg" onPress={save}>
+        <Button variant="primary" size="lg" onPress={handleSettingsChanged}>
           {homeScreenSettingsTexts('save')}
         </Button>
       </DrawerFooter>

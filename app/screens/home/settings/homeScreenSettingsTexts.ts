@@ -9,5 +9,6 @@ export const homeScreenSettingsTexts = createTextWithBundle({
     en: 'Downloads from Canopy',
   },
   loyalty_entrance: { no: 'Snarvei til Canopy', sv: 'Genväg till Canopy', en: 'Shortcut to Canopy' },
+  taxi_entrance: { no: 'Snarvei til taxi', sv: 'Genväg till taxi', en: 'Shortcut to taxi' },
   save: { no: 'Lagre', sv: 'Spara', en: 'Save' },
 });

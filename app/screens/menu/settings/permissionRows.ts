@@ -41,8 +41,9 @@ export function usePermissionRows() {
   const [dialog, setDialog] = useState<OpenDialog>();
   useAppBecameActiveEffect(
     useCallback(() => {
+      const checkPushPermission = () => permissions.checkNotifications().then(setNotificationStatus);
       checkLocationPermission();
-      permissions.checkNotifications().then(setNotificationStatus, doNothingAndReturnUndefined);
+      checkPushPermission().catch(doNothingAndReturnUndefined);
     }, []),
   );
   const contents = {

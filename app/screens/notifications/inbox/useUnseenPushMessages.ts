@@ -11,18 +11,23 @@ import {
 
 const NONE: PushMessage[] = [];
 
+/** Gives a function that tells whether a list has come. A failure leaves the one that is there. */
+export function useReloadPushMessages(): () => Promise<boolean> {
+  const store = useStore();
+  return useCallback(async () => {
+    const fetched = await fetchOwnMessages();
+    if (fetched) store.set(fetchedPushMessagesAtom, fetched);
+    return fetched !== undefined;
+  }, [store]);
+}
+
 /** The traveller's own messages, fetched anew for each part of the app that begins to show them. */
 export function useUnseenPushMessages() {
   const store = useStore();
   const userId = useUserId();
   const pushMessages = useAtomValue(PushMessageStateAtom);
 
-  /** Tells whether a list has come. A failure leaves the one that is there. */
-  const reloadPushMessages = useCallback(async (): Promise<boolean> => {
-    const fetched = await fetchOwnMessages();
-    if (fetched) store.set(fetchedPushMessagesAtom, fetched);
-    return fetched !== undefined;
-  }, [store]);
+  const reloadPushMessages = useReloadPushMessages();
 
   const setPushMessagesAsSeen = useCallback(() => {
     const messages = store.get(PushMessageStateAtom);

@@ -29,9 +29,9 @@ export const ProductChoice = ({ title, products, selectedProduct, onSelectProduc
     <Stack spacing={1.5} role="radiogroup" accessibilityLabel={title}>
       {products.map((product) => (
         <Box key={product.id}>
-          <ProductCard
+          <SeasonTicketProduct
             {...card}
-            product={product}
+            seasonTicket={product}
             isSelected={product.id === selectedProduct?.id}
             onPress={() => onSelectProduct(product)}
           />
@@ -41,23 +41,30 @@ export const ProductChoice = ({ title, products, selectedProduct, onSelectProduc
   </Box>
 );
 
-interface ProductCardProps extends Pick<ProductChoiceProps, 'getName' | 'selectedIcon' | 'getNote'> {
-  product: AvailableSeasonTicket;
+interface SeasonTicketProductProps extends Pick<ProductChoiceProps, 'getName' | 'selectedIcon' | 'getNote'> {
+  seasonTicket: AvailableSeasonTicket;
   isSelected: boolean;
   onPress: () => void;
 }
 
-function ProductCard({ product, isSelected, onPress, getName, selectedIcon, getNote }: ProductCardProps) {
-  const name = getName(product);
-  const price = getAmountFromOereWithCurrency(product.totalPrice, product.currency);
-  const note = isSelected && getNote?.(product);
+function SeasonTicketProduct({
+  seasonTicket,
+  isSelected,
+  onPress,
+  getName,
+  selectedIcon,
+  getNote,
+}: SeasonTicketProductProps) {
+  const name = getName(seasonTicket);
+  const price = getAmountFromOereWithCurrency(seasonTicket.totalPrice, seasonTicket.currency);
+  const note = isSelected && getNote?.(seasonTicket);
   return (
     <RadioCard
       variant="floating"
       padding={2}
       isSelected={isSelected}
       onChange={onPress}
-      accessibilityLabel={`${product.passengerTypeName} ${name}. ${price}`}
+      accessibilityLabel={`${seasonTicket.passengerTypeName} ${name}. ${price}`}
     >
       <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={1}>
         <Box flexDirection="row" alignItems="center" gap={1}>

@@ -1,5 +1,6 @@
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
+import { CardPair } from '../entrances/CardPair';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
 import { FlexTicketButton } from './FlexTicketButton';
 import { SeasonTicketButtonSweden } from './SeasonTicketButtonSweden';
@@ -10,9 +11,9 @@ export const OtherTicketsContainerSweden = () => (
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2}>
       {searchAndBuyTexts('other_tickets')}
     </Badge>
-    <Box flexDirection="row" gap={2}>
+    <CardPair>
       <SeasonTicketButtonSweden flexGrow={1} />
       <FlexTicketButton flexGrow={1} />
-    </Box>
+    </CardPair>
   </Box>
 );

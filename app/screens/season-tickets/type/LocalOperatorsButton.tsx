@@ -7,6 +7,7 @@ import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangl
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/routes/SeasonTicketLocalOperatorsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { type FetchRequestState, isError } from '../../../core/remoteData/FetchRequestState';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
@@ -47,13 +48,17 @@ function useOpenSearch() {
     });
 }
 
+interface LocalOperatorsButtonProps {
+  localOperatorsRequest: FetchRequestState<unknown>;
+}
+
 /** Season tickets for local traffic, first of all where the traveller is. */
-export function LocalOperatorsButton({ hasFailed }: { hasFailed: boolean }) {
+export function LocalOperatorsButton({ localOperatorsRequest }: LocalOperatorsButtonProps) {
   const operators = useGetSeasonTicketLocalOperators();
   const atPosition = useGetOperatorFromGeolocation();
   const stored = useGetSeasonTicketOperatorFromAsyncStorage();
   if (isLoading(operators, atPosition, stored)) return <LocalOperatorLoader />;
-  if (hasFailed) {
+  if (isError(localOperatorsRequest)) {
     return <StaticMessageBox type={MessageBoxType.ERROR} markdown={text('could_not_find_local_operators')} />;
   }
   const operator = getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(operators, atPosition, stored);

@@ -26,7 +26,7 @@ export function OperatorSelectionScreen() {
     <>
       <TrainOperatorsButton trainOperatorsRequest={trainOperators} />
       <BusOperatorsButton operatorsRequest={trainOperators} />
-      <LocalOperatorsButton hasFailed={isError(localOperators)} />
+      <LocalOperatorsButton localOperatorsRequest={localOperators} />
       {isError(trainOperators) || isError(localOperators) ? (
         <Button variant="secondary" size="md" onPress={tryAgain}>
           {seasonTicketPurchaseTexts('try_again')}

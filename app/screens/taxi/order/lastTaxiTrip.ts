@@ -22,12 +22,15 @@ export async function deleteTimestampOfLastTrip(): Promise<void> {
   }
 }
 
-export async function hasRecentTaxiTrip(): Promise<boolean> {
+export async function getTimestampForUsersLastTaxiTrip(): Promise<Moment | undefined> {
   try {
-    const stored = await keyValueStore.getItem(TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP);
-    return stored !== null && moment(stored, moment.ISO_8601).isAfter(moment().subtract(2, 'days'));
+    const stored = moment(await keyValueStore.getItem(TIMESTAMP_FOR_USERS_LAST_TAXI_TRIP), moment.ISO_8601);
+    return stored.isValid() ? stored : undefined;
   } catch (error) {
     remoteLogger.error(LogSource.TAXI, 'Could not get last taxitrip timestamp from AsyncStorage', error);
-    return false;
+    return undefined;
   }
 }
+
+export const hasRecentTaxiTrip = async (): Promise<boolean> =>
+  (await getTimestampForUsersLastTaxiTrip())?.isAfter(moment().subtract(2, 'days')) ?? false;

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FloatingButton } from '../../../components/buttons/FloatingButton';
 import { IconButton } from '../../../design-system/IconButton';
-import { ArrowLeftFill24Icon, CloseFill24Icon, PositionOutline30Icon } from '../../../design-system/icons';
+import { ArrowLeftFill24Icon, CloseFill24Icon } from '../../../design-system/icons';
+import { MyPositionButton } from '../../../travel/map/buttons/mapButtons';
 import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 
 interface FloatingTaxiButtonProps {
@@ -28,10 +28,5 @@ export const BackButtonTaxi = (props: FloatingTaxiButtonProps) => (
 );
 
 export const LocationButtonTaxi = ({ onPress }: Pick<FloatingTaxiButtonProps, 'onPress'>) => (
-  <FloatingButton
-    onPress={onPress}
-    accessibilityLabel={taxiTexts('accessibilityLabelLocationButton')}
-    icon={<PositionOutline30Icon />}
-    style={{ borderRadius: 20 }}
-  />
+  <MyPositionButton onPress={onPress} accessibilityLabel={taxiTexts('accessibilityLabelLocationButton')} />
 );

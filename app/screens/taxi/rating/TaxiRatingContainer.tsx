@@ -44,7 +44,7 @@ export function TaxiRatingContainer({
   const [starRating, setStarRating] = useState(0);
   const [message, setMessage] = useState('');
   const [isStarViewShown, setIsStarViewShown] = useState(true);
-  const { sending, setSending, send } = useSendRating(details?.tripId, openedFromStart);
+  const { sending, setSending, postRatingAndFeedback } = useSendRating(details?.tripId, openedFromStart);
   const scrollView = useRef<ScrollViewInstance>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view begins at its top
   useEffect(() => {
@@ -52,7 +52,7 @@ export function TaxiRatingContainer({
   }, [starRating, isStarViewShown, isRatingSuccess]);
 
   const handleOnRatingAndTagsSubmit = async (ratingScore: number, chosenTags: string[]) => {
-    if (await send({ ratingScore, message, tags: chosenTags })) setIsRatingSuccess(true);
+    if (await postRatingAndFeedback({ ratingScore, message, tags: chosenTags })) setIsRatingSuccess(true);
   };
   const chooseStars = (score: number) => {
     setStarRating(score);
@@ -122,7 +122,7 @@ export function TaxiRatingContainer({
 /** Sends one rating at a time, and tells whether it has arrived. */
 function useSendRating(tripId: string | undefined, openedFromStart: boolean) {
   const [sending, setSending] = useState<'no' | 'yes' | 'failed'>('no');
-  const send = async (rating: Parameters<typeof postTaxiRatingAndTags>[1]): Promise<boolean> => {
+  const postRatingAndFeedback = async (rating: Parameters<typeof postTaxiRatingAndTags>[1]): Promise<boolean> => {
     if (!tripId || rating.ratingScore === 0 || sending === 'yes') return false;
     setSending('yes');
     events.TAXI_SEND_FEEDBACK();
@@ -137,7 +137,7 @@ function useSendRating(tripId: string | undefined, openedFromStart: boolean) {
       return false;
     }
   };
-  return { sending, setSending, send };
+  return { sending, setSending, postRatingAndFeedback };
 }
 
 const MissingDetails = ({ onTryAgain }: { onTryAgain: () => void }) => (

@@ -41,7 +41,7 @@ function TrackingMap({ ref, route: { from, to }, car, isFollowing, onTouchStart 
   useImperativeHandle(ref, () => map as MapHandle, [map]);
   const { latitude, longitude } = car ?? from;
   useEffect(() => {
-    if (isFollowing) map?.animateToCenter({ latitude, longitude }, CAMERA_ZOOM, CAMERA_DURATION);
+    if (isFollowing) map?.moveCameraTo({ latitude, longitude }, CAMERA_ZOOM, CAMERA_DURATION);
   }, [map, isFollowing, latitude, longitude]);
   return (
     <MapView

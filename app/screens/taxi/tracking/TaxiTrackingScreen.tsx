@@ -47,7 +47,7 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const showMyPosition = () => {
     if (position.status !== 'success') return;
     setIsFollowing(false);
-    map.current?.animateToCenter(position.location, CAMERA_ZOOM, CAMERA_DURATION);
+    map.current?.moveCameraTo(position.location, CAMERA_ZOOM, CAMERA_DURATION);
   };
   const ending = status ? getEndWithoutRide(status) : undefined;
   return (

@@ -1,7 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { commonButtonTexts } from '../../../components/buttons/commonButtonTexts';
 import { FloatingButton } from '../../../components/buttons/FloatingButton';
-import { ArrowLeftFill24Icon, SatelliteOutline24Icon, SettingsX2Outline30Icon } from '../../../design-system/icons';
+import {
+  ArrowLeftFill24Icon,
+  PositionOutline30Icon,
+  SatelliteOutline24Icon,
+  SettingsX2Outline30Icon,
+} from '../../../design-system/icons';
 
 interface MapButtonProps {
   onPress: () => void;
@@ -21,6 +26,11 @@ export const SatelliteMapButton = ({ style, ...props }: SatelliteMapButtonProps)
 
 export const MapSettingsButton = ({ style, ...props }: MapButtonProps) => (
   <FloatingButton icon={<SettingsX2Outline30Icon />} style={[ROUND, style]} {...props} />
+);
+
+/** Brings the traveller's own place back into sight. */
+export const MyPositionButton = ({ style, ...props }: MapButtonProps) => (
+  <FloatingButton icon={<PositionOutline30Icon />} style={[ROUND, style]} {...props} />
 );
 
 /** Back from a map that has no header. */

@@ -6,15 +6,10 @@ import type { Leg } from '../../legs/Leg';
 import { isTrainLeg } from '../../legs/legPredicates';
 import { MapViewWrapper } from '../drawing/MapViewWrapper';
 import { useSetCurrentRegion } from '../region/currentRegion';
-import { createEntireJourney } from './createEntireJourney';
-import { type DrawnItinerary, getDirection, getItineraryLabels } from './itineraryLabels';
-import {
-  useBoundingBoxForPolylines,
-  usePolylinesForEntireJourney,
-  usePolylinesForItinerary,
-  usePolylinesForLeg,
-} from './itineraryPolylines';
+import { type DrawnItinerary, getDirection, useFromAndIntermediateAndToMarkers } from './itineraryLabels';
+import { useBoundingBoxForPolylines, usePolylinesForItinerary, usePolylinesForLeg } from './itineraryPolylines';
 import type { TrainGpsResponse } from './trainPositions';
+import { useCreateEntireJourney } from './useCreateEntireJourney';
 import { DisplayRule, type VehiclePositions } from './useVehiclePositions';
 import { getVehiclePositionMarkers } from './vehiclePositionMarkers';
 
@@ -60,15 +55,12 @@ export function VehiclePositionMap({
   useEffect(() => setIsVehiclePositionsVisible(isVisible), [isVisible, setIsVehiclePositionsVisible]);
 
   const ownLines = usePolylinesForItinerary(itinerary, setSelectedLeg);
-  const wholeLines = usePolylinesForEntireJourney(itinerary);
-  const polylines = useMemo(
-    () => (isLive ? [...createEntireJourney(wholeLines, ownLines), ...ownLines] : ownLines),
-    [isLive, ownLines, wholeLines],
-  );
+  const linesBefore = useCreateEntireJourney(itinerary, ownLines);
+  const polylines = useMemo(() => (isLive ? [...linesBefore, ...ownLines] : ownLines), [isLive, ownLines, linesBefore]);
   const selectedLines = usePolylinesForLeg(selectedLeg, setSelectedLeg);
   const boundingBox = useBoundingBoxForPolylines(selectedLines ?? ownLines);
 
-  const labels = useMemo(() => getItineraryLabels(itinerary), [itinerary]);
+  const labels = useFromAndIntermediateAndToMarkers(itinerary);
   const trains = isLive
     ? getVehiclePositionMarkers(itinerary.legs.filter(isTrainLeg), trainGpsResponse, getDirection(itinerary).isFromEast)
     : [];

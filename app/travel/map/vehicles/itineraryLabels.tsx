@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { getLanguage } from '../../../core/texts/currentLanguage';
 import type { Coordinate } from '../../../platform/map/mapTypes';
 import type { ItineraryV2 } from '../../itineraries/itineraryV2';
@@ -95,7 +96,8 @@ function getToMarker(itinerary: DrawnItinerary, infos: LegMarkerInfo[]): MapMark
 }
 
 /** Where each part of the journey begins, and where it ends. */
-export function getItineraryLabels(itinerary: DrawnItinerary): MapMarker[] {
-  const infos = getLegsWithMarkerInfo(itinerary);
-  return [...getFromAndIntermediateMarkers(itinerary, infos), ...getToMarker(itinerary, infos)];
-}
+export const useFromAndIntermediateAndToMarkers = (itinerary: DrawnItinerary): MapMarker[] =>
+  useMemo(() => {
+    const infos = getLegsWithMarkerInfo(itinerary);
+    return [...getFromAndIntermediateMarkers(itinerary, infos), ...getToMarker(itinerary, infos)];
+  }, [itinerary]);

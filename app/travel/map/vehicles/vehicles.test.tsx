@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Dimensions } from 'react-native';
 import { encodePolyline } from '../../../../backend/travel/encodePolyline';
@@ -10,7 +10,7 @@ import { cameraMoves } from '../../../testing/reactNativeMaps';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { Leg, TrainLeg } from '../../legs/Leg';
 import { FALLBACK_MAP_REGION } from '../region/mapRegion';
-import { type DrawnItinerary, getItineraryLabels } from './itineraryLabels';
+import { type DrawnItinerary, useFromAndIntermediateAndToMarkers } from './itineraryLabels';
 import { DisplayRule } from './useVehiclePositions';
 import { VehiclePositionMap } from './VehiclePositionMap';
 import { getVehiclePositionMarkers } from './vehiclePositionMarkers';
@@ -54,8 +54,9 @@ const fix = (timestamp: string | undefined, satelliteCount = 9) => ({
   gps: { latitude: 59.15, longitude: 10, satelliteCount },
 });
 
-test('one label after the other, but none for a change', () => {
-  const labels = getItineraryLabels(itinerary).map(
+test('one label after the other, but none for a change', async () => {
+  const { result } = await renderHook(() => useFromAndIntermediateAndToMarkers(itinerary));
+  const labels = result.current.map(
     (marker) => 'children' in marker && (marker.children as ReactElement<{ text: string; delay: number }>).props,
   );
   expect(labels.map((label) => label && [label.text, label.delay])).toEqual([

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Text } from '../../../design-system/Text';
+import type { TaxiTrip } from '../../taxi/taxiTrip';
 import { isTripActiveState, TaxiTripStatusEnum } from '../../taxi/taxiTripState';
-import type { TaxiTrip } from '../ticketListItem';
 import { taxiStatusTexts } from './taxiStatusTexts';
 import { ticketCardTexts } from './ticketCardTexts';
 

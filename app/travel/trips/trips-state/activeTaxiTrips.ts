@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { appStore } from '../../../core/state/appStore';
+import type { TaxiTrip } from '../../taxi/taxiTrip';
 import { getActiveTaxiTrips } from '../../taxi/taxiTripLists';
-import type { TaxiTrip } from '../ticketListItem';
 
 const NONE: TaxiTrip[] = [];
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FloatingButton } from '../../../../components/buttons/FloatingButton';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { ScreenView } from '../../../../components/layout/ScreenView';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
@@ -9,9 +8,9 @@ import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { getBoxShadow } from '../../../../design-system/base/getBoxShadow';
-import { PositionOutline30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import type { Coordinate, MapHandle } from '../../../../platform/map/mapTypes';
+import { MyPositionButton } from '../../../../travel/map/buttons/mapButtons';
 import type { LocationState } from '../../../../travel/places/position/useLocation';
 import { getStreetAndNumber, type TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { taxiTexts } from '../../../../travel/taxi/taxiTexts';
@@ -79,11 +78,9 @@ function AddressSelection({
       >
         <BackButtonTaxi onPress={() => navigation.goBack()} />
         {here ? (
-          <FloatingButton
-            icon={<PositionOutline30Icon />}
+          <MyPositionButton
             accessibilityLabel={taxiTexts('accessibility_label_location_button')}
-            onPress={() => map?.animateToCenter(here, ZOOM.near, SLOWLY)}
-            style={{ borderRadius: 20 }}
+            onPress={() => map?.moveCameraTo(here, ZOOM.near, SLOWLY)}
           />
         ) : null}
       </Box>
@@ -117,10 +114,10 @@ function useOpeningMove(map: MapHandle | null, startPosition?: Coordinate, here?
   // biome-ignore lint/correctness/useExhaustiveDependencies: once there is a map
   useEffect(() => {
     if (!map) return;
-    if (startPosition) return map.animateToCenter(startPosition, ZOOM.near, AT_ONCE);
+    if (startPosition) return map.moveCameraTo(startPosition, ZOOM.near, AT_ONCE);
     if (!here) return;
-    map.animateToCenter(here, ZOOM.far, AT_ONCE);
-    const timer = setTimeout(() => map.animateToCenter(here, ZOOM.near, SLOWLY), 250);
+    map.moveCameraTo(here, ZOOM.far, AT_ONCE);
+    const timer = setTimeout(() => map.moveCameraTo(here, ZOOM.near, SLOWLY), 250);
     return () => clearTimeout(timer);
   }, [map]);
 }

@@ -1,3 +1,4 @@
+import type { TaxiTrip } from '../../../../travel/taxi/taxiTrip';
 import { getTicketBackgroundColor } from '../../../../travel/trips/getTicketBackgroundColor';
 import type { IdTicketContract } from '../../../../travel/trips/id-tickets/idTicketContract';
 import {
@@ -8,7 +9,6 @@ import {
   isTripSingleTicket,
   isTripSingleZoneTicket,
 } from '../../../../travel/trips/itemKinds';
-import type { TaxiTrip } from '../../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../../travel/trips/trip';
 import type { CardProps } from './CardProps';
 import { SeasonTicket } from './SeasonTicket';

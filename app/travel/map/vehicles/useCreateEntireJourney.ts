@@ -1,5 +1,8 @@
+import { useMemo } from 'react';
 import type { Coordinate } from '../../../platform/map/mapTypes';
+import type { ItineraryV2 } from '../../itineraries/itineraryV2';
 import type { MapPolyline } from '../drawing/mapDrawings';
+import { usePolylinesForEntireJourney } from './itineraryPolylines';
 
 const isSame = (a: Coordinate, b: Coordinate) => a.latitude === b.latitude && a.longitude === b.longitude;
 
@@ -11,8 +14,14 @@ function editPolylines(whole: MapPolyline, own: MapPolyline): MapPolyline | unde
   return end > 0 ? { coordinates: whole.coordinates.slice(0, end), color: whole.color, dotted: false } : undefined;
 }
 
-/** How each vehicle comes to the stop at which the traveller boards. The lists have a place for each leg. */
-export const createEntireJourney = (whole: (MapPolyline | undefined)[], own: MapPolyline[]): MapPolyline[] =>
-  whole
-    .map((line, index) => (line && own[index] ? editPolylines(line, own[index]) : undefined))
-    .filter((line) => line !== undefined);
+/** How each vehicle comes to the stop at which the traveller boards. The lines are those of the itinerary, leg by leg. */
+export function useCreateEntireJourney(itinerary: Pick<ItineraryV2, 'legs'>, own: MapPolyline[]): MapPolyline[] {
+  const whole = usePolylinesForEntireJourney(itinerary);
+  return useMemo(
+    () =>
+      whole
+        .map((line, index) => (line && own[index] ? editPolylines(line, own[index]) : undefined))
+        .filter((line) => line !== undefined),
+    [whole, own],
+  );
+}

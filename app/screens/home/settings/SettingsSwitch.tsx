@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import type { SettingsState } from '../../../core/home-settings/SettingsState';
+import { HomeScreenOption } from './HomeScreenOption';
+
+/** What the groups of the drawer's options get. */
+export interface SettingsOptionsProps {
+  choice: SettingsState;
+  onChange: (choice: SettingsState) => void;
+}
+
+interface SettingsSwitchProps
+  extends SettingsOptionsProps,
+    Pick<ComponentProps<typeof HomeScreenOption>, 'header' | 'icon'> {
+  field: keyof SettingsState;
+}
+
+/** Shows or hides one section, once the choice is saved. */
+export const SettingsSwitch = ({ choice, onChange, field, ...option }: SettingsSwitchProps) => (
+  <HomeScreenOption
+    {...option}
+    checked={choice[field]}
+    onPress={() => onChange({ ...choice, [field]: !choice[field] })}
+  />
+);

@@ -1,20 +1,10 @@
 import { lazyScreen } from '../../core/navigation/lazyScreen';
 
-export const OperatorSelectionScreen = lazyScreen(
-  () => import('./type/OperatorSelectionScreen'),
-  'OperatorSelectionScreen',
-);
-export const SeasonTicketLocalOperatorsStack = lazyScreen(
-  () => import('./local/SeasonTicketLocalOperatorsStack'),
-  'SeasonTicketLocalOperatorsStack',
-);
-export const SeasonTicketTrainStack = lazyScreen(
-  () => import('./train/SeasonTicketTrainStack'),
-  'SeasonTicketTrainStack',
-);
-export const SeasonTicketBusStack = lazyScreen(() => import('./bus/SeasonTicketBusStack'), 'SeasonTicketBusStack');
-export const SeasonTicketTrainSwedenStack = lazyScreen(
-  () => import('./train-sweden/SeasonTicketTrainSwedenStack'),
-  'SeasonTicketTrainSwedenStack',
-);
-export const VovavCampaignScreen = lazyScreen(() => import('./campaign/VovavCampaignScreen'), 'VovavCampaignScreen');
+const load = () => import('./seasonTicketScreens');
+
+export const OperatorSelectionScreen = lazyScreen(load, 'OperatorSelectionScreen');
+export const SeasonTicketLocalOperatorsStack = lazyScreen(load, 'SeasonTicketLocalOperatorsStack');
+export const SeasonTicketTrainStack = lazyScreen(load, 'SeasonTicketTrainStack');
+export const SeasonTicketBusStack = lazyScreen(load, 'SeasonTicketBusStack');
+export const SeasonTicketTrainSwedenStack = lazyScreen(load, 'SeasonTicketTrainSwedenStack');
+export const VovavCampaignScreen = lazyScreen(load, 'VovavCampaignScreen');

@@ -39,6 +39,16 @@ async function expectSeasonTicket(page: Page, backend: Backend): Promise<void> {
   expect(getPaidOrders(backend)).toHaveLength(1);
 }
 
+test('with the keyboard open, the last stop that is found can be reached, too', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.goto('/');
+  await openSeasonTickets(page, /^Tog/);
+  await field(page, 'Reise fra').fill('st');
+  await seen(page, /^Stavanger\. /).hover();
+  await page.mouse.wheel(0, 300);
+  await expect(seen(page, /^Bergen stasjon\. /)).toBeInViewport({ ratio: 1 });
+});
+
 test('a student buys a month in the zone where they are', async ({ page, backend }) => {
   await page.goto('/');
   await openSeasonTickets(page, /^Vovav/);

@@ -1,5 +1,5 @@
 import { Box } from './Box';
-import { useHasLargeText } from './base/useTextGrowth';
+import { useHasLargeText, useTextGrowth } from './base/useTextGrowth';
 import { Text } from './Text';
 import type { LineTagSize } from './variantStyling';
 
@@ -12,6 +12,7 @@ interface LineTagTextProps {
 }
 
 const PADDING_TOP = { sm: 1, md: 3, lg: 2 };
+const BETWEEN = 3;
 
 export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
   const hasLargeText = useHasLargeText();
@@ -22,19 +23,13 @@ export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
       alignItems="center"
       flexShrink={1}
       flexGrow={0}
-      style={{ paddingTop: PADDING_TOP[size] }}
+      style={{ paddingTop: PADDING_TOP[size], columnGap: BETWEEN * useTextGrowth() }}
     >
       <Text variant={size} fontWeight="bold">
         {title}
       </Text>
       {children && (
-        <Text
-          variant={size}
-          fontWeight="normal"
-          marginLeft={0.5}
-          numberOfLines={hasLargeText ? undefined : 1}
-          flexShrink={1}
-        >
+        <Text variant={size} fontWeight="normal" numberOfLines={hasLargeText ? undefined : 1} flexShrink={1}>
           {children}
         </Text>
       )}

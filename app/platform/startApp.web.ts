@@ -6,6 +6,12 @@ import type { HostProps } from './types';
 
 const SPOKEN: Record<string, string> = { nb: 'no', nn: 'no', no: 'no', sv: 'sv', en: 'en' };
 
+// As on a phone, a double tap selects no text but what is there to be copied.
+const selection = document.createElement('style');
+selection.textContent = `body { -webkit-user-select: none; user-select: none }
+input, textarea { -webkit-user-select: text; user-select: text }`;
+document.head.append(selection);
+
 /** Registers the root component and starts it as a phone's host would. */
 export function startApp(name: string, root: ComponentType<HostProps>): void {
   followKeys();

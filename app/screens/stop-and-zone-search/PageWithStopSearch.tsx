@@ -38,7 +38,7 @@ export function PageWithStopSearch({ above, renderSearch, below, footer, isBusy 
         contentContainerStyle={isSearchOpen ? { flex: 1 } : { flexGrow: 1 }}
       >
         <OwnScrolling>
-          <SafeAreaBox safeEdges={['left', 'right']} style={[contentWidth, isSearchOpen && { flex: 1 }]}>
+          <SafeAreaBox safeEdges={['left', 'right']} flex={isSearchOpen ? 1 : undefined} style={contentWidth}>
             <Box padding={isSearchOpen ? 0 : 3} gap={isSearchOpen ? 0 : 3} flex={isSearchOpen ? 1 : undefined}>
               <Box style={makingWay}>{above}</Box>
               {renderSearch(open)}

@@ -35,7 +35,7 @@ export function SearchSuggestionsContainer({
   useSpokenResult(isSuccess(request) ? placeSearchTexts('found')(places.length) : undefined);
   if (isError(request)) {
     return (
-      <StaticAlert variant="error" margin={2} accessibilityRole="alert">
+      <StaticAlert variant="error" marginHorizontal={3} marginVertical={2} accessibilityRole="alert">
         {text('fetch_suggestions_error')}
       </StaticAlert>
     );

@@ -69,7 +69,7 @@ export function BookingFooter({
           colorMode="dark"
           size="md"
           marginTop={1}
-          style={hasLargeText && { flexGrow: 1 }}
+          style={{ maxWidth: '100%', flexGrow: hasLargeText ? 1 : 0 }}
           isLoading={isButtonLoading}
           isDisabled={isButtonDisabled}
           onPress={onButtonPressed}

@@ -3,16 +3,24 @@ import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangl
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
-import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../../../design-system/icons';
+import {
+  PersonOutline24Icon,
+  SeatOutline24Icon,
+  TicketOutline24Icon,
+  WagonOutline24Icon,
+} from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
 import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
+import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
+import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { getServiceLineId } from './legRules';
 import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
+import { SummaryLine, withCount } from './SummaryLine';
 import { summaryItemTexts } from './summaryItemTexts';
 
 interface LegSummaryItemProps {
@@ -20,16 +28,18 @@ interface LegSummaryItemProps {
   leg: BookedLeg;
   segment: BookedSegment;
   shouldShowChangeTicketButton: boolean;
+  /** On a screen that says nowhere else who travels. */
   shouldShowNewDesign: boolean;
   navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
 }
 
-/** One ride: when, where, with which ticket and on which seat. */
+/** One ride: when, where, who, with which ticket, on which seat and with what else that is paid for. */
 export function LegSummaryItem({
   segmentIndex,
   leg,
   segment: { priceConfiguration },
   shouldShowChangeTicketButton,
+  shouldShowNewDesign,
   navigateToPriceConfigurationScreen: change,
 }: LegSummaryItemProps) {
   const { originalLeg, selectedAccommodation } = leg;
@@ -44,18 +54,32 @@ export function LegSummaryItem({
         <Text variant="sm">
           {`${capitalizeFirstLetter(format(departureScheduled, DateFormat.WeekdayDate))}, ${format(departureScheduled, DateFormat.Time)}–${format(arrivalScheduled, DateFormat.Time)}`}
         </Text>
-        <Box flexDirection="row" alignItems="center" gap={1}>
-          <TicketOutline24Icon />
-          <Text variant="sm" flex={1}>
-            {[priceConfiguration.name, selectedAccommodation?.name].filter(Boolean).join(', ')}
-          </Text>
-        </Box>
+        {shouldShowNewDesign ? <Travellers /> : null}
+        <SummaryLine
+          icon={<TicketOutline24Icon />}
+          text={[priceConfiguration.name, selectedAccommodation?.name].filter(Boolean).join(', ')}
+          textSize="sm"
+        />
         <SeatSummaryText leg={leg} isLoading={false} />
+        <Addons leg={leg} />
         {shouldShowChangeTicketButton && change ? <ChangeTicketButton onPress={() => change(segmentIndex)} /> : null}
       </Box>
     </StaticCard>
   );
 }
+
+const Travellers = () => (
+  <SummaryLine icon={<PersonOutline24Icon />} text={usePassengerSelectorButtonText(false)} textSize="sm" />
+);
+
+const Addons = ({ leg: { availableLegAddons, selectedLegAddons } }: { leg: BookedLeg }) =>
+  selectedLegAddons
+    .filter(({ quantity }) => quantity > 0)
+    .map(({ id, name, quantity }) => {
+      const type = availableLegAddons.find((addon) => addon.id === id)?.type ?? '';
+      const icon = <AddonIcon addonType={type} size={24} color="darkGrey" />;
+      return <SummaryLine key={id} icon={icon} text={withCount(quantity, name ?? '')} textSize="sm" />;
+    });
 
 /** A line for each car or floor in which the travellers sit. */
 export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading: boolean }) {

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import type { ReactElement } from 'react';
 import { removeDuplicates } from '../../../core/decoding/objects';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { renderDuration } from '../../../core/formatting/durations';
@@ -18,6 +17,7 @@ import { getAddonIconFromType } from '../../../travel/passengers/getAddonIconFro
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
+import { SummaryLine, withCount } from './SummaryLine';
 import { summaryItemTexts } from './summaryItemTexts';
 
 interface SegmentSummaryItemProps {
@@ -61,9 +61,6 @@ export function SegmentSummaryItem({
 
 export const countPassengers = ({ priceConfiguration }: Pick<BookedSegment, 'priceConfiguration'>): number =>
   (priceConfiguration.products ?? []).filter(({ passenger }) => Boolean(passenger)).length;
-
-/** Such as "2 x Fleksibel". */
-export const withCount = (count: number, text: string): string => (count > 1 ? `${count} x ${text}` : text);
 
 const getZonesText = ({ from, to, numberOfZones }: PriceConfigurationSummary): string =>
   `${from} – ${to}${numberOfZones ? `, ${numberOfZones} ${summaryItemTexts('zone')(numberOfZones)}` : ''}`;
@@ -138,18 +135,3 @@ export function SegmentSummaryItemWithSummary({ segment, summary }: SegmentSumma
     </StaticCard>
   );
 }
-
-interface SummaryLineProps {
-  icon: ReactElement | null;
-  text: string;
-  textSize?: 'sm' | 'md';
-}
-
-export const SummaryLine = ({ icon, text, textSize = 'md' }: SummaryLineProps) => (
-  <Box flexDirection="row" alignItems="center" gap={1}>
-    {icon}
-    <Text variant={textSize} flex={1}>
-      {text}
-    </Text>
-  </Box>
-);

@@ -1,4 +1,3 @@
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isRefusal } from '../../../core/http/TavoError';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -13,8 +12,8 @@ import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { useRefundOptions } from '../refunds/useRefundOptions';
 import { CancellationNotice } from './CancellationNotice';
+import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
-import { centred } from './centred';
 import { RefundOptionsView } from './RefundOptionsView';
 import { useCustomerServiceUrl } from './useCustomerServiceUrl';
 
@@ -79,14 +78,14 @@ function CancelTripContainer({
   }
   if (options.type !== 'error') {
     return (
-      <ScreenViewV2 style={centred}>
+      <CentredScreen>
         <ContentLoader />
-      </ScreenViewV2>
+      </CentredScreen>
     );
   }
   if (isRefusal(options.error)) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
   return (
-    <ScreenViewV2 style={centred}>
+    <CentredScreen>
       <CancellationNotice
         icon={<ErrorOutline30Icon width={60} height={60} />}
         heading={myTripsTexts('refund_options_unavailable')}
@@ -98,6 +97,6 @@ function CancelTripContainer({
           {myTripsTexts('try_again')}
         </Button>
       </Box>
-    </ScreenViewV2>
+    </CentredScreen>
   );
 }

@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
@@ -15,8 +14,8 @@ import { ErrorOutline30Icon, InformationOutline24Icon, SuccessOutline30Icon } fr
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { RefundResult } from '../refunds/refundRecords';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
+import { CentredScreen } from './CentredScreen';
 import type { TripId } from './cancelTrip';
-import { centred } from './centred';
 import { useCancellation } from './useCancellation';
 import { useCustomerServiceUrl } from './useCustomerServiceUrl';
 
@@ -45,19 +44,19 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
   }, [isCancelled]);
   if (!cancellation) {
     return (
-      <ScreenViewV2 style={centred}>
+      <CentredScreen>
         <FadeIn delay={400}>
           <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" marginBottom={4}>
             {myTripsTexts('cancelling_trip')}
           </Heading>
           <ContentLoader accessibilityLabel={myTripsTexts('cancelling_trip')} />
         </FadeIn>
-      </ScreenViewV2>
+      </CentredScreen>
     );
   }
   const isUnclear = cancellation.type === 'unclear';
   return (
-    <ScreenViewV2 style={centred}>
+    <CentredScreen>
       {cancellation.type === 'cancelled' ? <SuccessView refundResult={cancellation.result} /> : null}
       {cancellation.type === 'failed' ? <ErrorView /> : null}
       {isUnclear ? <UnclearView /> : null}
@@ -71,7 +70,7 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
           {myTripsTexts('go_to_overview')}
         </Button>
       </Box>
-    </ScreenViewV2>
+    </CentredScreen>
   );
 }
 

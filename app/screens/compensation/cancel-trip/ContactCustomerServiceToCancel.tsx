@@ -1,11 +1,10 @@
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
-import { centred } from './centred';
+import { CentredScreen } from './CentredScreen';
 
 export const ContactCustomerServiceToCancel = ({ customerServiceUrl }: { customerServiceUrl: string }) => (
-  <ScreenViewV2 style={centred}>
+  <CentredScreen>
     <CancellationNotice
       icon={<InformationOutline24Icon width={60} height={60} />}
       heading={myTripsTexts('contact_customer_service_to_cancel')}
@@ -13,5 +12,5 @@ export const ContactCustomerServiceToCancel = ({ customerServiceUrl }: { custome
       {myTripsTexts('not_possible_to_cancel_your_trip')}
       <CustomerServiceLink url={customerServiceUrl} />
     </CancellationNotice>
-  </ScreenViewV2>
+  </CentredScreen>
 );

@@ -1,6 +1,5 @@
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { ScreenContainer } from '../../../components/layout/ScreenContainer';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
@@ -15,8 +14,8 @@ import { inspectionTexts } from '../../inspection/inspectionTexts';
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
 import { CancellationNotice } from './CancellationNotice';
+import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
-import { centred } from './centred';
 import { RefundCalculation } from './RefundCalculation';
 
 export interface RefundOptionsViewProps {
@@ -46,18 +45,18 @@ function RefundOptionsContent(props: RefundOptionsViewProps) {
   });
   if (isScanned.type === 'success') return isScanned.body ? <TicketIsScanned /> : <TicketIsNotScanned {...props} />;
   return (
-    <ScreenViewV2 style={centred}>
+    <CentredScreen>
       <ContentLoader />
-    </ScreenViewV2>
+    </CentredScreen>
   );
 }
 
 const TicketIsScanned = () => (
-  <ScreenViewV2 style={centred}>
+  <CentredScreen>
     <CancellationNotice heading={inspectionTexts('confirm_validation_ticket_heading')}>
       {inspectionTexts('confirm_validation_ticket_text')}
     </CancellationNotice>
-  </ScreenViewV2>
+  </CentredScreen>
 );
 
 function TicketIsNotScanned({

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
@@ -46,12 +47,8 @@ function JourneyDetails({
       </AppHeader>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{
-          paddingTop: spacing[3],
-          paddingLeft: left + spacing[3],
-          paddingRight: right + spacing[3],
-          paddingBottom: bottom + spacing[5],
-        }}
+        style={{ paddingLeft: left, paddingRight: right }}
+        contentContainerStyle={[contentWidth, { padding: spacing[3], paddingBottom: bottom + spacing[5] }]}
       >
         <Box flexDirection="row" alignItems="center" gap={2}>
           <Box flexShrink={1}>

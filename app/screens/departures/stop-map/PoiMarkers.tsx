@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../components/colors';
+import { removeDuplicates } from '../../../core/decoding/objects';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
@@ -58,7 +59,7 @@ const PoiMarker = memo(({ poi, onPoiSelected }: PoiMarkersProps & { poi: Poi }) 
   return (
     <BaseMarker identifier={id} coordinate={coordinate} onPress={() => onPoiSelected(poi)}>
       <View style={styles.tiles}>
-        {modes.map((mode) => (
+        {removeDuplicates(modes).map((mode) => (
           <ModeIcon key={mode} mode={mode} />
         ))}
       </View>

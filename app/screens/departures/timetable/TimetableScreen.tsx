@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
@@ -61,7 +62,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
         <AppHeaderTitle variant="sm" colorScheme="light" heading={name} />
       </AppHeader>
       <Box flex={1} style={{ paddingLeft: left, paddingRight: right }}>
-        <Box paddingHorizontal={2} paddingBottom={2}>
+        <Box paddingHorizontal={2} paddingBottom={2} style={contentWidth}>
           <DeparturesAndArrivalsFilter chosenTab={tab} tabs={TABS} selectedTab={selectTab} />
           {modes.length > 1 && (
             <ModalitiesFilter chosenModality={mode} availableModalities={modes} onModalitySelected={setMode} />
@@ -70,7 +71,7 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
         <ScrollView
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshControl refreshing={false} onRefresh={run} />}
-          contentContainerStyle={{ paddingHorizontal: spacing[3], paddingBottom: bottom + spacing[5] }}
+          contentContainerStyle={[contentWidth, { paddingHorizontal: spacing[3], paddingBottom: bottom + spacing[5] }]}
         >
           <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
           <TimetableContainer

@@ -58,7 +58,7 @@ function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
     <TicketCard
       icon={useTripIcon(trip.isStepfare ?? false, isTripExpired(trip))}
       title={getFromAndToForTrip(trip)}
-      line={<ValidityTextComponent trip={trip} />}
+      line={<ValidityTextComponent trip={trip} hasNearDays />}
       linkText={ticketCardTexts('travel_details')}
       onPress={open}
       style={style}

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FloatingButton } from '../../../components';
 import { buttonTexts } from '../../../design-system/Button';
-import { ArrowLeftOutline24Icon } from '../../../design-system/icons';
+import { ArrowLeftFill24Icon } from '../../../design-system/icons';
 
 interface BackButtonCircularProps {
   onPress: () => void;
@@ -14,6 +14,6 @@ export const BackButtonCircular = ({ onPress, positionStyle }: BackButtonCircula
     accessibilityLabel={buttonTexts('back_button')}
     positionStyle={positionStyle}
     style={{ borderRadius: 20 }}
-    icon={<ArrowLeftOutline24Icon />}
+    icon={<ArrowLeftFill24Icon />}
   />
 );

@@ -16,16 +16,16 @@ interface SelectedPaymentMethodProps {
 export const SelectedPaymentMethod = ({ selectedPaymentMethod, onSetShowOtherMethods }: SelectedPaymentMethodProps) => (
   <Box
     flexDirection="row"
+    flexWrap="wrap"
     alignItems="center"
     justifyContent="space-between"
-    gap={2}
     minHeight={54}
     paddingHorizontal={2}
     paddingVertical={1}
     borderRadius="sm"
     borderStyle="solid"
     borderWidth={1}
-    style={{ borderColor: colors.blueGrey20 }}
+    style={{ borderColor: colors.blueGrey20, columnGap: 12 }}
   >
     <Box
       accessible

@@ -42,7 +42,7 @@ export function SearchSuggestionsContainer({
   useSpokenResult(isSuccess(suggestions) ? placeSearchTexts('found')(suggestions.body.suggestions.length) : undefined);
   if (isError(suggestions)) {
     return (
-      <StaticAlert variant="error" margin={2} accessibilityRole="alert">
+      <StaticAlert variant="error" marginHorizontal={3} marginVertical={2} accessibilityRole="alert">
         {placeSearchTexts('fetch_suggestions_error')}
       </StaticAlert>
     );

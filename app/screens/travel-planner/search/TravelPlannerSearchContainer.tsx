@@ -18,6 +18,7 @@ import { contentStateSelector, type SearchContentState } from './contentStateSel
 import { SearchForm } from './SearchForm';
 import { SearchHeader } from './SearchHeader';
 import { SearchSettingsModal } from './settings/SearchSettingsModal';
+import { useReturnToResults } from './useReturnToResults';
 
 interface TravelPlannerSearchContainerProps {
   onGoBack: () => void;
@@ -37,11 +38,12 @@ export function TravelPlannerSearchContainer({
   const contentState = useOwnContentState();
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
   useRememberSearch(isLoaded);
+  const returnToResults = useReturnToResults(isLoaded);
   // Before that, the atoms still hold the search of another screen.
   if (!isLoaded) return <Box flex={1} backgroundColor="seaMist" />;
   return (
     <Box flex={1} backgroundColor="white">
-      <SearchHeader onGoBack={onGoBack} onOpenSearchSettings={settings.onOpen} />
+      <SearchHeader onGoBack={() => returnToResults() || onGoBack()} onOpenSearchSettings={settings.onOpen} />
       <Box flex={1}>
         <SearchForm
           searchContentState={contentState.type}

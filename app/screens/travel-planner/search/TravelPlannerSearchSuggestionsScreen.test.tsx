@@ -136,6 +136,19 @@ test('a press on a chosen place searches for places again, from its own name on'
   expect(field).toHaveDisplayValue('Drammen stasjon');
 });
 
+test('who changes a place and thinks better of it gets the journeys back, and only then leaves', async () => {
+  const planner = await openPlanner(singleTripNow);
+  const journeys = () => screen.queryAllByRole('button', { name: /Reisetid/ });
+  const count = journeys().length;
+  await fireEvent(screen.getByLabelText('Reise til'), 'focus');
+  await fireEvent.changeText(screen.getByLabelText('Reise til'), 'Os');
+  expect(journeys()).toEqual([]);
+  await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
+  await planner.settle();
+  expect(screen.getByLabelText('Reise til')).toHaveDisplayValue('Hamar');
+  expect(journeys()).toHaveLength(count);
+});
+
 test.each(PHONES)('the journeys are found by ear: %s', async (phone) => {
   poseAs(phone);
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();

@@ -2,6 +2,7 @@ import { CommonActions, useRoute } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { GreyLine, MenuNavigationButton, ScreenView } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -32,7 +33,7 @@ export function MyProfileScreen() {
   if (!userProfile) return <ScreenView />;
   const name = `${userProfile.firstName} ${userProfile.lastName}`;
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentWidth}>
       <Stack spacing={1} alignItems="center" marginVertical={4} marginHorizontal={3}>
         <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole={name === ' ' ? undefined : 'header'}>
           {name}

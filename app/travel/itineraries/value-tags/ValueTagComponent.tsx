@@ -39,7 +39,7 @@ export function ValueTagComponent({ tag }: { tag: ValueTag }) {
 
 const NightTrainTag = () => (
   <Box
-    height={24}
+    minHeight={24}
     borderRadius="xl"
     backgroundColor="darkBlue"
     flexDirection="row"

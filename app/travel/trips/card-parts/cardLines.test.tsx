@@ -24,3 +24,18 @@ test.each([
   const { getByText } = await renderWithApp(<ValidityTextComponent trip={trip} isCancelled={isCancelled} />);
   for (const text of expected) getByText(text);
 });
+
+test.each([
+  ['2026-03-05T14:00:00+01:00', 'Avgang i dag, kl. 14:00'],
+  ['2026-03-06T00:05:00+01:00', 'Avgang i morgen, kl. 00:05'],
+  ['2026-03-07T14:00:00+01:00', 'Avgang 7. mars 2026, kl. 14:00'],
+])('a near day has its name where that is asked for: %s', async (departure, expected) => {
+  const legs = [{ departureScheduled: departure }];
+  const trip = boughtTrip({
+    earliestValidFrom: departure,
+    latestValidTo: moment(departure).add(1, 'hour').format(),
+    itinerary: { departureTime: departure, legs },
+  });
+  const { getByText } = await renderWithApp(<ValidityTextComponent trip={trip as unknown as Trip} hasNearDays />);
+  getByText(expected);
+});

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/formatting/days';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../trip';
 import { isTripActive, isTripActiveToday, isTripExpired, isTripUpcoming } from '../tripTimes';
@@ -15,10 +16,20 @@ export function getValidityText(trip: Trip): string {
   return `${text('valid_until')} ${formatted(trip.latestValidTo, DateFormat.DateMonthYearTime)}`;
 }
 
-export const getSingleTripValidityText = (trip: Trip): string =>
-  isTripExpired(trip)
-    ? `${text('completed')} ${formatted(trip.latestValidTo, DateFormat.DateMonthYearTime)}`
-    : `${text('departure')} ${formatted(trip.earliestValidFrom, DateFormat.DateMonthYearTime)}`;
+/** "i dag" or "i morgen"; nothing for any other day. */
+function getNearDay(time: string): string | undefined {
+  const date = moment(time);
+  return isToday(date) || isTomorrow(date) ? getDayOrFormattedDate(date).toLowerCase() : undefined;
+}
+
+export function getSingleTripValidityText(trip: Trip, hasNearDays = false): string {
+  if (isTripExpired(trip)) return `${text('completed')} ${formatted(trip.latestValidTo, DateFormat.DateMonthYearTime)}`;
+  const { earliestValidFrom: departure } = trip;
+  const nearDay = hasNearDays && getNearDay(departure);
+  return nearDay
+    ? `${text('departure')} ${nearDay}, ${formatted(departure, DateFormat.TimeWithLanguagePrefix)}`
+    : `${text('departure')} ${formatted(departure, DateFormat.DateMonthYearTime)}`;
+}
 
 export function isSingleTripDelayedAtLeastOneMinute({ itinerary }: Trip): boolean {
   const scheduled = itinerary?.legs[0]?.departureScheduled;
@@ -26,16 +37,24 @@ export function isSingleTripDelayedAtLeastOneMinute({ itinerary }: Trip): boolea
   return moment(itinerary.departureTime).diff(moment(scheduled), 'minutes') >= 1;
 }
 
+interface ValidityTextProps {
+  trip: Trip;
+  isCancelled?: boolean;
+  /** Says today and tomorrow instead of their dates. */
+  hasNearDays?: boolean;
+}
+
 /** When a journey departs; on its day a late one shows both times. */
-export function ValidityTextComponent({ trip, isCancelled = false }: { trip: Trip; isCancelled?: boolean }) {
-  const isToday = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
-  if (!isToday || !isSingleTripDelayedAtLeastOneMinute(trip)) {
-    return <Text variant="xs">{isCancelled ? text('cancelled') : getSingleTripValidityText(trip)}</Text>;
+export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
+  const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
+  if (!isOnItsDay || !isSingleTripDelayedAtLeastOneMinute(trip)) {
+    return <Text variant="xs">{isCancelled ? text('cancelled') : getSingleTripValidityText(trip, hasNearDays)}</Text>;
   }
   const { departureTime = '', legs = [] } = trip.itinerary ?? {};
+  const day = (hasNearDays && getNearDay(departureTime)) || formatted(departureTime, DateFormat.Date);
   return (
     <Text variant="xs">
-      {`${text('departure')} ${formatted(departureTime, DateFormat.Date)}, ${text('at')} `}
+      {`${text('departure')} ${day}, ${text('at')} `}
       <Text variant="xs" textDecorationLine="line-through">
         {formatted(legs[0]?.departureScheduled ?? '', DateFormat.Time)}
       </Text>{' '}

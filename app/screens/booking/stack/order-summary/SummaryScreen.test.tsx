@@ -30,7 +30,11 @@ jest.mock('../../../../platform/adyenSdk', () => ({
   },
 }));
 
-const toOrder = (total: number) => toOrderAnswer('N1', { legs: [{ id: 'leg' }], total });
+const selectedAddons = [
+  { id: '1', name: 'Ekstra bagasje', quantity: 2 },
+  { id: '20', name: 'Vann', quantity: 0 },
+];
+const toOrder = (total: number) => toOrderAnswer('N1', { legs: [{ id: 'leg', selectedAddons }], total });
 
 const Summary = () => (
   <ItineraryProvider>
@@ -128,7 +132,9 @@ test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) 
       'R10',
       'Drammen–Hamar',
       'Tirsdag, 22. des., 11:00–12:00',
+      '1 voksen',
       'Lavpris',
+      '2 x Ekstra bagasje',
       'button: Vis detaljer',
       'Totalt 249\u00a0kr',
       'button: Gå til betaling',

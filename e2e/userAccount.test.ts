@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, expectUsableByAll, openLogin, openMenu, tab, test, testWithFailures } from './openApp.ts';
+import {
+  expect,
+  expectUsableByAll,
+  openLogin,
+  openMenu,
+  restart,
+  signIn,
+  startOnHomeTab,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 import { button } from './purchase.ts';
 
 const typeInto = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
@@ -151,3 +162,32 @@ testWithFailures('the choice of receipts is kept, and a deleted profile is gone'
   await expect(button(page, 'Logg inn')).toBeVisible();
   expect(backend.world.profiles.has('100001')).toBe(false);
 });
+
+// The backend refuses the old login.
+testWithFailures(
+  'a login from before the accounts moved is asked for anew, and the tickets come back with it',
+  async ({ page, backend }) => {
+    await startOnHomeTab(page);
+    const forgetLogin = () => page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
+    const question = page.getByText('Logg inn på nytt');
+    await forgetLogin();
+    await restart(page);
+    await expect(page.getByText('kari@example.com')).toBeVisible();
+    await expectUsableByAll(page);
+    await page.getByRole('link', { name: /^Jeg har ikke tilgang/ }).click();
+    await expect(page.getByRole('heading', { name: 'Hjelp og kontakt' })).toBeVisible();
+    await expect(question).toBeHidden();
+
+    await page.evaluate(() => window.localStorage.removeItem('@app:authMigrationVisibilityData'));
+    await restart(page);
+    const before = backend.world.requests.length;
+    await signIn(page, () => button(page, 'Logg inn').click());
+    await expect(question).toBeHidden();
+    await expect
+      .poll(() => backend.world.requests.slice(before).some(({ path }) => path.endsWith('/trips')))
+      .toBe(true);
+    await restart(page);
+    await expect(tab(page, 'Hjem')).toBeVisible();
+    await expect(question).toBeHidden();
+  },
+);

@@ -10,6 +10,7 @@ const ORDER = [
   'sentTicket',
   'onboarding',
   'cookies',
+  'newLogin',
   'offeredUpdate',
   'taxiRating',
   'popup',

@@ -22,7 +22,6 @@ export const paymentTexts = createTextWithBundle({
     en: 'There are no payment methods for this purchase.',
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
-  order: { no: 'Bestill', sv: 'Beställ', en: 'Order' },
   pay: { no: 'Betal', sv: 'Betala', en: 'Pay' },
   pay_with: { no: 'Betal med', sv: 'Betala med', en: 'Pay with' },
   card: { no: 'kort', sv: 'kort', en: 'card' },

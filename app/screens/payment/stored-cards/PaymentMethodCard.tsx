@@ -3,6 +3,7 @@ import { Box, Text } from '../../../design-system';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { getPaymentMethodType } from '../methods/getPaymentMethodType';
 import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
 import { paymentCardTexts } from './paymentCardTexts';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
@@ -14,7 +15,7 @@ interface PaymentMethodCardProps {
 }
 
 export function PaymentMethodCard({ item, onDeleteCard }: PaymentMethodCardProps) {
-  const { id, cardAssociation, cardAssociationDisplayName, maskedIdentifier, expiryMonth, expiryYear, expired } = item;
+  const { id, cardAssociationDisplayName, maskedIdentifier } = item;
   return (
     <Box
       {...getBoxShadow('sm')}
@@ -26,31 +27,12 @@ export function PaymentMethodCard({ item, onDeleteCard }: PaymentMethodCardProps
       padding={2}
       accessibilityLiveRegion="polite"
     >
-      <Box
-        accessible
-        role="group"
-        accessibilityLabel={getAccessibleCardInformation(cardAssociation, maskedIdentifier, expiryMonth, expiryYear)}
-        flexShrink={1}
-      >
-        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} opacity={expired ? 0.2 : 1}>
-          <Image
-            source={getPaymentImage(cardAssociation)}
-            alt=""
-            resizeMode="contain"
-            style={{ width: 50, height: 42 }}
-          />
-          <Dots />
-          <Text variant="lg" fontWeight="bold">
-            {maskedIdentifier.slice(-4)}
-          </Text>
-        </Box>
-        <Text variant="sm">{`${paymentCardTexts('expires')} ${getExpiry(expiryMonth, expiryYear)}`}</Text>
-      </Box>
+      {getPaymentMethodType(item) === 'CARD' ? <CardContent item={item} /> : <Box />}
       {id ? (
         <PressArea
           accessibilityRole="button"
           accessibilityLabel={paymentMethodListTexts('delete_payment_option')(
-            `${cardAssociationDisplayName} ${maskedIdentifier}`,
+            [cardAssociationDisplayName, maskedIdentifier].filter(Boolean).join(' '),
           )}
           hitSlop={12}
           feedback="dim"
@@ -59,6 +41,33 @@ export function PaymentMethodCard({ item, onDeleteCard }: PaymentMethodCardProps
           <DeleteOutline24Icon />
         </PressArea>
       ) : null}
+    </Box>
+  );
+}
+
+function CardContent({
+  item: { cardAssociation, maskedIdentifier, expiryMonth, expiryYear, expired },
+}: Pick<PaymentMethodCardProps, 'item'>) {
+  return (
+    <Box
+      accessible
+      role="group"
+      accessibilityLabel={getAccessibleCardInformation(cardAssociation, maskedIdentifier, expiryMonth, expiryYear)}
+      flexShrink={1}
+    >
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} opacity={expired ? 0.2 : 1}>
+        <Image
+          source={getPaymentImage(cardAssociation)}
+          alt=""
+          resizeMode="contain"
+          style={{ width: 50, height: 42 }}
+        />
+        <Dots />
+        <Text variant="lg" fontWeight="bold">
+          {maskedIdentifier.slice(-4)}
+        </Text>
+      </Box>
+      <Text variant="sm">{`${paymentCardTexts('expires')} ${getExpiry(expiryMonth, expiryYear)}`}</Text>
     </Box>
   );
 }

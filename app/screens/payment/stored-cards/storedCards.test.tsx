@@ -60,6 +60,12 @@ test('a card is good until the last minute of its month', () => {
   expect(isExpired()).toBe(true);
 });
 
+test('a record without a number stands in nobody’s way, and can be deleted', async () => {
+  await open(({ method }) => (method === 'GET' ? jsonResponse([{ ...AMEX, maskCardNumber: null }, VISA]) : undefined));
+  await findVisa();
+  screen.getByRole('button', { name: 'Slett betalingsalternativ AMEX' });
+});
+
 test('cards that can’t be loaded can be asked for again', async () => {
   let isDown = true;
   await open(({ method }) => (isDown && method === 'GET' ? jsonResponse({}, 500) : undefined));

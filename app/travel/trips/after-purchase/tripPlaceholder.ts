@@ -1,7 +1,6 @@
 import { useSetAtom } from 'jotai';
 import moment from 'moment-timezone';
-import { useCallback, useEffect } from 'react';
-import { type FetchRequestState, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useCallback } from 'react';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import type { TripPlaceholder } from '../ticketListItem';
@@ -29,12 +28,4 @@ export const createTripPlaceholder = ({ dinteroOrderId = '', enturId }: OrderIds
 export function useAddLastPurchasedTripTask() {
   const setPlaceholder = useSetAtom(lastPurchasedTripPlaceholderState);
   return useCallback((ids: OrderIds) => setPlaceholder(createTripPlaceholder(ids)), [setPlaceholder]);
-}
-
-/** For receipts: the placeholder comes as soon as it is known which order it stands for. */
-export function useAddLastPurchasedTrip(requestState: FetchRequestState<OrderIds>): void {
-  const addLastPurchasedTrip = useAddLastPurchasedTripTask();
-  useEffect(() => {
-    if (isSuccess(requestState)) addLastPurchasedTrip(requestState.body);
-  }, [requestState, addLastPurchasedTrip]);
 }

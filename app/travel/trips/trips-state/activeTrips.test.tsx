@@ -134,6 +134,21 @@ test('a cancelled trip is gone, here and on the phone, whatever an older answer 
   expect((await readTripsFromDatabase('42')).trips).toHaveLength(1);
 });
 
+test('a cancellation that ends after the sign-out leaves no ticket for the next start without network', async () => {
+  const { answer, fail } = answerLater();
+  const { result } = await show();
+  await signIn('42');
+  await answer(0, 'A');
+  await signIn(null);
+  await act(async () => {
+    removeActiveTrip('A', 'i1');
+    await settle();
+  });
+  await signIn('42');
+  await fail(1);
+  expect(result.current.state).toBe('hasError');
+});
+
 test('an older answer helps while the newer load has none', async () => {
   const { answer, fail } = answerLater();
   const { result } = await show();

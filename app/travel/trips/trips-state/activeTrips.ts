@@ -8,7 +8,7 @@ import { settleOrder } from '../../orders/keptOrders';
 import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
-import { getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
+import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
@@ -162,18 +162,22 @@ export const removeActiveTicket = (ticketId: string): void =>
 
 function takeAway(leaveOut: (contents: TicketsAndTrips) => TicketsAndTrips): void {
   const shown = appStore.get(activeTripsAtom);
-  if (shown.state !== 'hasValue' || !traveller) {
-    load(true);
-    return;
-  }
-  newest = undefined;
-  outdated = count;
-  const contents = leaveOut(shown.contents);
-  appStore.set(activeTripsAtom, { state: 'hasValue', contents });
-  appStore.set(remoteStateAtom, 'hasValue');
-  appStore.set(removalsAtom, (count) => count + 1);
-  saveActiveTripsToCache(contents.trips, traveller).catch(() => {});
-  saveActiveTicketResponseInCache(contents.tickets, traveller).catch(() => {});
+  if (shown.state === 'hasValue' && traveller) {
+    newest = undefined;
+    outdated = count;
+    appStore.set(activeTripsAtom, { state: 'hasValue', contents: leaveOut(shown.contents) });
+    appStore.set(remoteStateAtom, 'hasValue');
+    appStore.set(removalsAtom, (count) => count + 1);
+  } else load(true);
+  emptyTripsDatabase().then(keepWhatIsShown);
+}
+
+/** The phone may remember the trip for somebody who has signed out since, so it forgets everything first. */
+function keepWhatIsShown(): void {
+  const shown = appStore.get(activeTripsAtom);
+  if (shown.state !== 'hasValue' || !traveller) return;
+  saveActiveTripsToCache(shown.contents.trips, traveller).catch(() => {});
+  saveActiveTicketResponseInCache(shown.contents.tickets, traveller).catch(() => {});
 }
 
 const reload = () => void load(false);

@@ -19,9 +19,8 @@ export function JourneyOptions({ expandedId, isOutboundOffer, isLast, children, 
       <TravelInfoHeader {...header} isExpanded={isExpanded} />
       <ExpandableBox isExpanded={isExpanded}>{children}</ExpandableBox>
       {!isLast && header.hasMultiple && <Box height={6} backgroundColor="platinum" />}
-      {isLast && isOutboundOffer && header.isRoundTrip && (
-        <Box height={18} borderTopWidth={1} borderTopColor="blackAlpha.200" backgroundColor="lightGrey" />
-      )}
+      {isLast && <Box height={1} backgroundColor="blackAlpha.200" />}
+      {isLast && isOutboundOffer && header.isRoundTrip && <Box height={18} backgroundColor="lightGrey" />}
     </Box>
   );
 }

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
+import { doLogin } from '../../../core/auth/identityFlows';
+import { useStartTurn } from '../../../core/lifecycle/startTurns';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserProfile } from '../../../core/session/loginState';
+import { Box } from '../../../design-system/Box';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { authMigrationTexts as text } from './authMigrationTexts';
+import { useAuthMigrationWish } from './useAuthMigrationWish';
+
+export interface AuthMigrationPromptProps {
+  userId: string;
+  onMoved: () => void;
+}
+
+export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProps) {
+  const navigation = useNavigation();
+  const [userProfile] = useUserProfile();
+  const { isWanted, putOff } = useAuthMigrationWish();
+  const isVisible = useStartTurn('newLogin', isWanted ? 'wanted' : 'none');
+  const [isBusy, setIsBusy] = useState(false);
+  const email = userProfile?.email;
+
+  const logIn = async () => {
+    if (isBusy) return;
+    setIsBusy(true);
+    await setMigrationBeforeUserId(userId);
+    const hasSucceeded = await doLogin();
+    setIsBusy(false);
+    if (!hasSucceeded) return;
+    forceReloadActiveTrips(); // the backend refused them until now
+    onMoved();
+  };
+  const getHelp = () => {
+    putOff();
+    openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HELP_AND_CONTACT);
+  };
+  return (
+    <DialogBoxWithTwoButtons
+      isVisible={isVisible}
+      header={text('header')}
+      text={text('first_paragraph')}
+      primaryButtonText={text('log_in_button')}
+      onPrimaryButtonPressed={logIn}
+      primaryButtonIsLoading={isBusy}
+      secondaryButtonText={text('later_button')}
+      onSecondaryButtonPressed={putOff}
+    >
+      <Text variant="sm" textAlign="center" marginTop={2}>
+        {email ? `${text('second_paragraph_with_email')} ` : text('second_paragraph')}
+        {email ? <Text fontWeight="bold">{email}</Text> : null}
+      </Text>
+      {email ? (
+        <Box alignItems="center" padding={1} marginTop={1}>
+          <Link variant="primary" size="sm" onPress={getHelp}>
+            {text('no_access_button')}
+          </Link>
+        </Box>
+      ) : null}
+    </DialogBoxWithTwoButtons>
+  );
+}

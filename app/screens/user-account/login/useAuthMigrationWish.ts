@@ -1,0 +1,40 @@
+import moment from 'moment-timezone';
+import { useEffect, useState } from 'react';
+import {
+  getAuthMigrationVisibilityData,
+  setAuthMigrationVisibilityData,
+} from '../../../core/auth/authMigrationVisibilityData';
+import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+
+/** Hours for which the question is put off. */
+const PAUSE = 24;
+
+async function wasPutOffLately(): Promise<boolean> {
+  const { putOffAt } = (await getAuthMigrationVisibilityData()) ?? {};
+  const hours = putOffAt ? moment().diff(moment(putOffAt), 'hours', true) : PAUSE;
+  return hours >= 0 && hours < PAUSE;
+}
+
+/** Whether to ask for a new login now. */
+export function useAuthMigrationWish() {
+  const isEnabled = useFeatureFlag('auth-migration-modal-enabled');
+  const isTicketChecked = useFeatureFlag('auth-migration-modal-with-ticket-check-enabled');
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    wasPutOffLately().then((wasPutOff) => setIsDue(!wasPutOff));
+  }, []);
+
+  const active = useActiveTrips();
+  const mayHoldTicket =
+    active.state === 'loading' ||
+    (active.state === 'hasValue' && active.contents.trips.length + active.contents.tickets.length > 0);
+  return {
+    // The new login can be another account: who travels on a ticket is asked afterwards.
+    isWanted: isEnabled && isDue && !(isTicketChecked && mayHoldTicket),
+    putOff(): void {
+      setIsDue(false);
+      setAuthMigrationVisibilityData({ putOffAt: moment().toISOString() });
+    },
+  };
+}

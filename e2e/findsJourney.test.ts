@@ -53,6 +53,18 @@ test('from two places to a journey with its price, and another departure of it',
   await expect(page.getByLabel('Avgang 08:25', { exact: true })).toBeVisible();
 });
 
+test('the code of what comes next loads while the traveller types or reads', async ({ page }) => {
+  await page.goto('/');
+  const planner = page.waitForRequest(/TravelPlannerStack/);
+  await page.getByLabel('Reise fra').click();
+  await planner;
+  await choosePlace(page, 'Reise fra', 'Os', 'Oslo S');
+  await choosePlace(page, 'Reise til', 'Ham', 'Hamar');
+  const purchase = page.waitForRequest(/bookingStacks/);
+  await journeys(page).first().click();
+  await purchase;
+});
+
 testWithFailures(
   'a search that fails says so; the same places are one press away the next time',
   async ({ page, backend }) => {

@@ -18,6 +18,7 @@ import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
 import { useForgetTraveller } from './useForgetTraveller';
+import { useNextScreenAhead } from './useNextScreenAhead';
 import { useTicketScreensAhead } from './useTicketScreensAhead';
 
 /** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
@@ -45,6 +46,7 @@ function WorkBehindScreen() {
   useEffect(followKeptOrders, []);
   useTrackCurrentOperator();
   useTicketScreensAhead();
+  useNextScreenAhead();
   return null;
 }
 

@@ -2,10 +2,22 @@ import { useEffect, useMemo } from 'react';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
 import { fetchStationsList } from './fetchStationsList';
+import type { SearchStation } from './SearchStation';
+
+/** Milliseconds. The list is long and seldom changes: whoever adds one route after another loads it once. */
+const KEPT_FOR = 60 * 60_000;
+let kept: { stations: SearchStation[]; loadedAt: number } | undefined;
+
+async function getStations(): Promise<SearchStation[]> {
+  if (!kept || Date.now() - kept.loadedAt > KEPT_FOR) {
+    kept = { stations: await fetchStationsList(), loadedAt: Date.now() };
+  }
+  return kept.stations;
+}
 
 /** Those whose departures can be found. A failure is made up for at each occasion. */
 export function useStations() {
-  const [request, load] = useFetchRequest(fetchStationsList);
+  const [request, load] = useFetchRequest(getStations);
   const attempt = useAttempt();
   const hasFailed = request.type === 'error';
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try

@@ -91,6 +91,22 @@ test.each<[string, object, object]>([
   expect(planner.current.passengerCompositionId).not.toBe('old');
 });
 
+test('who needs no answer is there without a network; saved travellers and rights are asked for side by side', async () => {
+  const asked: string[] = [];
+  fakeNetwork(({ url }) => {
+    asked.push(url);
+    return new Promise(() => {});
+  });
+  await store(student);
+  const planner = await start();
+  await act(settle);
+  expect([planner.current.passengers, asked]).toEqual([[student], []]);
+  await store({ ...student, id: '42', isSavedTraveller: true });
+  await start();
+  await act(settle);
+  expect(asked).toEqual([expect.stringMatching(/travellers$/), expect.stringMatching(/employeeticketrights$/)]);
+});
+
 test('signed out, a restart begins with one adult', async () => {
   clearUserId();
   await store(student);
@@ -103,7 +119,7 @@ test('what was chosen before the stored selection came stands', async () => {
   let answer = () => {};
   const waiting = new Promise<void>((resolve) => (answer = resolve));
   fakeNetwork(async () => waiting.then(() => jsonResponse([])));
-  await store(student);
+  await store({ ...student, id: '42', isSavedTraveller: true });
   const planner = await start();
   await act(() => planner.current.addPassenger({ ...student, id: 'new' }));
   answer();

@@ -18,8 +18,11 @@ export async function getUpdatedPassengersFromPreviousPassengers(previous: Passe
   const userId = await getSettledUserId();
   if (!userId) return [defaultAdultPassenger];
   const kept = previous.filter(isKeptAsItWas);
-  const travellers = (await fetchTravellers(userId)).filter(isValidPassenger);
-  const holders = (await fetchPersonnelTicketRightsV2(userId)).map(mapEmployeeTicketRightsToPassenger);
+  // An adult or a student is the same today, and no search waits for an answer about others.
+  if (!isEmptyArray(kept) && kept.length === previous.length) return kept;
+  const [saved, rights] = await Promise.all([fetchTravellers(userId), fetchPersonnelTicketRightsV2(userId)]);
+  const travellers = saved.filter(isValidPassenger);
+  const holders = rights.map(mapEmployeeTicketRightsToPassenger);
   const refreshed = [
     ...kept,
     ...getSelectedFavoritePassengersFromPreviousPassengers(travellers, previous),

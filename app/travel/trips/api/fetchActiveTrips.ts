@@ -11,7 +11,6 @@ import { isTaxiTrip } from '../olderTicketRules';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
 import { TripDecoder } from '../tripDecoders';
-import { determineStepfareTrips } from './determineStepfareTrips';
 import { ticketEndpoints } from './ticketEndpoints';
 
 /** One unreadable record costs nobody the others. An answer without the lists is a failure, never "no tickets". */
@@ -36,12 +35,11 @@ export const sortTicketAndTrips = (
   contracts,
 });
 
-/** What a traveller holds now. */
+/** What a traveller holds now. Which trips belong to a discount period is told by another service. */
 export async function fetchActiveTrips(userId = getUserId()): Promise<TicketsAndTrips> {
   if (!userId) return NO_TICKETS_AND_TRIPS;
   const response = await baseFetchGet(ticketEndpoints.trips(userId), TripsResponseDecoder);
-  const active = sortTicketAndTrips(response, { trips: [] }, []);
-  return { ...active, trips: await determineStepfareTrips(active.trips) };
+  return sortTicketAndTrips(response, { trips: [] }, []);
 }
 
 /** One bought trip with live times, or nothing when nobody is signed in. */

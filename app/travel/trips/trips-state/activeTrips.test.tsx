@@ -14,6 +14,7 @@ import {
 } from '../on-this-phone/validationDataTable';
 import {
   followActiveTrips,
+  forceReloadActiveTrips,
   removeActiveTrip,
   useActiveTrips,
   useActiveTripsRemoteState,
@@ -256,4 +257,29 @@ test('tickets don’t wait for the taxi service, nor a taxi for the tickets', as
     await settle();
   });
   expect(getTaxis()).toEqual([taxi]);
+});
+
+test('a ticket doesn’t wait to be told apart: its mark comes later, and stays with the next load', async () => {
+  const { network, answer } = answerLater();
+  const answerTrips = network.answer;
+  const marks: ((response: Response) => void)[] = [];
+  network.answer = (request) =>
+    request.url.includes('/stepfare/trips') ? new Promise((resolve) => marks.push(resolve)) : answerTrips(request);
+  const { result } = await renderHook(useActiveTrips);
+  const getMarks = () =>
+    result.current.state === 'hasValue' ? result.current.contents.trips.map(({ isStepfare }) => isStepfare) : undefined;
+  await signIn('42');
+  await answer(0, 'A', 'B');
+  expect(getMarks()).toEqual([undefined, undefined]);
+  await act(async () => {
+    marks[0]?.(jsonResponse([{ orderId: 'B', price: 100, departureTime: '', arrivalTime: '' }]));
+    await settle();
+  });
+  expect(getMarks()).toEqual([undefined, true]);
+  await waitFor(async () =>
+    expect((await readTripsFromDatabase('42')).trips.map(({ isStepfare }) => isStepfare)).toEqual([undefined, true]),
+  );
+  await act(async () => forceReloadActiveTrips());
+  await answer(1, 'A', 'B');
+  expect(getMarks()).toEqual([undefined, true]);
 });

@@ -6,12 +6,14 @@ import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
 import { settleOrder } from '../../orders/keptOrders';
 import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
+import { markStepfareTrips } from '../api/determineStepfareTrips';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import { saveActiveTicketResponseInCache } from '../on-this-phone/ticketsTable';
 import { saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
 import { activeContractsAtom, changeTravellerOfContracts, loadActiveContracts } from './activeContracts';
 import { activeTaxiTripsAtom, changeTravellerOfTaxis, loadActiveTaxiTrips } from './activeTaxiTrips';
 
@@ -85,10 +87,12 @@ async function run(load: Load): Promise<void> {
   try {
     const contents = await fetchActiveTrips(load.userId);
     if (!isWanted(load)) return;
+    keepStepfareMarks(contents.trips);
     appStore.set(activeTripsAtom, { state: 'hasValue', contents });
     appStore.set(succeededAtom, load.number);
     settle(load, 'hasValue');
     keepOnPhone(contents, load.userId);
+    findStepfareTrips(contents.trips, load.userId);
   } catch (error) {
     fail(load, error);
   } finally {
@@ -100,6 +104,24 @@ async function run(load: Load): Promise<void> {
 function keepOnPhone({ trips, tickets }: TicketsAndTrips, userId: string): void {
   saveActiveTicketResponseInCache(tickets, userId).catch(() => {});
   storeAndFetchValidationDataForTrips(trips, userId, tickets).catch(() => {});
+}
+
+function keepStepfareMarks(trips: Trip[]): void {
+  const shown = appStore.get(activeTripsAtom);
+  const known = shown.state === 'hasValue' ? shown.contents.trips.filter(({ isStepfare }) => isStepfare) : [];
+  for (const trip of trips) if (known.some(({ orderId }) => orderId === trip.orderId)) trip.isStepfare = true;
+}
+
+/** Neither a ticket nor its code waits to be told apart: the mark comes by itself. */
+async function findStepfareTrips(trips: Trip[], userId: string): Promise<void> {
+  const unmarked = new Set(trips.filter(({ isStepfare }) => !isStepfare));
+  await markStepfareTrips(trips);
+  const isNew = (trip: Trip) => trip.isStepfare === true && unmarked.has(trip);
+  const shown = appStore.get(activeTripsAtom);
+  if (traveller !== userId || shown.state !== 'hasValue' || !shown.contents.trips.some(isNew)) return;
+  const marked = shown.contents.trips.map((trip) => (isNew(trip) ? { ...trip } : trip));
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...shown.contents, trips: marked } });
+  saveActiveTripsToCache(marked, userId).catch(() => {});
 }
 
 /** Shows what the phone remembers of the traveller who has come, and forgets what it showed of the one before. */

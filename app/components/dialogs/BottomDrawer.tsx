@@ -80,7 +80,13 @@ function BaseBottomDrawer({
         onLayout={onContentLayout}
       >
         <DrawerHandle onClose={onClose} />
-        {isLow ? <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView> : children}
+        {isLow ? (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
       </Box>
     </ModalLayer>
   );

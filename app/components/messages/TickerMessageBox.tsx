@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
-import { Text } from '../../design-system/Text';
+import { Badge } from '../../design-system/Badge';
+import { Box } from '../../design-system/Box';
 import { CloseableMessageBox } from './CloseableMessageBox';
 import { MessageBoxType } from './MessageBoxType';
 import { messageBoxTexts } from './messageBoxParts';
@@ -22,15 +23,11 @@ export function TickerMessageBox({ tickerMessage, showHomeScreenTitle = false, s
   return (
     <>
       {showHomeScreenTitle ? (
-        <Text
-          variant="md"
-          fontWeight="bold"
-          marginBottom={2}
-          accessibilityRole="header"
-          style={{ marginHorizontal: StyleSheet.flatten(style)?.marginHorizontal }}
-        >
-          {messageBoxTexts('messages')}
-        </Text>
+        <Box marginBottom={2} style={{ marginHorizontal: StyleSheet.flatten(style)?.marginHorizontal }}>
+          <Badge colorScheme="grey" size="md" alignSelf="flex-start" accessibilityRole="header">
+            {messageBoxTexts('messages')}
+          </Badge>
+        </Box>
       ) : null}
       <CloseableMessageBox
         key={tickerMessage.id}

@@ -118,7 +118,7 @@ function useSendFeedback(originId: FeedbackOriginId) {
       navigation.reset({ ...navigation.getState(), index: 0, routes: [thanks] });
     } catch (error) {
       remoteLogger.info(LogSource.APP_GENERAL, 'Could not send feedback', error);
-      showAlert({ defaultText: text('something_went_wrong') });
+      showAlert({ defaultText: text('something_went_wrong'), error });
     } finally {
       isUnderWay.current = false;
       setIsSending(false);

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../components/colors';
+import { usePages } from '../../components/layout/usePages';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../../travel/trips/ticketsOnThisPhone';
@@ -12,7 +13,6 @@ import { ArrowNavigator } from './ArrowNavigator';
 import { inspectionTexts } from './inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
 import { TicketInspectionItem } from './TicketInspectionItem';
-import { useTicketPages } from './useTicketPages';
 
 // All that draws codes loads as one: what two loads share would load with the app itself.
 
@@ -33,7 +33,7 @@ export function TicketInspectionScreen() {
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();
   const [first] = useState(() => findFirstValid(own));
-  const { pager, index, goTo, onScroll } = useTicketPages(width, first);
+  const { pager, index, goTo, onScroll } = usePages(width, { first });
   const hasBegun = useRef(first === 0);
   const begin = () => {
     if (hasBegun.current) return;

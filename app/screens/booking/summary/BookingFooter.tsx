@@ -54,6 +54,7 @@ export function BookingFooter({
         paddingTop={2}
         paddingHorizontal={3}
         paddingBottom={bottom > 0 ? 0 : 3}
+        style={{ columnGap: spacing[2] }}
       >
         <Box>
           {showDetailsButton ? (

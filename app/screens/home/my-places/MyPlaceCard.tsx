@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
@@ -9,6 +8,7 @@ import { useLocationAuthorization } from '../../../travel/places/position/locati
 import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isStop } from './myPlacesHomeScreen';
 import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
+import { usePlacesWidth } from './usePlacesWidth';
 
 interface MyPlaceCardProps {
   place: UserPlace;
@@ -24,7 +24,7 @@ export function MyPlaceCard({ place, index, numberOfPlaces }: MyPlaceCardProps) 
   const { userPlaceType, title } = place;
   const { spacing, textVariants } = useTheme();
   const growth = useTextGrowth();
-  const width = (useWindowDimensions().width - 3 * spacing[3]) / 2;
+  const width = (usePlacesWidth() - 3 * spacing[3]) / 2;
   const navigation = useNavigation();
   const { status } = useLocationAuthorization();
   const isAlone = index === numberOfPlaces - 1 && index % 2 === 0;

@@ -1,7 +1,8 @@
-import { type RefObject, useMemo, useRef, useState } from 'react';
+import { type RefObject, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
@@ -25,9 +26,6 @@ export const cardFrame = {
   borderWidth: 1,
   borderColor: colors.blueGrey20,
 };
-
-/** How much of a card may lie outside the screen while it counts as the one that is shown. */
-const PART_OUT_OF_SIGHT = 0.2;
 
 function getKey(item: TicketListItem): string {
   if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id}`;
@@ -58,12 +56,8 @@ interface TicketListProps extends ReturnType<typeof useTripPlaceholder> {
 /** A page for each ticket. */
 function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, listRef }: TicketListProps) {
   const { width } = useWindowDimensions();
-  const [activeIndex, setActiveIndex] = useState(0);
+  const { index: activeIndex, onScroll } = usePages(width, { ...NEARLY_IN_SIGHT, pager: listRef });
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
-  const follow = (offset: number) => {
-    const page = Math.round(offset / width);
-    if (Math.abs(offset / width - page) <= PART_OUT_OF_SIGHT) setActiveIndex(page);
-  };
   return (
     <Box>
       <HeaderBand />
@@ -73,7 +67,7 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        onScroll={onScroll}
         accessibilityHint={ticketCardTexts('your_tickets')}
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >

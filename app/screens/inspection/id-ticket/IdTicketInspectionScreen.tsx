@@ -1,5 +1,6 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePages } from '../../../components/layout/usePages';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -9,7 +10,6 @@ import { useActiveContract } from '../../../travel/trips/trips-state/useActiveCo
 import { ArrowNavigator } from '../ArrowNavigator';
 import { inspectionTexts } from '../inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from '../screenLife';
-import { useTicketPages } from '../useTicketPages';
 import { IdTicketInspectionItem } from './IdTicketInspectionItem';
 import { useTokenInspection } from './useTokenInspection';
 
@@ -28,7 +28,7 @@ function ShownContract({ contract: given }: { contract: IdTicketContract }) {
   const navigation = useNavigation();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
-  const { pager, index, goTo, onScroll } = useTicketPages(width);
+  const { pager, index, goTo, onScroll } = usePages(width);
   const packages = contract.customerPurchasePackages;
   const isPaged = packages.length > 1;
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { usePages } from '../../../components/layout/usePages';
 import { PressArea } from '../../../design-system/base/PressArea';
 import type { OlderLeg } from '../../../travel/trips/olderLeg';
 import { isJourneyActive } from './isJourneyActive';
@@ -20,41 +21,42 @@ export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
   const window = useWindowDimensions();
   const [listWidth, setListWidth] = useState(window.width - 36);
   const [activeLegIndex, setActiveLegIndex] = useState(0);
-  const list = useRef<ScrollViewInstance>(null);
-  const width = useRef(listWidth);
-  width.current = listWidth;
-  const scrollTo = (index: number) => list.current?.scrollTo({ x: index * width.current });
+  const { pager, index: shown, goTo, onScroll } = usePages(listWidth);
+  const goToLatest = useRef(goTo);
+  goToLatest.current = goTo;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it is first shown; then the traveller chooses
   useEffect(() => {
     const current = legs.findIndex(({ departureTime, arrivalTime }) => isJourneyActive(departureTime, arrivalTime));
     if (current <= 0) return;
-    const timer = setTimeout(() => scrollTo(current), DELAY);
+    const timer = setTimeout(() => goToLatest.current(current), DELAY);
     return () => clearTimeout(timer);
   }, []);
 
-  const shown = Math.round(activeLegIndex);
   return (
     <View>
       {legs.length > 1 ? <LegIndexIndicator length={legs.length} activeLegIndex={activeLegIndex} /> : null}
       <View onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)} style={{ marginTop: 8 }}>
         <ScrollView
-          ref={list}
+          ref={pager}
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setActiveLegIndex(nativeEvent.contentOffset.x / listWidth)}
+          onScroll={(event) => {
+            setActiveLegIndex(event.nativeEvent.contentOffset.x / listWidth);
+            onScroll(event);
+          }}
         >
           {legs.map((leg, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a ride is known by its place
             <View key={index}>
               <TicketInspectionLeg leg={leg} width={listWidth} bus={bus} />
               {index === shown && index > 0 ? (
-                <Half side="left" label={text('previous_leg')} onPress={() => scrollTo(index - 1)} />
+                <Half side="left" label={text('previous_leg')} onPress={() => goTo(index - 1)} />
               ) : null}
               {index === shown && index < legs.length - 1 ? (
-                <Half side="right" label={text('next_leg')} onPress={() => scrollTo(index + 1)} />
+                <Half side="right" label={text('next_leg')} onPress={() => goTo(index + 1)} />
               ) : null}
             </View>
           ))}

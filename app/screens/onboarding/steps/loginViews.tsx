@@ -7,6 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { LoginWithVippsButton } from '../../user-account/login/LoginWithVippsButton';
+import { OfflineLoginNotice } from '../../user-account/login/OfflineLoginNotice';
 import { PrivacyLink } from '../../user-account/login/PrivacyLink';
 import { loginDrawerTexts as text } from './onboardingTexts';
 
@@ -71,6 +72,7 @@ function WaysIn({
   };
   return (
     <>
+      <OfflineLoginNotice />
       {showVippsButton ? (
         <LoginWithVippsButton
           buttonText={vippsText}

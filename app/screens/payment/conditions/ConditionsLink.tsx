@@ -22,7 +22,9 @@ export function ConditionsLink({ url, style }: { url: string; style?: StyleProp<
       style={style}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
-        <Text variant="xs">{purchaseConditionsTexts('conditions_info')} </Text>
+        <Text variant="xs" textAlign="center">
+          {purchaseConditionsTexts('conditions_info')}{' '}
+        </Text>
         <Box flexDirection="row" alignItems="center" gap={0.5}>
           <Text variant="xs" fontWeight="bold" textDecorationLine="underline">
             {purchaseConditionsTexts('conditions_link')}.

@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
+import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { Box } from '../../../design-system/Box';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
@@ -19,36 +19,33 @@ export function StepfareCards({ fromHomeScreen }: { fromHomeScreen: boolean }) {
   );
 }
 
-const viewability = { itemVisiblePercentThreshold: 80 };
-
 interface StepfarePeriodCardListProps {
   stepfarePeriods: StepfarePeriod[];
   fromHomeScreen: boolean;
 }
 
 export function StepfarePeriodCardList({ stepfarePeriods, fromHomeScreen }: StepfarePeriodCardListProps) {
-  const [visibleIndex, setVisibleIndex] = useState(0);
-  const width = useStepfareCardWidth();
-  const followVisible = useCallback(({ viewableItems: [first] }: { viewableItems: { index?: number | null }[] }) => {
-    if (typeof first?.index === 'number') setVisibleIndex(first.index);
-  }, []);
+  const { pager, index: visibleIndex, onScroll } = usePages(useStepfareCardWidth(), NEARLY_IN_SIGHT);
   if (stepfarePeriods.length === 0) return null;
   return (
     <Box>
-      <FlatList
+      <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
-        data={stepfarePeriods}
-        extraData={visibleIndex}
-        keyExtractor={({ id }) => String(id)}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         showsHorizontalScrollIndicator={false}
-        viewabilityConfig={viewability}
-        onViewableItemsChanged={followVisible}
-        renderItem={({ item, index }) => (
-          <StepfarePeriodCard period={item} fromHomeScreen={fromHomeScreen} isVisible={index === visibleIndex} />
-        )}
-      />
+        scrollEventThrottle={32}
+        onScroll={onScroll}
+      >
+        {stepfarePeriods.map((period, index) => (
+          <StepfarePeriodCard
+            key={period.id}
+            period={period}
+            fromHomeScreen={fromHomeScreen}
+            isVisible={index === visibleIndex}
+          />
+        ))}
+      </ScrollView>
       <Dots dotCount={stepfarePeriods.length} activeIndex={visibleIndex} />
     </Box>
   );

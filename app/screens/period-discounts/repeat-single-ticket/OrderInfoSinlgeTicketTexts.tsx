@@ -3,6 +3,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { isShortScreen } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { Expandable } from '../../../design-system/Expandable';
 import {
   LadderfareOutline24Icon,
   PersonOutline24Icon,
@@ -33,15 +34,15 @@ interface OrderInfoSinlgeTicketTextsProps {
   isLadderfare: boolean;
 }
 
-/** Who travels, with which ticket and in which seat, where there is room for it. */
+/** Who travels, with which ticket and in which seat: at once where there is room for it, else on a press. */
 export function OrderInfoSinlgeTicketTexts({ bookingDetails, isLadderfare }: OrderInfoSinlgeTicketTextsProps) {
   const hasRoom = useFontScale() <= 1 && !isShortScreen();
   const segment = bookingDetails.journeys[0]?.segments[0];
-  if (!hasRoom || !segment) return null;
+  if (!segment) return null;
   const product = segment.priceConfiguration.products?.[0];
   const [leg] = segment.legs;
   const seats = leg ? getSeatsText(leg) : '';
-  return (
+  const rows = (
     <Box gap={1}>
       {product?.description ? (
         <PressArea accessible={false} onPress={() => events.REBUY_SINGLE_TICKET_PERSON_CLICKED()}>
@@ -63,6 +64,12 @@ export function OrderInfoSinlgeTicketTexts({ bookingDetails, isLadderfare }: Ord
       ) : null}
       {seats ? <Row icon={<SeatOutline24Icon width={ICON_COLUMN} height={ICON_COLUMN} />}>{seats}</Row> : null}
     </Box>
+  );
+  if (hasRoom) return rows;
+  return (
+    <Expandable title={text('details')} marginHorizontal="-2">
+      {rows}
+    </Expandable>
   );
 }
 

@@ -77,6 +77,14 @@ test('a seat whose answer was lost is on the order, and nothing is paid before i
   expect(await screen.findByText('Betal 179\u00a0kr', {}, { timeout: 4000 })).toBeOnTheScreen();
 });
 
+test('where there is no room for traveller, ticket and seat, a press shows what is paid', async () => {
+  fakeNetwork();
+  await open(createOrder()); // the window of the tests is a short one
+  expect(screen.queryByText('Sitteplass')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: /^Reisende, billett og sete/ }));
+  expect(screen.getByText('Sitteplass')).toBeOnTheScreen();
+});
+
 test('a departure from another stop than last time is marked, and read without the old one', async () => {
   fakeNetwork();
   await open(createOrder());

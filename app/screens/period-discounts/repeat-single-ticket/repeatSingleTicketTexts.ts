@@ -8,6 +8,7 @@ export const orderInfoSingleTicketTexts = createTextWithBundle({
     sv: (seat: string, car: string) => `Vagn ${car}, plats ${seat}`,
     en: (seat: string, car: string) => `Carrige ${car}, seat ${seat}`,
   },
+  details: { no: 'Reisende, billett og sete', sv: 'Resenär, biljett och plats', en: 'Traveller, ticket and seat' },
   has_left: {
     no: 'Avgangen har gått. Gå tilbake og kjøp billett til den neste.',
     sv: 'Avgången har gått. Gå tillbaka och köp biljett till nästa.',

@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react';
-import { FlatList, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -14,8 +15,6 @@ interface ActiveSeatReservationsProps {
   onCancelReservation: (reservationId: number) => void;
 }
 
-const viewability = { itemVisiblePercentThreshold: 80 };
-
 /** The reserved journeys side by side, one on a page. */
 export function ActiveSeatReservations({
   journeyReservations,
@@ -25,35 +24,30 @@ export function ActiveSeatReservations({
   const { spacing } = useTheme();
   const window = useWindowDimensions();
   const [pageWidth, setPageWidth] = useState(window.width - 2 * spacing[3]);
-  const [activeIndex, setActiveIndex] = useState(0);
-  const followVisible = useCallback(({ viewableItems: [first] }: { viewableItems: { index?: number | null }[] }) => {
-    if (typeof first?.index === 'number') setActiveIndex(first.index);
-  }, []);
+  const { pager, index: activeIndex, onScroll } = usePages(pageWidth, NEARLY_IN_SIGHT);
   return (
     <Box onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
-      <FlatList
+      <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
-        data={journeyReservations}
-        extraData={[cancelling, pageWidth]}
-        keyExtractor={({ id }) => String(id)}
-        getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
         role="group"
         accessibilityLabel={reserveSeatTexts('active_reservations_list_accessibility_label')}
         showsHorizontalScrollIndicator={false}
-        viewabilityConfig={viewability}
-        onViewableItemsChanged={followVisible}
-        renderItem={({ item }) => (
-          <Box width={pageWidth} alignItems="center">
+        scrollEventThrottle={32}
+        onScroll={onScroll}
+      >
+        {journeyReservations.map((reservation) => (
+          <Box key={reservation.id} width={pageWidth} alignItems="center">
             <ActiveSeatReservationItem
-              reservation={item}
+              reservation={reservation}
               width={pageWidth - spacing[2]}
-              isCancelling={item.id === cancelling}
+              isCancelling={reservation.id === cancelling}
               onCancelReservation={onCancelReservation}
             />
           </Box>
-        )}
-      />
+        ))}
+      </ScrollView>
       <Dots activeIndex={activeIndex} dotCount={journeyReservations.length} />
     </Box>
   );

@@ -1,5 +1,7 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import * as identityFlows from '../../../core/auth/identityFlows';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { appStore } from '../../../core/state/appStore';
 import * as vippsLinks from '../../../core/vipps/vippsLinks';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
@@ -61,4 +63,13 @@ test('a new profile is no sign-in', async () => {
   await waitFor(() => expect(onProfileCreated).toHaveBeenCalledTimes(1));
   expect(doSignUp).toHaveBeenCalledWith('norway');
   expect(onLoginCompleted).not.toHaveBeenCalled();
+});
+
+test('without a network it says why nobody gets in, until there is one', async () => {
+  canOpenVipps.mockResolvedValue(false);
+  const { findByText, queryByText } = await renderLogin();
+  await act(() => appStore.set(hasUserInternetAtom, false));
+  await findByText(/^Du er uten nett/);
+  await act(() => appStore.set(hasUserInternetAtom, true));
+  expect(queryByText(/^Du er uten nett/)).toBeNull();
 });

@@ -11,6 +11,7 @@ import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { LoginWithVippsButton } from './LoginWithVippsButton';
 import { loginTexts } from './loginTexts';
+import { OfflineLoginNotice } from './OfflineLoginNotice';
 
 interface LoginProps {
   showLoginHeader?: boolean;
@@ -44,6 +45,7 @@ export function Login({ showLoginHeader = false, onLoginCompleted, onProfileCrea
     <Stack spacing={2}>
       <TickerMessageForDestination destination="login" marginHorizontal={2} containerStyle={{ marginTop: 10 }} />
       {showLoginHeader ? <LoginHeader /> : null}
+      <OfflineLoginNotice />
       {isVippsOffered ? (
         <>
           <LoginWithVippsButton

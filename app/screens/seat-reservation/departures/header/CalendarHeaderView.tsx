@@ -1,6 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { useEffect, useRef } from 'react';
-import { FlatList, useWindowDimensions } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { usePages } from '../../../../components/layout/usePages';
 import { SlideIn } from '../../../../components/motion/SlideIn';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { groupBy } from '../../../../core/decoding/groupBy';
@@ -54,15 +55,16 @@ export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderV
   const { width } = useWindowDimensions();
   const noteDrag = useDiscovery();
   const week = width - BESIDE_WEEK + 2 * MARGIN;
+  const { pager, onScroll } = usePages(week);
   const [first, last] = [bookableDays[0], bookableDays.at(-1)].map((day) => day?.date.format('L') ?? '');
   return (
     <SlideIn delay={400} inverse slow overshootClamping>
-      <FlatList
+      <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
-        data={createSections(bookableDays)}
-        keyExtractor={({ title }) => title}
-        getItemLayout={(_, index) => ({ length: week, offset: week * index, index })}
+        scrollEventThrottle={32}
+        onScroll={onScroll}
         showsHorizontalScrollIndicator={false}
         onScrollBeginDrag={noteDrag}
         role="group"
@@ -70,18 +72,20 @@ export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderV
           ...[text('calendar_header_list_accesibility_label'), text('from'), first, text('to'), last],
         ].join(' ')}
         style={{ width: week, flexGrow: 0, alignSelf: 'center' }}
-        renderItem={({ item }) => (
+      >
+        {createSections(bookableDays).map(({ title, data }) => (
           <Box
+            key={title}
             flexDirection="row"
             justifyContent="space-between"
             style={{ width: width - BESIDE_WEEK, marginHorizontal: MARGIN }}
           >
-            {item.data.map((day) => (
+            {data.map((day) => (
               <DateItem key={day.date.unix()} item={day} changeDate={changeDate} />
             ))}
           </Box>
-        )}
-      />
+        ))}
+      </ScrollView>
     </SlideIn>
   );
 }

@@ -1,0 +1,36 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { usePages } from './usePages';
+
+let turn: (width: number) => void;
+const scrollTo = jest.fn();
+
+function Pages() {
+  const [width, setWidth] = useState(390);
+  turn = setWidth;
+  const { pager, index, onScroll } = usePages(width);
+  pager.current = { scrollTo } as unknown as ScrollViewInstance;
+  return (
+    <View accessibilityLabel={`Side ${index}`}>
+      <ScrollView testID="pages" onScroll={onScroll} />
+    </View>
+  );
+}
+
+const scroll = (x: number, width: number) =>
+  fireEvent.scroll(screen.getByTestId('pages'), {
+    nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width, height: 100 } },
+  });
+
+test('on a phone that is turned, the page in sight stays there', async () => {
+  await renderWithApp(<Pages />);
+  await scroll(2 * 390, 390);
+  await scroll(300, 844); // the window is wide already, the pages aren't
+  expect(screen.getByLabelText('Side 2')).toBeOnTheScreen();
+  await act(() => turn(844));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 844, animated: false });
+  await act(() => turn(390));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 390, animated: false });
+});

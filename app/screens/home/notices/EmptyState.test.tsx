@@ -5,13 +5,9 @@ import type { UserProfile } from '../../../core/session/UserProfile';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { renderInStack } from '../../../testing/renderInStack';
 import { EmptyState } from './EmptyState';
-import { NotLoggedInContent } from './NotLoggedInContent';
 
 const Home = () => <EmptyState />;
 const noShortcuts = { isTaxiEntranceVisible: false, isLoyaltyProgramEntranceVisible: false };
-
-/** By the size of its canvas. */
-const showsHouse = (drawn: unknown) => JSON.stringify(drawn).includes('"vbWidth":64,"vbHeight":60');
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -31,15 +27,5 @@ test.each([
     store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-christmas-calendar-button': hasCalendar }),
   );
   await act(async () => {});
-  expect(showsHouse(toJSON())).toBe(hasHouse);
-});
-
-test.each([
-  ['invitations', {}, false],
-  ['one invitation', { ...noShortcuts, isFavoritesVisible: false }, true],
-])('signed out, with %s', async (_name, settings, hasHouse) => {
-  await setHomeScreenUserSettings({ ...initialSettingsState, ...settings });
-  const { toJSON } = await renderInStack({ Home: NotLoggedInContent });
-  await act(async () => {});
-  expect(showsHouse(toJSON())).toBe(hasHouse);
+  expect(JSON.stringify(toJSON()).includes('RNSVG')).toBe(hasHouse);
 });

@@ -1,6 +1,5 @@
 import { useWindowDimensions } from 'react-native';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
-import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import { HouseSimpleIllustration } from '../../places/illustrations/HouseSimpleIllustration';
@@ -15,25 +14,16 @@ interface EmptyStateProps {
   skyssDiscountOverviewVisible?: boolean;
 }
 
-/** The sections that anybody can have, signed in or not. */
-function useShownSections(): boolean[] {
-  const { isFavoritesVisible, isMyPlacesVisible } = useHomeScreenSettingsContext().settingsState;
-  const hasBookmark = useShownBookmark() !== undefined;
-  return [isFavoritesVisible, isMyPlacesVisible, hasBookmark, useShownShortcuts().hasAny];
-}
-
-const isAlmostEmpty = (sections: boolean[]) => sections.filter(Boolean).length <= 1;
-
 /** Fills a home screen that has almost nothing to show. */
 export function EmptyState(cards: EmptyStateProps) {
-  const sections = [...Object.values(cards), ...useShownSections(), useHasVisibleLoyaltyContent()];
-  return isAlmostEmpty(sections) ? <HouseIllustration /> : null;
-}
-
-/** Asks for nothing that only a signed-in traveller has. */
-export function EmptyStateNotLoggedIn() {
-  const isInSweden = useIsAppRegionSweden();
-  return isAlmostEmpty(useShownSections()) || isInSweden ? <HouseIllustration /> : null;
+  const { settingsState: settings } = useHomeScreenSettingsContext();
+  const hasBookmark = useShownBookmark() !== undefined;
+  const { hasAny: hasShortcuts } = useShownShortcuts();
+  const hasLoyaltyContent = useHasVisibleLoyaltyContent();
+  const { isFavoritesVisible, isMyPlacesVisible } = settings;
+  const sections = [isFavoritesVisible, isMyPlacesVisible, hasBookmark, hasShortcuts, hasLoyaltyContent];
+  const shown = [...Object.values(cards), ...sections].filter(Boolean);
+  return shown.length > 1 ? null : <HouseIllustration />;
 }
 
 export function EmptyStateSweden() {
@@ -42,7 +32,7 @@ export function EmptyStateSweden() {
   return hasFlexTickets || hasLoyaltyContent ? null : <HouseIllustration />;
 }
 
-function HouseIllustration() {
+export function HouseIllustration() {
   const { width, height } = useWindowDimensions();
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" marginVertical={7}>

@@ -17,7 +17,7 @@ import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
 import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
-import { EmptyStateNotLoggedIn } from './EmptyState';
+import { HouseIllustration } from './EmptyState';
 
 const analyticsEvents = createAnalyticsEvents('HBO_EMPTY_STATE_FAVORITE_CLICKED');
 
@@ -68,7 +68,7 @@ export function NotLoggedInContent() {
           wanted === 'favorites' ? text('favorite_log_in_modal') : myPlacesHomeTexts('my_places_log_in_modal')
         }
       />
-      <EmptyStateNotLoggedIn />
+      <HouseIllustration />
     </Box>
   );
 }

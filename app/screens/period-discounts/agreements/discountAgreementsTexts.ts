@@ -34,7 +34,7 @@ export const discountAgreementsTexts = createTextWithBundle({
   },
   skyss_discount_read_more_text: {
     no: `Les mer om Skyss reiserabatt på ${domain}`,
-    sv: `Läs mer om Skyss reiserabatt på ${domain}`,
+    sv: `Läs mer om Skyss reserabatt på ${domain}`,
     en: `Read more about Skyss travel discount on ${domain}`,
   },
   ladderfare_read_more_link: { no: pages.stepfare.no, sv: pages.stepfare.no, en: pages.stepfare.en },

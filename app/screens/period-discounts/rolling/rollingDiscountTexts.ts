@@ -118,7 +118,7 @@ export const rollingDiscountOverviewTexts = {
     },
     read_more: {
       no: `Les alt om Skyss reiserabatt på ${domain}`,
-      sv: `Läs allt om Skyss reiserabatt på ${domain}`,
+      sv: `Läs allt om Skyss reserabatt på ${domain}`,
       en: `Read all about Skyss travel discount on ${domain}`,
     },
     faq_url: { no: pages.skyss.no, sv: pages.skyss.en, en: pages.skyss.en },

@@ -24,7 +24,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await tab(kari, 'Hjem').click();
   await card(kari).click();
   await button(kari, 'Send billetten til en annen').click();
-  await expect(kari.getByText('I morgen')).toBeVisible();
+  await expect(kari.getByText('I morgen', { exact: true })).toBeVisible();
   await expectUsableByAll(kari);
   await button(kari, 'Send billetten').click();
   const message = await kari.evaluate(() => (window as unknown as { sharedText: string }).sharedText);

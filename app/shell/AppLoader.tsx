@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useScreenReaderEventListener } from '../components/screenReader';
+import { useAppState } from '../core/lifecycle/appState';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
 import { useUserProfile } from '../core/session/loginState';
 import { userIdAtom } from '../core/session/userIdAtom';
@@ -29,15 +30,18 @@ export function AppLoader() {
   }, []);
   useFollowUserId();
   useEffect(followActiveTrips, []);
-  return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen /> : null;
+  const isAway = useAppState() === 'background';
+  const hasLeft = useRef(false);
+  hasLeft.current ||= isAway;
+  return useAtomValue(hasFirstScreenAtom) ? <WorkBehindScreen hasLeft={hasLeft.current} /> : null;
 }
 
-/** What the first screen doesn't wait for. */
-function WorkBehindScreen() {
+/** What the first screen doesn't wait for. The traveller may have left the app, and come back, by then. */
+function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useForgetTraveller();
   useKeepContentOfMember();
   useAppSetupPush();
-  useAppBecameActive();
+  useAppBecameActive(hasLeft);
   useLoadFeatureTogglesRemote();
   useFirebaseRemoteConfig();
   useScreenReaderEventListener();

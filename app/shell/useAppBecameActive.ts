@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { useLoadTickerMessages } from '../components/messages/tickerMessages';
 import { reloadWidgets } from '../core/device/hostBridge';
-import { getAppState, useAppBecameActiveEffect } from '../core/lifecycle/appState';
+import { useAppBecameActiveEffect } from '../core/lifecycle/appState';
 import { useUpdatePermissionsState } from '../core/storage/permissionState';
 import { useTrackPermissions } from '../screens/marketing';
 import { useRefetchMoengagePushMessages, useUnseenPushMessages } from '../screens/notifications';
@@ -14,7 +14,7 @@ import { useReloadCompletedTrips } from '../travel/trips/trips-state/completedTr
 import { useReloadRenewableTrips } from '../travel/trips/trips-state/renewableTrips';
 
 /** Reloads what may have gone stale each time the traveller comes back to the app. */
-export function useAppBecameActive(): void {
+export function useAppBecameActive(hasLeft: boolean): void {
   const { reloadPushMessages } = useUnseenPushMessages();
   const reloads = [
     useLoadPersonnelTicketRights(),
@@ -32,7 +32,7 @@ export function useAppBecameActive(): void {
   const latest = useRef({ reloads, checks });
   latest.current = { reloads, checks };
   // All of that loads by itself when it is first shown, so an app that has just started has it new.
-  const isNew = useRef(getAppState() === 'active');
+  const isNew = useRef(!hasLeft);
   useAppBecameActiveEffect(
     useCallback(() => {
       const { reloads, checks } = latest.current;

@@ -65,7 +65,7 @@ export function ContactPage({
       >
         <ContactInfoForm contact={contact} originForTracking={originForTracking} />
       </SummaryPage>
-      <PurchaseDrawer drawer={purchase.drawer} acceptsGiftCards={false} />
+      <PurchaseDrawer drawer={purchase.drawer} acceptsGiftCards={kind !== 'bus'} />
     </>
   );
 }

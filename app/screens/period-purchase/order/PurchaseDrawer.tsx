@@ -18,7 +18,7 @@ const getTravelTimes = ({ periodTickets }: BookingDetails): OrderToPay['travelTi
   });
 
 interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
-  /** Some tickets can't be paid with gift cards, whatever their order says. */
+  /** Tickets for buses can't be paid with gift cards, whatever their order says. */
   acceptsGiftCards?: boolean;
 }
 

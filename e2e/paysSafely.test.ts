@@ -68,6 +68,26 @@ test('a cancelled payment leads back to the choice, and the next one counts', as
   await expectBought(page, backend, [14900]);
 });
 
+test('with large letters on a phone that is turned, everything can be pressed and the card page stays as it is', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
+  await goToPayment(page);
+  const turn = (width: number, height: number) => page.setViewportSize({ width, height });
+  await turn(844, 390);
+  await payByCard(page);
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Avbryt', exact: true })).toBeVisible();
+  const cardPage = page.frames().at(-1);
+  await cardPage?.evaluate(() => document.body.setAttribute('data-typed', 'yes'));
+  await turn(390, 844);
+  await expect(page.frameLocator('iframe').locator('body[data-typed]')).toBeVisible();
+  await turn(844, 390);
+  await expect(page.frameLocator('iframe').locator('body[data-typed]')).toBeVisible();
+  await approve(page);
+  await expectBought(page, backend, [14900]);
+});
+
 test('a payment page that says nothing is no reason to pay again', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);

@@ -10,7 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { useIsLowWindow } from '../layout/useIsLowWindow';
+import { LOW_WINDOW } from '../layout/useIsLowWindow';
 import { useIsLandscape } from '../layout/useOrientation';
 import { DrawerHandle } from './DrawerHandle';
 import { DrawerProvider } from './DrawerProvider';
@@ -53,7 +53,6 @@ function BaseBottomDrawer({
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
-  const isLow = useIsLowWindow();
   return (
     <ModalLayer
       isVisible={isVisible}
@@ -80,13 +79,8 @@ function BaseBottomDrawer({
         onLayout={onContentLayout}
       >
         <DrawerHandle onClose={onClose} />
-        {isLow ? (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
-            {children}
-          </ScrollView>
-        ) : (
-          children
-        )}
+        {/* Whatever the size of the letters: on a phone that is turned, the content must not begin anew. */}
+        {height < LOW_WINDOW ? <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView> : children}
       </Box>
     </ModalLayer>
   );

@@ -1,7 +1,8 @@
-import { useWindowDimensions } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
+import { useIsLowWindow } from '../../../components/layout/useIsLowWindow';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { SIZES } from '../../../components/SIZES';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
@@ -56,6 +57,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const { isVisible, onClose, onSuccess, bookingId, onOrderEnded, kind = OrderKind.JOURNEY, travelTimes = [] } = props;
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
+  const isLow = useIsLowWindow();
   const order = { orderId: bookingId, kind, travelTimes };
   const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible, onPaid: onSuccess });
   const choice = useMethodChoice();
@@ -92,7 +94,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
     if (!isBeforePayment(phase)) {
       return <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />;
     }
-    return (
+    const methods = (
       <>
         <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
         <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
@@ -116,6 +118,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
         />
       </>
     );
+    return isLow ? <ScrollView keyboardShouldPersistTaps="handled">{methods}</ScrollView> : methods;
   };
 
   return (

@@ -1,8 +1,8 @@
-import { getSales } from './booking/orderStore.ts';
 import { holdBusSeasonTicket } from './booking/spotReservations.ts';
 import { earnReis } from './discounts/rollingDiscounts.ts';
 import { addPeriodOfOtherPhone, getPeriods } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
+import { getSales } from './orders/orderStore.ts';
 import { HttpError } from './router.ts';
 import { holdTrainSeasonTicket } from './seat-reservations/holdTrainSeasonTicket.ts';
 import { buyTrip } from './tickets/buyTrip.ts';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
-import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
+import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';

@@ -1,4 +1,4 @@
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';

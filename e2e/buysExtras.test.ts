@@ -1,4 +1,4 @@
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
 import {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { getSales, isPaid } from '../backend/booking/orderStore.ts';
-import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { getSales, isPaid } from '../backend/orders/orderStore.ts';
+import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, KEPT_HEADERS, signIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';

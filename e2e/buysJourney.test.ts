@@ -1,4 +1,4 @@
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, test } from './openApp.ts';
 import {
   approve,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
 import { getPeriods } from '../backend/discounts/stepfare.ts';
-import { getPayments } from '../backend/payment/payments.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, KEPT_HEADERS, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, getBodies } from './purchase.ts';

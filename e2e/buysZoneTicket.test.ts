@@ -1,4 +1,4 @@
-import { getPeriodSales } from '../backend/booking/periodSales.ts';
+import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import {
   comeBack,
   expect,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getPayments } from '../backend/payment/payments.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import { expect, test } from './openApp.ts';
 
 /** A traveller without mouse and touch: all that is ever pressed are keys. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, signIn, test, testWithFailures } from './openApp.ts';
 import {
   approve,

@@ -1,4 +1,4 @@
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { expectReadable } from './expectReadable.ts';
 import { expect, signIn, test } from './openApp.ts';
 

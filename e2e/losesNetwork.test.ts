@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import { approve, button, expectBought, goOnTo, journeys, radio, signInToBuy } from './purchase.ts';
 

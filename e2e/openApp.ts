@@ -1,8 +1,8 @@
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
-import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import { getSales, isPaid } from '../backend/orders/orderStore.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
-import { getPayments } from '../backend/payment/payments.ts';
 import { startBackend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 import { knowTheApp } from './knowTheApp.ts';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
-import { getPayments } from '../backend/payment/payments.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import { comeBack, expect, expectUsableByAll, testWithFailures as test } from './openApp.ts';
 import { beginPurchase, button, expectBought, getBodies, goOnTo, radio } from './purchase.ts';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getPayments } from '../backend/payment/payments.ts';
+import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { createProduct } from '../backend/tickets/createProduct.ts';

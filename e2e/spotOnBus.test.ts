@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectUsableByAll, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { getSales } from '../backend/booking/orderStore.ts';
 import { getPeriods } from '../backend/discounts/stepfare.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import { expect, expectUsableByAll, openMenu, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
 import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';

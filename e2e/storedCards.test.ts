@@ -1,4 +1,4 @@
-import { getSales } from '../backend/booking/orderStore.ts';
+import { getSales } from '../backend/orders/orderStore.ts';
 import { expect, expectUsableByAll, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { approve, beginNextPurchase, button, chooseTrainTicket, expectBought, radio } from './purchase.ts';
 

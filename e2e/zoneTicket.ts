@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { getSales, isPaid } from '../backend/booking/orderStore.ts';
+import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { expect, signIn, tab } from './openApp.ts';
 import { approve, button, getBodies } from './purchase.ts';

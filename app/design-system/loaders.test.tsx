@@ -2,7 +2,7 @@ import { act, renderHook, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { setLanguage } from '../core/texts/currentLanguage';
 import { renderWithApp } from '../testing/renderWithApp';
-import { useHiddenLength } from './base/GrowingLine.native';
+import { useHiddenLength } from './base/GrowingLine';
 import { ContentLoader } from './ContentLoader';
 import { ProgressLoader } from './ProgressLoader';
 

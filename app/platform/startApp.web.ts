@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { SAVED_LANGUAGE } from './hostStandIn';
-import { followKeys } from './lastKey.web';
+import { followKeys } from './lastKey';
 import type { HostProps } from './types';
 
 const SPOKEN: Record<string, string> = { nb: 'no', nn: 'no', no: 'no', sv: 'sv', en: 'en' };

@@ -1,5 +1,5 @@
+import { type Addon, type BoughtAddon, isOwnBus, ORE, type Ride } from '../orders/tickets.ts';
 import { HttpError } from '../router.ts';
-import { type Addon, type BoughtAddon, isOwnBus, ORE, type Ride } from './tickets.ts';
 
 type Row = [id: string, type: string, name: string, description: string, kroner: number, status?: Addon['status']];
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { offerProduct } from '../orders/periodSales.ts';
+import { ORE } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
-import { offerProduct } from './periodSales.ts';
-import { ORE } from './tickets.ts';
 import { findZones } from './zoneTickets.ts';
 
 const KRONER_FOR_A_ZONE = 31;

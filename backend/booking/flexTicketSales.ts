@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { createPeriodOrder, describeDays, offerProduct } from '../orders/periodSales.ts';
+import { ORE } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance } from '../travel/stops.ts';
-import { createPeriodOrder, describeDays, offerProduct } from './periodSales.ts';
-import { ORE } from './tickets.ts';
 
 const DAY = 24 * 60;
 

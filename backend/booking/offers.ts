@@ -1,10 +1,5 @@
-import { HttpError, type Routes } from '../router.ts';
-import { getFlexUse } from '../tickets/flexTickets.ts';
-import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
-import type { World } from '../world.ts';
-import { connectCheapestTickets } from './connectedOffers.ts';
-import { getSales } from './orderStore.ts';
-import { getSpotBookability } from './spotReservations.ts';
+import { connectCheapestTickets } from '../orders/connectedOffers.ts';
+import { getSales } from '../orders/orderStore.ts';
 import {
   getCategoryName,
   getSum,
@@ -17,7 +12,12 @@ import {
   type Request,
   type Ride,
   type Ticket,
-} from './tickets.ts';
+} from '../orders/tickets.ts';
+import { HttpError, type Routes } from '../router.ts';
+import { getFlexUse } from '../tickets/flexTickets.ts';
+import { type FoundItinerary, getFoundItineraries } from '../travel/foundItineraries.ts';
+import type { World } from '../world.ts';
+import { getSpotBookability } from './spotReservations.ts';
 
 /** Trains in Sweden are sold by another platform than those in Norway, and those across the border. */
 export function getSaleSource(ride: Ride) {

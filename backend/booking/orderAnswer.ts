@@ -1,11 +1,11 @@
 import { getReisInfos } from '../discounts/rollingDiscounts.ts';
 import { describeStepfare } from '../discounts/stepfare.ts';
+import { getPrices } from '../orders/connectedOffers.ts';
+import { getSales, type Order, type Segment } from '../orders/orderStore.ts';
+import { getCategoryName, getSum, isOwnBus, isPaidByFlexTicket, isRide, type Place } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
-import { getPrices } from './connectedOffers.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
-import { getSales, type Order, type Segment } from './orderStore.ts';
-import { getCategoryName, getSum, isOwnBus, isPaidByFlexTicket, isRide, type Place } from './tickets.ts';
 
 const TAX = 12;
 

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { BookingDetailsDecoder } from '../../app/travel/orders/orderRecords.ts';
 import { createWorld } from '../createWorld.ts';
+import { getSales } from '../orders/orderStore.ts';
 import { type Answer, HttpError, type Routes } from '../router.ts';
 import type { ScenarioName } from '../scenarios.ts';
 import { searchRoutes } from '../travel/search.ts';
 import { getStop } from '../travel/stops.ts';
 import { offerRoutes } from './offers.ts';
-import { getSales } from './orderStore.ts';
 import { orderRoutes } from './orders.ts';
 
 // Decoders report to it, and it needs a phone.

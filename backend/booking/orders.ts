@@ -1,11 +1,19 @@
 import { randomInt } from 'node:crypto';
+import {
+  findOpenOrder,
+  findOrder,
+  getSales,
+  isPaid,
+  type Order,
+  type Segment,
+  type Traveller,
+} from '../orders/orderStore.ts';
+import { getCategoryName, getSum, type Passenger, type Ticket } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
+import { assignSeats } from '../seat-reservations/seats.ts';
 import type { World } from '../world.ts';
 import { getAddons, takeAddons } from './addons.ts';
 import { describeOrder, getValue } from './orderAnswer.ts';
-import { findOpenOrder, findOrder, getSales, isPaid, type Order, type Segment, type Traveller } from './orderStore.ts';
-import { assignSeats } from './seats.ts';
-import { getCategoryName, getSum, type Passenger, type Ticket } from './tickets.ts';
 
 const MINUTES_TO_PAY = 20;
 const SOLD_OUT = 'Avgangen er utsolgt';

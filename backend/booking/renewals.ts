@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import { findOpenOrder } from '../orders/orderStore.ts';
+import { createPeriodOrder, describeDays, offerProduct, type PeriodPurchase } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { getHoldings } from '../tickets/olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
 import { describeOrder } from './orderAnswer.ts';
-import { findOpenOrder } from './orderStore.ts';
-import { createPeriodOrder, describeDays, offerProduct, type PeriodPurchase } from './periodSales.ts';
 
 const MINUTE = 60_000;
 const MINUTES_OF_DAY = 24 * 60;

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { findZoneOf, getZones } from '../location/zones.ts';
+import { createPeriodOrder, describeDays, offerProduct, type Supplement } from '../orders/periodSales.ts';
+import { ORE, PRIVATE_CONTRACT } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance, type Stop } from '../travel/stops.ts';
 import { searchTrainSweden, swedishOperators } from './flexTicketSales.ts';
-import { createPeriodOrder, describeDays, offerProduct, type Supplement } from './periodSales.ts';
-import { ORE, PRIVATE_CONTRACT } from './tickets.ts';
 import { localOperators } from './zoneTickets.ts';
 
 const MINUTES_OF_DAY = 24 * 60;

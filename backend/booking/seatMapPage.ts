@@ -1,5 +1,5 @@
+import { getSales } from '../orders/orderStore.ts';
 import type { Handler, Routes } from '../router.ts';
-import { getSales } from './orderStore.ts';
 
 const TEXTS = {
   no: {

@@ -1,9 +1,9 @@
+import { findOpenOrder, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
+import { isOwnBus, type Ride } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findTrainOfMap } from '../seat-reservations/departures.ts';
+import { findFreeSeats, getSeatsOfTrain, getSeatsOnMap } from '../seat-reservations/seats.ts';
 import { getValue } from './orderAnswer.ts';
-import { findOpenOrder, type Order, type Seat, type Segment } from './orderStore.ts';
-import { findFreeSeats, getSeatsOfTrain, getSeatsOnMap } from './seats.ts';
-import { isOwnBus, type Ride } from './tickets.ts';
 
 const isAt = ({ externalReferences }: Ride['from'], nsrCode: string) =>
   externalReferences.some(({ origin, code }) => origin === 'NSR' && code === nsrCode);

@@ -1,10 +1,10 @@
+import { getSales, isPaid, type Order } from '../orders/orderStore.ts';
+import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type Ride } from '../orders/tickets.ts';
 import { HttpError } from '../router.ts';
 import { createProduct } from '../tickets/createProduct.ts';
 import { type BoughtTrip, getTrips } from '../tickets/trips.ts';
 import { findStop } from '../travel/references.ts';
 import type { World } from '../world.ts';
-import { getSales, isPaid, type Order } from './orderStore.ts';
-import { isOwnBus, isSoldHere, isSpotReservation, type Passenger, type Ride } from './tickets.ts';
 
 interface BusSeasonTicket {
   turnitSeasonTicketMetadata?: { firstZoneBusStopIds: string[]; secondZoneBusStopIds: string[] };

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { getZones } from '../location/zones.ts';
+import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
+import { getSum, ORE } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
-import { createPeriodOrder, offerProduct, type PricedPassenger } from './periodSales.ts';
-import { getSum, ORE } from './tickets.ts';
 
 /** They sell season tickets, too. */
 export const localOperators = [

@@ -1,4 +1,4 @@
-import type { Ride } from '../booking/tickets.ts';
+import type { Ride } from '../orders/tickets.ts';
 import type { Routes } from '../router.ts';
 import { getDistance, getStop } from '../travel/stops.ts';
 import type { World } from '../world.ts';

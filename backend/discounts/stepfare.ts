@@ -1,4 +1,4 @@
-import { isPaid, type Order } from '../booking/orderStore.ts';
+import { isPaid, type Order } from '../orders/orderStore.ts';
 import type { World } from '../world.ts';
 
 interface StepfareTrip {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { decodePolylines } from '../../app/travel/map/drawing/decodePolylines.ts';
+import { decodePolylines } from '../../app/screens/map/drawing/decodePolylines.ts';
 import { createWorld } from '../createWorld.ts';
 import { searchRoutes } from '../travel/search.ts';
 import { getDistance, getStop, type Position } from '../travel/stops.ts';

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { getPayments } from '../orders/payments.ts';
 import { HttpError, ownUserId, type Routes } from '../router.ts';
 import { readLanguage } from '../translateAnswer.ts';
 import { drawPaymentPage, TELL_BY_MESSAGE } from './paymentPage.ts';
 import { storeCard } from './paymentRoutes.ts';
-import { getPayments } from './payments.ts';
 
 const AGREEMENTS = '/booking/api/users/:userId/payment-agreements';
 const TERMINAL = '/payment/terminal/:id';

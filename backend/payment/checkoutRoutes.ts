@@ -1,8 +1,8 @@
-import { findOpenOrder, findOrder, isPaid, type Order } from '../booking/orderStore.ts';
+import { findOpenOrder, findOrder, isPaid, type Order } from '../orders/orderStore.ts';
+import { beginAttempt, getAttempt, getPayments } from '../orders/payments.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { readLanguage } from '../translateAnswer.ts';
 import { pay, storeCard } from './paymentRoutes.ts';
-import { beginAttempt, getAttempt, getPayments } from './payments.ts';
 
 const CHECKOUT = '/booking/api/checkout/v2';
 

@@ -1,15 +1,15 @@
 import { describeOrder } from '../booking/orderAnswer.ts';
-import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../booking/orderStore.ts';
 import { checkSpotReservation } from '../booking/spotReservations.ts';
-import { getSum } from '../booking/tickets.ts';
 import { countForStepfare } from '../discounts/stepfare.ts';
+import { findOpenOrder, findOrder, findOrderToPay, getSales, isPaid, type Order } from '../orders/orderStore.ts';
+import { beginAttempt, charge, getAttempt, getPayments } from '../orders/payments.ts';
+import { getSum } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { issueTrip } from '../tickets/issueTrip.ts';
 import { getTrips, isHeldBy } from '../tickets/trips.ts';
 import { readLanguage } from '../translateAnswer.ts';
 import { shareAmong, takeFromCards } from './giftCards.ts';
 import { drawPaymentPage, TELL_BY_LINK, TELL_BY_MESSAGE, tellByReturn } from './paymentPage.ts';
-import { beginAttempt, charge, getAttempt, getPayments } from './payments.ts';
 
 const ORDER = '/booking/api/orders/:id';
 const PAGE = '/payment/:kind/:attemptId';

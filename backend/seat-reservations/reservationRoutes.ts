@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { getSeatsOfTrain } from '../booking/seats.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
 import { formatMinute } from '../travel/buildItinerary.ts';
@@ -8,6 +7,7 @@ import { getMinute } from '../travel/foundItineraries.ts';
 import type { World } from '../world.ts';
 import { describeDeparture, findDepartures, findStation, hasSeats, toLeg } from './departures.ts';
 import { getReservations, type JourneyReservation, type ReservedLeg } from './reservationStore.ts';
+import { getSeatsOfTrain } from './seats.ts';
 
 const A_DAY = 2;
 const DAYS_AHEAD = 7;

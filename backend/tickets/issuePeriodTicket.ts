@@ -1,5 +1,5 @@
-import type { Order } from '../booking/orderStore.ts';
-import type { PeriodPurchase } from '../booking/periodSales.ts';
+import type { Order } from '../orders/orderStore.ts';
+import type { PeriodPurchase } from '../orders/periodSales.ts';
 import type { World } from '../world.ts';
 import type { BoughtTrip } from './trips.ts';
 

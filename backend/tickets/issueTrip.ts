@@ -1,6 +1,6 @@
 import { getValue } from '../booking/orderAnswer.ts';
-import type { Order, Segment } from '../booking/orderStore.ts';
-import { isOwnBus } from '../booking/tickets.ts';
+import type { Order, Segment } from '../orders/orderStore.ts';
+import { isOwnBus } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 import { issueFlexTicket, takeFlexRides } from './flexTickets.ts';
 import { getOffset, issuePeriodTicket } from './issuePeriodTicket.ts';

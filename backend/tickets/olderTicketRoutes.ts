@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { getPayments } from '../payment/payments.ts';
+import { getPayments } from '../orders/payments.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import { getHoldings, toLocalTime } from './olderTickets.ts';
 

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { createWorld } from '../createWorld.ts';
-import { getPayments } from '../payment/payments.ts';
+import { getPayments } from '../orders/payments.ts';
 import type { Answer, HttpError } from '../router.ts';
 import { olderTicketRoutes } from './olderTicketRoutes.ts';
 import { findOlderTickets } from './olderTickets.ts';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { RefundOptionsDecoder } from '../../app/screens/compensation/refunds/refundRecords.ts';
 import { createWorld } from '../createWorld.ts';
-import { getPayments } from '../payment/payments.ts';
+import { getPayments } from '../orders/payments.ts';
 import { type Answer, HttpError } from '../router.ts';
 import { buyTrip } from './buyTrip.ts';
 import { refundRoutes } from './refunds.ts';

@@ -1,7 +1,7 @@
 import { getValue } from '../booking/orderAnswer.ts';
-import { getSales } from '../booking/orderStore.ts';
-import { getSum } from '../booking/tickets.ts';
-import { getPayments } from '../payment/payments.ts';
+import { getSales } from '../orders/orderStore.ts';
+import { getPayments } from '../orders/payments.ts';
+import { getSum } from '../orders/tickets.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import type { World } from '../world.ts';
 import { type BoughtTrip, getTrips } from './trips.ts';

@@ -1,5 +1,5 @@
 import type { BlurEvent, HostInstance, ViewProps } from 'react-native';
-import { getLastKey } from '../../platform/lastKey.web';
+import { getLastKey } from '../../platform/lastKey';
 
 /** For a button inside a field: a press of the mouse or a finger leaves the focus in the field. */
 export const leavesFocusInField = {

@@ -1,5 +1,8 @@
 import moment from 'moment-timezone';
-import { getBackgroundColor, getPublishedDisplayText } from '../../travel/legs/situationMessageDisplay';
+import {
+  getBackgroundColor,
+  getPublishedDisplayText,
+} from '../../screens/travel-planner/messages/situationMessageDisplay';
 import { setLanguage } from '../texts/currentLanguage';
 import { formatServerDate } from './backendDateFormats';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from './countdowns';

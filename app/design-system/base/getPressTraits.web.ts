@@ -1,6 +1,6 @@
 import type { AccessibilityState, GestureResponderEvent, Role } from 'react-native';
 import { theme } from '../theme';
-import './pressesOnWhatMoves.web';
+import './pressesOnWhatMoves';
 import type { PressTraits } from './types';
 
 // The browser's own ring is lost on dark grounds: this one has a white gap. Text fields show focus by their border.

@@ -5,8 +5,6 @@ import { useConsentSettings } from '../../core/consents/consentSettings';
 import { clearUserStateFromAsyncStorage as resetHomeScreenSettings } from '../../core/home-settings/SettingsState';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { resetAllNudgeKeys } from '../../design-system/nudgeStorage';
-import { clearCouponDataFromAsyncStorage } from '../../travel/canopy/clearCouponDataFromAsyncStorage';
-import { showNewBadgeOnPlatformButton } from '../../travel/leg-cards/platform-marking/showNewBadgeOnPlatformButton';
 import { resetVovavCampaignCard, resetVovavCampaignPopup } from '../../travel/period-products/closedVovavCampaign';
 import { resetHasSeenTaxidOnboarding } from '../../travel/taxi/taxiOnboarding';
 import { clearUserStateFromAsyncStorage as resetSwedishRegionPrompt } from '../home/header/swedishRegionPrompt';
@@ -14,6 +12,8 @@ import { resetPlatformMarkingPopup } from '../home/platform-popup/closedPlatform
 import { clearUserStateFromAsyncStorage as resetOnboarding } from '../onboarding/seenOnboarding';
 import { clearHasClosedCSATAsyncStorage } from '../surveys/satisfaction/closedCSAT';
 import { bookmarkedItineraryAtom } from '../travel-planner/details/bookmark/bookmarkedItinerary';
+import { showNewBadgeOnPlatformButton } from '../trip/leg-cards/platform-marking/showNewBadgeOnPlatformButton';
+import { clearCouponDataFromAsyncStorage } from './clearCouponDataFromAsyncStorage';
 
 /** What the phone remembers of earlier visits. Without it the next start is like the first. */
 export function useResetCache(): () => void {

@@ -8,7 +8,6 @@ import { ColorSpinner } from '../../design-system/Spinners';
 import { Text } from '../../design-system/Text';
 import { LegMode } from '../../travel/legs/LegMode';
 import { SwitchDirectionButton } from '../../travel/search-fields/SwitchDirectionButton';
-import { ChangeModalityButtons } from '../../travel/stations/ChangeModalityButtons';
 import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import { StationListItem } from '../../travel/stations/StationListItem';
@@ -18,6 +17,7 @@ import { StationsNotLoaded } from '../../travel/stations/StationsNotLoaded';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
 import { useStationPair } from '../../travel/stations/useStationPair';
 import { useStations } from '../../travel/stations/useStations';
+import { ChangeModalityButtons } from './ChangeModalityButtons';
 
 const analyticsEvents = createAnalyticsEvents('FAVORITE_ADD_NEW_TRAIN_WITHOUT_PUSH', 'FAVORITE_ADD_NEW_FAVORITE_BUS');
 

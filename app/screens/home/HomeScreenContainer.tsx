@@ -29,7 +29,7 @@ import { TripDetailsScrollView } from '../trip/details/TripDetailsScrollView';
 import { BookmarkedItinerary } from './bookmark/BookmarkedItinerary';
 import { HomeScreenFavoritesContainer } from './favourites/HomeScreenFavoritesContainer';
 import { getFirstSeatReservationSeasonTrip } from './getFirstSeatReservationSeasonTrip';
-import { Header } from './header/Header';
+import { HomeHeader } from './header/HomeHeader';
 import { useShowLoyaltyContent } from './loyaltyContent';
 import { HomeScreenMyPlaces } from './my-places/HomeScreenMyPlaces';
 import { useMyPlacesHomeScreen } from './my-places/myPlacesHomeScreen';
@@ -65,7 +65,7 @@ export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
   return (
     <>
       <Box flex={1} backgroundColor="lightGrey">
-        <Header />
+        <HomeHeader />
         <TripDetailsScrollView
           // Who signs in sees the tickets first, however far down the invitation stood.
           key={isLoggedIn ? 'signed in' : 'signed out'}

@@ -15,13 +15,13 @@ import type { Leg } from '../../travel/legs/Leg';
 import { MapOverlay } from '../../travel/map/buttons/MapOverlay';
 import { BackButtonCircular, MapSettingsButton, SatelliteMapButton } from '../../travel/map/buttons/mapButtons';
 import { itineraryMapTexts } from '../../travel/map/itineraryMapTexts';
-import { DisplayRule, useVehiclePositions } from '../../travel/map/vehicles/useVehiclePositions';
-import { VehiclePositionMap } from '../../travel/map/vehicles/VehiclePositionMap';
 import { JourneyModal } from '../departures/journey/JourneyModal';
 import { MapSettingsBottomModal } from './MapSettingsBottomModal';
 import { mapScreenTexts as text } from './mapScreenTexts';
 import { ItineraryStops } from './stops/ItineraryStops';
 import { useTrainGps } from './useTrainGps';
+import { DisplayRule, useVehiclePositions } from './vehicles/useVehiclePositions';
+import { VehiclePositionMap } from './vehicles/VehiclePositionMap';
 
 interface ItineraryMapProps {
   itinerary: ItineraryV2;

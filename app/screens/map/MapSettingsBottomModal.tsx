@@ -3,9 +3,9 @@ import { Switch } from '../../components/fields/Switch';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
-import { RoundedSelectionButton } from '../../travel/map/buttons/RoundedSelectionButton';
 import { itineraryMapTexts } from '../../travel/map/itineraryMapTexts';
 import { mapScreenTexts as text } from './mapScreenTexts';
+import { RoundedSelectionButton } from './RoundedSelectionButton';
 
 interface MapSettingsBottomModalProps {
   isVisible: boolean;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import useSWR from 'swr';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
 import type { TrainLeg } from '../../travel/legs/Leg';
-import { fetchTrainPositions } from '../../travel/map/vehicles/trainPositions';
+import { fetchTrainPositions } from './vehicles/trainPositions';
 
 const PERIOD = 5000;
 

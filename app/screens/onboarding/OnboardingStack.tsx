@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { OnboardingStackRoute as Route } from '../../core/navigation/routes/OnboardingStackRoute';
-import { Header } from './Header';
+import { OnboardingHeader } from './OnboardingHeader';
 import { CookieScreen } from './steps/CookieScreen';
 import { EnableNotificationScreen } from './steps/EnableNotificationScreen';
 import { HaveAGoodTripScreen } from './steps/HaveAGoodTripScreen';
@@ -37,7 +37,7 @@ export const OnboardingStack = () => (
   <Stack.Navigator
     screenOptions={({ navigation }) =>
       navigationOptionsWithDefaults({
-        header: (props) => <Header {...props} />,
+        header: (props) => <OnboardingHeader {...props} />,
         headerShown: navigation.getState().index !== 0,
         headerMode: 'float',
         cardStyleInterpolator: slideTogether,

@@ -6,10 +6,10 @@ import { appStore } from '../../core/state/appStore';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { setLanguage } from '../../core/texts/currentLanguage';
+import { TripCO2eButton } from '../../screens/trip/details/TripCO2eButton';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { settle } from '../../testing/settle';
-import { TripCO2eButton } from './co2/TripCO2eButton';
 import { changeLoyaltyConsent, loadLoyaltyConsent, loyaltyConsentAtom } from './loyaltyConsent';
 
 beforeEach(async () => {

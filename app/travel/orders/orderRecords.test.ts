@@ -1,6 +1,6 @@
+import { getWheelchairSizeText } from '../../screens/booking/stack/wheelchair/wheelchairTexts';
 import { toOrderAnswer } from '../../testing/bookingOrders';
 import { BookingDetailsDecoder } from './orderRecords';
-import { getWheelchairSizeText } from './wheelchairTexts';
 
 const amount = { value: 100, currency: 'NOK', vatAmount: 11, taxPercentage: 12 };
 const answer = toOrderAnswer('N1', {

@@ -1,8 +1,8 @@
+import { getSegmentInfo } from '../../screens/booking/multimodal/price-configuration/getSegmentInfo';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import type { OriginalLeg } from '../legs/OriginalItinerary';
 import type { SegmentOffers } from '../offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from './cheapestPriceConfiguration';
-import { getSegmentInfo } from './getSegmentInfo';
 import type { BookedSegment } from './journeyRecords';
 import KolumbusLogo from './KolumbusLogo';
 import { getTotalPriceWithFromString, segmentIsActionable } from './segments';

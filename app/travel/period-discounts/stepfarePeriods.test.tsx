@@ -5,12 +5,12 @@ import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
+import { useTransferStepfarePeriod } from '../../screens/period-discounts/overview/useTransferStepfarePeriod';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { createStepfarePeriod } from '../../testing/stepfarePeriods';
 import { getStepfarePeriods, getStepfareTrips } from './stepfareApi';
 import { useReloadStepfarePeriods, useStepfarePeriods } from './useStepfarePeriods';
-import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={appStore}>

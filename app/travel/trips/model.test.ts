@@ -1,10 +1,10 @@
 import moment from 'moment-timezone';
+import { getPassengerDescription } from '../../screens/trip/summary/passengerDescription';
 import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { sortActiveList } from './activeListOrder';
 import { fetchActiveTrips } from './api/fetchActiveTrips';
 import { canShowInspectionButtonForTrip } from './canShowInspectionButton';
-import { getPassengerDescription } from './passengerDescription';
 import type { TicketListItem } from './ticketListItem';
 import type { Trip } from './trip';
 import { TripDecoder } from './tripDecoders';

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../core/texts/currentLanguage';
+import { validAndUpcomingTicketsFilter } from '../../screens/home/ticket-carousel/ticketCardLifetime';
 import { olderTicket } from '../../testing/olderTicket';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { canShowInspectionButtonForTicket } from './canShowInspectionButton';
 import { Countdown } from './card-parts/Countdown';
 import { TicketDecoder } from './olderTicket';
-import { validAndUpcomingTicketsFilter } from './ticketCardLifetime';
 
 const NOW = '2026-12-22T11:00:00';
 const PERIOD = { ticketType: 'PERIODEBILLETT' };

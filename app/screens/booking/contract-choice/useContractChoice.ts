@@ -2,13 +2,13 @@ import { useState } from 'react';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { isPersonnelTicketCategory } from '../../../travel/passengers/passengerRules';
 import {
-  comparePersonnelTicketHoldersIds,
-  getPersonnelTicketHoldersWithContractChoice,
-} from '../../../travel/passengers/personnel-rights/personnelTicketHolders';
-import {
   useTravelPlannerPassengers,
   useUpdateTravelPlannerPassengers,
 } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import {
+  comparePersonnelTicketHoldersIds,
+  getPersonnelTicketHoldersWithContractChoice,
+} from './personnelTicketHolders';
 
 const withContract = (passenger: Passenger, selectedContractUuid: string): Passenger => ({
   ...passenger,

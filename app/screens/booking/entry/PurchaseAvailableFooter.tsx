@@ -6,9 +6,9 @@ import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/Mul
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import { getPersonnelTicketHoldersWithContractChoice } from '../../../travel/passengers/personnel-rights/personnelTicketHolders';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
-import { MultiModalBookingStack } from '../index';
+import { MultiModalBookingStack } from '..';
+import { getPersonnelTicketHoldersWithContractChoice } from '../contract-choice/personnelTicketHolders';
 import { useBeginBooking } from '../multimodal/useBeginBooking';
 import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryDrawer } from '../summary/TravelSummaryDrawer';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { BookingStack } from '../index';
+import { BookingStack } from '..';
 import { useOrderState } from '../stack/state/orderState';
 import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryModal } from '../summary/TravelSummaryModal';

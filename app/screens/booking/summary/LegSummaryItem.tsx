@@ -11,13 +11,13 @@ import {
 } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
 import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
+import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
 import { getServiceLineId } from './legRules';
 import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
 import { SummaryLine, withCount } from './SummaryLine';

@@ -2,14 +2,6 @@ import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import {
-  ItineraryLegsTransportationOverview,
-  type LegsOverviewProps,
-} from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
-import {
-  StationPairWithTime,
-  StationPairWithTimeCompact,
-} from '../../../travel/itineraries/leg-overview/StationPairWithTime';
 import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
 import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import {
@@ -17,6 +9,11 @@ import {
   isPublicTransportOriginalLeg,
   mapOriginalLegModeToLegMode,
 } from '../../../travel/legs/originalLegs';
+import {
+  ItineraryLegsTransportationOverview,
+  type LegsOverviewProps,
+} from './leg-overview/ItineraryLegsTransportationOverview';
+import { StationPairWithTime, StationPairWithTimeCompact } from './leg-overview/StationPairWithTime';
 import { summaryItemTexts as text } from './summaryItemTexts';
 
 interface LegsHeaderItemProps extends LegsOverviewProps {

@@ -6,8 +6,6 @@ import { Box } from '../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { ItineraryLegsTransportationOverview } from '../../../travel/itineraries/leg-overview/ItineraryLegsTransportationOverview';
-import { StationPairWithTime } from '../../../travel/itineraries/leg-overview/StationPairWithTime';
 import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
 import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
 import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/offers/SegmentOffers';
@@ -17,6 +15,8 @@ import { getAddonIconFromType } from '../../../travel/passengers/getAddonIconFro
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
+import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
+import { StationPairWithTime } from './leg-overview/StationPairWithTime';
 import { SummaryLine, withCount } from './SummaryLine';
 import { summaryItemTexts } from './summaryItemTexts';
 

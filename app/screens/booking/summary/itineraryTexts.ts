@@ -20,7 +20,7 @@ import type { AddonType } from '../../../travel/passengers/AddonType';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { CommonCategoryType } from '../../../travel/passengers/PassengerCategory';
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
-import { getPersonnelTicketHoldersWithContractChoice } from '../../../travel/passengers/personnel-rights/personnelTicketHolders';
+import { getPersonnelTicketHoldersWithContractChoice } from '../contract-choice/personnelTicketHolders';
 import { bookingSummaryTexts } from './bookingSummaryTexts';
 
 const EN_DASH = '–';

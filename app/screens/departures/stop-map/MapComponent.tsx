@@ -12,10 +12,10 @@ import {
   MAP_MAX_DELTA,
   MAP_MIN_DELTA,
 } from '../../../travel/map/region/mapRegion';
-import { useAnimateMapToRegion } from '../../../travel/map/region/useAnimateMapToRegion';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import { PoiMarkers } from './PoiMarkers';
 import type { Poi } from './pois';
+import { useAnimateMapToRegion } from './useAnimateMapToRegion';
 
 export interface MapComponentHandle {
   animateToMyPosition(): void;

@@ -5,10 +5,10 @@ import { removeDuplicates } from '../../../core/decoding/objects';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
-import { BaseMarker } from '../../../travel/map/drawing/BaseMarker';
-import { useMemoCoordinate } from '../../../travel/map/drawing/useMemoCoordinate';
 import { useCurrentRegion, useIsZoomLevelBetween } from '../../../travel/map/region/currentRegion';
+import { BaseMarker } from './BaseMarker';
 import { fetchGlobalPois, fetchPoiForRegion, type Poi } from './pois';
+import { useMemoCoordinate } from './useMemoCoordinate';
 
 interface PoiMarkersProps {
   /** Has to stay the same function, or every marker is drawn anew at each move of the map. */

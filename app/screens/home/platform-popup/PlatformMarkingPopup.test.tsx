@@ -6,8 +6,8 @@ import { setLanguage } from '../../../core/texts/currentLanguage';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { renderInStack } from '../../../testing/renderInStack';
-import { showNewBadgeOnPlatformButton } from '../../../travel/leg-cards/platform-marking/showNewBadgeOnPlatformButton';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import { showNewBadgeOnPlatformButton } from '../../trip/leg-cards/platform-marking/showNewBadgeOnPlatformButton';
 import { getHasClosedPlatformMarkingPopup, resetPlatformMarkingPopup } from './closedPlatformMarkingPopup';
 import { PlatformMarkingPopup } from './PlatformMarkingPopup';
 

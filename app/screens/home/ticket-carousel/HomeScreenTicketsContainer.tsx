@@ -11,11 +11,11 @@ import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardText
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
-import { validAndUpcomingTicketsFilter } from '../../../travel/trips/ticketCardLifetime';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
 import { HeaderBand } from './TicketPlaceholder';
+import { validAndUpcomingTicketsFilter } from './ticketCardLifetime';
 
 export const cardFrame = {
   marginHorizontal: SIZES.MD,

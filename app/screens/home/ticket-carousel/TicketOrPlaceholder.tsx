@@ -3,7 +3,6 @@ import { colors } from '../../../components/colors';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
-import { SHAKE, useFocusTicketAnimation } from '../../../travel/trips/after-purchase/useFocusTicketAnimation';
 import { getTicketBackgroundColor } from '../../../travel/trips/getTicketBackgroundColor';
 import {
   isContractType,
@@ -19,6 +18,7 @@ import { TaxiTicket } from './TaxiTicket';
 import { Ticket } from './Ticket';
 import { TicketOldType } from './TicketOldType';
 import { TicketPlaceholder } from './TicketPlaceholder';
+import { SHAKE, useFocusTicketAnimation } from './useFocusTicketAnimation';
 
 interface TicketOrPlaceholderProps {
   ticket: TicketListItem;

@@ -11,7 +11,7 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import { useValidationData } from '../code/useValidationData';
 import { inspectionEvents } from '../inspectionEvents';
 import { useFullBrightness } from '../screenLife';
-import { TicketInspection } from './TicketInspection';
+import { OlderTicketInspection } from './OlderTicketInspection';
 import { TicketInspectionBus } from './TicketInspectionBus';
 
 interface TicketInspectionContainerProps {
@@ -52,7 +52,7 @@ function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & 
         {ticket.isBusTicket ? (
           <TicketInspectionBus {...content} />
         ) : (
-          <TicketInspection
+          <OlderTicketInspection
             {...content}
             isTicketScannedByStaff={day !== undefined && scannedDay === day}
             onTicketScannedByStaff={markAsScanned}

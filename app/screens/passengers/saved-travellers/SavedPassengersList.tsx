@@ -6,11 +6,8 @@ import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests
 import { Box, Button, ContentLoader, PressableCard, StaticAlert, Text } from '../../../design-system';
 import { EditOutline24Icon } from '../../../design-system/icons';
 import type { Passenger } from '../../../travel/passengers/Passenger';
-import {
-  useFavoritePassengers,
-  useLoadFavoritePassengers,
-} from '../../../travel/passengers/planner-passengers/favoritePassengers';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
+import { useFavoritePassengers, useLoadFavoritePassengers } from './favoritePassengers';
 import { getPassengerDescription } from './getPassengerDescription';
 import { FamilyAndFriendsEmptyStateIllustration, PeopleIllustration } from './PeopleIllustration';
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAlertState } from '../../../components';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Passenger } from '../../../travel/passengers/Passenger';
-import { useLoadFavoritePassengers } from '../../../travel/passengers/planner-passengers/favoritePassengers';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import {
   addTraveller,
@@ -11,6 +10,7 @@ import {
   updateTraveller,
 } from '../../../travel/passengers/travellersApi';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
+import { useLoadFavoritePassengers } from './favoritePassengers';
 
 /** Each call changes the backend first, then the planner's passengers and the list: a failure changes nothing. */
 export function useSavedTraveller() {

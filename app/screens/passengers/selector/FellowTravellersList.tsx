@@ -5,10 +5,7 @@ import { Box, ColorSpinner, IconButton, Text } from '../../../design-system';
 import { SettingsX2Outline24Icon } from '../../../design-system/icons';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { isValidPassenger, personnelPassengersAreTheSame } from '../../../travel/passengers/passengerRules';
-import {
-  useFavoritePassengers,
-  usePersonnelRightsPassengers,
-} from '../../../travel/passengers/planner-passengers/favoritePassengers';
+import { useFavoritePassengers, usePersonnelRightsPassengers } from '../saved-travellers/favoritePassengers';
 import { AddedFellowTravellerItem, FellowTravellerItem } from './FellowTravellerItem';
 import { openFamilyAndFriends, openSavedTraveller } from './openFamilyAndFriends';
 import { passengerSelectorEvents } from './passengerSelectorEvents';

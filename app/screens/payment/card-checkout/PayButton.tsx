@@ -2,7 +2,7 @@ import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency
 import { Box, Button } from '../../../design-system';
 import { getPayAmountText } from '../methods/paymentMethodTexts';
 import type { Country } from '../pay-action/Country';
-import { PurchaseConditions } from './PurchaseConditions';
+import { CardPurchaseConditions } from './CardPurchaseConditions';
 
 export interface PayButtonProps {
   country: Country;
@@ -17,6 +17,6 @@ export const PayButton = ({ country, amount, isBusy, onPress }: PayButtonProps) 
     <Button variant="primary" size="lg" isLoading={isBusy} isDisabled={isBusy} onPress={onPress}>
       {getPayAmountText(amount)}
     </Button>
-    <PurchaseConditions country={country} />
+    <CardPurchaseConditions country={country} />
   </Box>
 );

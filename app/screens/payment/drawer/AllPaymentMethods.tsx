@@ -1,7 +1,7 @@
 import { Stack } from '../../../design-system';
 import { PaymentMethod } from '../methods/PaymentMethod';
 import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../methods/paymentMethodTexts';
-import { paymentTexts } from './paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import type { MethodChoice } from './useMethodChoice';
 
 interface AllPaymentMethodsProps {

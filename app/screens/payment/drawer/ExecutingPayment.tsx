@@ -1,5 +1,5 @@
 import { Box, ColorSpinner, Text } from '../../../design-system';
-import { paymentTexts } from './paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 /** Waits while a paid order is being completed. */
 export const ExecutingPayment = () => (

@@ -6,8 +6,8 @@ import { Box, Button, Stack, Text } from '../../../design-system';
 import { isNewCard } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { SelectedPaymentMethod } from '../methods/SelectedPaymentMethod';
+import { paymentTexts } from '../paymentTexts';
 import { AllPaymentMethods } from './AllPaymentMethods';
-import { paymentTexts } from './paymentTexts';
 import type { MethodChoice } from './useMethodChoice';
 
 /** The chosen method, or all of them once the traveller wants to change it. */

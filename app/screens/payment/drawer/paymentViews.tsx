@@ -1,5 +1,5 @@
 import { Box, Button, ColorSpinner, Text } from '../../../design-system';
-import { paymentTexts } from './paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 /** While the order is asked after an unclear end. */
 export const CheckingPayment = () => (

@@ -4,7 +4,7 @@ import { hasError, hasValue } from '../../../core/state/loadableTests';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur } from '../methods/paymentMethodsState';
 import { getPaymentMethodsId } from '../methods/paymentMethodTexts';
-import { paymentTexts } from './paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 /**
  * The methods to choose from and the chosen one: at first the first. It stays chosen while it is listed, though the list

@@ -4,7 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
 import { images } from '../../../images';
 import { type AnyPaymentMethod, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 const { paymentMethods } = images;
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Checkbox, Text } from '../../../design-system';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { paymentEvents } from './paymentEvents';
 
 interface SaveNewCardCheckboxProps {

@@ -3,7 +3,7 @@ import { colors } from '../../../components/colors';
 import { Box, Button } from '../../../design-system';
 import { EditOutline18Icon } from '../../../design-system/icons';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { PaymentMethodTypes } from './PaymentMethodTypes';
 import { paymentEvents } from './paymentEvents';
 import { getPaymentMethodAccessibilityLabel } from './paymentMethodTexts';

@@ -2,7 +2,7 @@ import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { capitalize } from '../../../core/texts/textCase';
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from '../api/paymentRecords';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { paymentEvents } from './paymentEvents';
 
 /** The label of a pay button that names the amount. */

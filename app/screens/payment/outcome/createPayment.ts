@@ -7,7 +7,7 @@ import {
   releaseOrder,
   settleOrder,
 } from '../../../travel/orders/keptOrders';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { askOrder } from './askOrder';
 import { attendOrder } from './attendedOrders';
 import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';

@@ -2,8 +2,8 @@ import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency
 import { Box, Button } from '../../../design-system';
 import { type AnyPaymentMethod, isNewCard } from '../api/paymentRecords';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
-import { paymentTexts } from '../drawer/paymentTexts';
 import { getPayAmountText, getPayWithText } from '../methods/paymentMethodTexts';
+import { paymentTexts } from '../paymentTexts';
 
 interface PayFooterProps {
   onInitiatePayment: () => void;

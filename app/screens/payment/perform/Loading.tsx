@@ -1,5 +1,5 @@
 import { Box, ContentLoader } from '../../../design-system';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 export const Loading = ({ waitingForVipps }: { waitingForVipps: boolean }) => (
   <Box flex={1} alignItems="center" justifyContent="center">

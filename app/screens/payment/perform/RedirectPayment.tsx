@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ownGestures } from '../../../components/dialogs/ownGestures';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { PaymentPage } from './PaymentPage';
 
 interface RedirectPaymentProps {

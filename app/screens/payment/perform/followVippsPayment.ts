@@ -5,7 +5,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasError, isVippsCallback, parseVippsUrlCallback } from '../../../core/vipps/vippsLinks';
 import { vippsBridge } from '../../../platform/vippsBridge';
 import { getOrder } from '../api/paymentApi';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 
 const CHECK_INTERVAL = 2500;
 const CHECK_AFTER_RETURN = 1000;

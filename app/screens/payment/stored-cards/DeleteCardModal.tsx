@@ -2,7 +2,7 @@ import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWi
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { getUserId } from '../../../core/session/userId';
 import { deletePaymentCard } from '../api/paymentApi';
-import { paymentTexts } from '../drawer/paymentTexts';
+import { paymentTexts } from '../paymentTexts';
 import { paymentCardTexts } from './paymentCardTexts';
 
 interface DeleteCardModalProps {

@@ -1,17 +1,17 @@
 import moment from 'moment-timezone';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { ProgressDotRefundable } from '../../../travel/period-discounts/progress/ProgressDot';
+import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
+import { StepfareDiscountProgressContent } from '../overview/StepfareDiscountProgressContent';
+import { ProgressDotRefundable } from '../progress/ProgressDot';
 import {
   getFormatedStepfareStartDateAndHour,
   getFormattedStepfareStartHour,
   isStepfarePeriodExpiredAtDate,
   isStepfareStartDateToday,
   todayIsBeforeStepfareActivation,
-} from '../../../travel/period-discounts/stepfareDates';
-import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
-import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
-import { StepfareDiscountProgressContent } from '../overview/StepfareDiscountProgressContent';
+} from '../stepfareDates';
 import { stepfareTexts } from '../stepfareTexts';
 import { getStepfareTimeRemainingText } from './getStepfareTimeRemainingText';
 

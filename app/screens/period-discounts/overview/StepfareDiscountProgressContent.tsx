@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
-import { useProgress } from '../../../travel/period-discounts/progress/useProgress';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { useProgress } from '../progress/useProgress';
 import { StepfareDiscountPercentageContainer } from './StepfareDiscountPercentageContainer';
 import { StepfareDiscountProgressDots } from './StepfareDiscountProgressDots';
 import { getHighestLevelTrip } from './stepfareLevels';

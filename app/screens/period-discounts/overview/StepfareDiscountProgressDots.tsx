@@ -2,10 +2,10 @@ import { Fragment } from 'react';
 import type { Animated } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { LARGEST_IN_BAR, useTextGrowth } from '../../../design-system/base/useTextGrowth';
-import { ProgressDivider } from '../../../travel/period-discounts/progress/ProgressDivider';
-import { ProgressDot } from '../../../travel/period-discounts/progress/ProgressDot';
-import { ProgressLine } from '../../../travel/period-discounts/progress/ProgressLine';
 import type { DiscountLevel } from '../../../travel/period-discounts/stepfarePeriod';
+import { ProgressDivider } from '../progress/ProgressDivider';
+import { ProgressDot } from '../progress/ProgressDot';
+import { ProgressLine } from '../progress/ProgressLine';
 
 /** In dp: as much as its label needs, so that the other labels stand below their trips. */
 export const useLastLevelWidth = () => 40 * Math.min(useTextGrowth(), LARGEST_IN_BAR);

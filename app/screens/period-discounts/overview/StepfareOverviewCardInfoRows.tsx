@@ -5,9 +5,9 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline18Icon, LadderfareOutline18Icon, PersonOutline18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { ProgressDotRefundable } from '../../../travel/period-discounts/progress/ProgressDot';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
+import { ProgressDotRefundable } from '../progress/ProgressDot';
 import { stepfareTexts } from '../stepfareTexts';
 import { getNextLevelText } from './stepfareLevels';
 

@@ -9,8 +9,8 @@ import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
-import { useTransferStepfarePeriod } from '../../../travel/period-discounts/useTransferStepfarePeriod';
 import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
 
 /** Offers to move a period here, as long as it is known how often that can still be done. */
 export function StepfareTransferPeriodButton({ period }: { period: StepfarePeriod }) {

@@ -14,9 +14,9 @@ import { LegMode } from '../../../travel/legs/LegMode';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
+import { ChangeToOrdinarySeat } from './ChangeToOrdinarySeat';
 import { OrderInfoSinlgeTicketTexts } from './OrderInfoSinlgeTicketTexts';
 import { orderInfoSingleTicketTexts as text } from './repeatSingleTicketTexts';
-import { SeatReservation } from './SeatReservation';
 
 /** The screen reader doesn't take it for a minus. */
 const DASH = '–\u200b';
@@ -99,7 +99,7 @@ export function OrderInfoSingleTicket({
           isLadderfare={isQualifiedForStepfare === true && !stepfarePeriod?.expired}
         />
         {segment && leg ? (
-          <SeatReservation
+          <ChangeToOrdinarySeat
             availableAccommodations={leg.availableAccommodations}
             selectedAccommodation={leg.selectedAccommodation}
             leg={leg}

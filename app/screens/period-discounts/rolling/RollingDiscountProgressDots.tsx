@@ -2,11 +2,11 @@ import type { Animated } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
-import { ProgressDivider } from '../../../travel/period-discounts/progress/ProgressDivider';
-import { ProgressDot } from '../../../travel/period-discounts/progress/ProgressDot';
-import { ProgressLine } from '../../../travel/period-discounts/progress/ProgressLine';
-import { useProgress } from '../../../travel/period-discounts/progress/useProgress';
 import type { RollingDiscountStatus } from '../../../travel/period-discounts/rollingDiscountStatus';
+import { ProgressDivider } from '../progress/ProgressDivider';
+import { ProgressDot } from '../progress/ProgressDot';
+import { ProgressLine } from '../progress/ProgressLine';
+import { useProgress } from '../progress/useProgress';
 import { rollingDiscountTexts } from './rollingDiscountTexts';
 
 interface RollingDiscountProgressProps {

@@ -3,9 +3,9 @@ import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../com
 import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketBusStackRoute } from '../../../core/navigation/routes/SeasonTicketBusStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
-import { ContactInfoScreen } from './ContactInfoScreen';
-import { OrderSummaryScreen } from './OrderSummaryScreen';
-import { SearchScreen } from './SearchScreen';
+import { SeasonTicketBusContactInfoScreen } from './SeasonTicketBusContactInfoScreen';
+import { SeasonTicketBusOrderSummaryScreen } from './SeasonTicketBusOrderSummaryScreen';
+import { SeasonTicketBusSearchScreen } from './SeasonTicketBusSearchScreen';
 import { seasonTicketBusTexts } from './seasonTicketBusTexts';
 
 const Stack = createStackNavigator();
@@ -18,17 +18,17 @@ export const SeasonTicketBusStack = () => (
   >
     <Stack.Screen
       name={SeasonTicketBusStackRoute.SEARCH_SCREEN}
-      component={SearchScreen}
+      component={SeasonTicketBusSearchScreen}
       options={{ title: seasonTicketBusTexts('search_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketBusStackRoute.ORDER_SUMMARY_SCREEN}
-      component={OrderSummaryScreen}
+      component={SeasonTicketBusOrderSummaryScreen}
       options={{ title: seasonTicketPurchaseTexts('summary_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketBusStackRoute.CONTACT_INFO_SCREEN}
-      component={ContactInfoScreen}
+      component={SeasonTicketBusContactInfoScreen}
       options={{ title: seasonTicketPurchaseTexts('contact_info_screen_title') }}
     />
   </Stack.Navigator>

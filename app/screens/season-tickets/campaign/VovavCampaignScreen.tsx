@@ -11,9 +11,9 @@ import { SeasonPassengerType } from '../../../travel/period-products/seasonTicke
 import { renewTicketTexts } from '../../period-purchase/footers/renewTicketTexts';
 import { describeProduct } from '../../repeat-purchase/describeProduct';
 import { OrderPage } from '../../repeat-purchase/OrderPage';
+import { CampaignOrderSummary } from './CampaignOrderSummary';
 import { findCampaignProducts, orderCampaignProduct } from './findCampaignProducts';
 import { OrderFailure } from './OrderFailure';
-import { OrderSummary } from './OrderSummary';
 import { seasonTicketCampaignTexts as text } from './seasonTicketCampaignTexts';
 import { useOrder } from './useOrder';
 
@@ -66,7 +66,11 @@ export function VovavCampaignScreen() {
       onToPayment={() => events.TO_PAYMENT_BUTTON({ openedFrom: 'vovav-campaign' })}
       renderSummary={(product) => (
         <>
-          <OrderSummary {...describeProduct(product)} {...choice} productDescription={product.description ?? ''} />
+          <CampaignOrderSummary
+            {...describeProduct(product)}
+            {...choice}
+            productDescription={product.description ?? ''}
+          />
           {isLoggedIn ? null : <StaticAlert variant="info">{text('login_to_fetch_product')}</StaticAlert>}
         </>
       )}

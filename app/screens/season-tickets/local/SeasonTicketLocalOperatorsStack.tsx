@@ -8,7 +8,7 @@ import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/routes/SeasonTicketLocalOperatorsStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { PaySeasonTicketPage } from '../PaySeasonTicketPage';
-import { SearchScreen } from './SearchScreen';
+import { SeasonTicketLocalOperatorsSearchScreen } from './SeasonTicketLocalOperatorsSearchScreen';
 import { ORIGIN, seasonTicketLocalOperatorsTexts } from './seasonTicketLocalOperatorsTexts';
 
 const Stack = createStackNavigator();
@@ -23,7 +23,7 @@ export const SeasonTicketLocalOperatorsStack = () => (
   >
     <Stack.Screen
       name={SeasonTicketLocalOperatorsStackRoute.SEARCH_SCREEN}
-      component={SearchScreen}
+      component={SeasonTicketLocalOperatorsSearchScreen}
       options={{ ...longTitle, title: seasonTicketLocalOperatorsTexts('search_screen_title') }}
     />
     <Stack.Screen

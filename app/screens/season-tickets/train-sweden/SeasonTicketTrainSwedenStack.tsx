@@ -4,9 +4,9 @@ import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { seasonTicketTrainTexts } from '../train/seasonTicketTrainTexts';
-import { ContactInfoScreen } from './ContactInfoScreen';
-import { OrderSummaryScreen } from './OrderSummaryScreen';
-import { SearchScreen } from './SearchScreen';
+import { SeasonTicketTrainSwedenContactInfoScreen } from './SeasonTicketTrainSwedenContactInfoScreen';
+import { SeasonTicketTrainSwedenOrderSummaryScreen } from './SeasonTicketTrainSwedenOrderSummaryScreen';
+import { SeasonTicketTrainSwedenSearchScreen } from './SeasonTicketTrainSwedenSearchScreen';
 
 const Stack = createStackNavigator();
 
@@ -18,17 +18,17 @@ export const SeasonTicketTrainSwedenStack = () => (
   >
     <Stack.Screen
       name={SeasonTicketTrainSwedenStackRoute.SEARCH_SCREEN}
-      component={SearchScreen}
+      component={SeasonTicketTrainSwedenSearchScreen}
       options={{ title: seasonTicketTrainTexts('search_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketTrainSwedenStackRoute.ORDER_SUMMARY_SCREEN}
-      component={OrderSummaryScreen}
+      component={SeasonTicketTrainSwedenOrderSummaryScreen}
       options={{ title: seasonTicketPurchaseTexts('summary_screen_title') }}
     />
     <Stack.Screen
       name={SeasonTicketTrainSwedenStackRoute.CONTACT_INFO_SCREEN}
-      component={ContactInfoScreen}
+      component={SeasonTicketTrainSwedenContactInfoScreen}
       options={{ title: seasonTicketPurchaseTexts('contact_info_screen_title') }}
     />
   </Stack.Navigator>

@@ -4,7 +4,7 @@ import { screenLoader } from '../../../components/screenLoader';
 import { SeasonTicketTrainStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainStackRoute';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { PaySeasonTicketPage } from '../PaySeasonTicketPage';
-import { SearchScreen } from './SearchScreen';
+import { SeasonTicketTrainSearchScreen } from './SeasonTicketTrainSearchScreen';
 import { SupplementProductsScreen } from './SupplementProductsScreen';
 import { seasonTicketTrainTexts as text } from './seasonTicketTrainTexts';
 
@@ -20,7 +20,7 @@ export const SeasonTicketTrainStack = () => (
   >
     <Stack.Screen
       name={SeasonTicketTrainStackRoute.SEARCH_SCREEN}
-      component={SearchScreen}
+      component={SeasonTicketTrainSearchScreen}
       options={{ title: text('search_screen_title') }}
     />
     <Stack.Screen

@@ -14,7 +14,7 @@ import {
 } from './recentJourneyWithPeriodTicketBus';
 import { SpotReservationBus, type SpotReservationBusContainerProps } from './SpotReservationBus';
 import type { SpotReservationStation } from './SpotReservationStation';
-import { fetchStationsList } from './stops/fetchStationsList';
+import { fetchSpotReservationStations } from './stops/fetchSpotReservationStations';
 import { TitleWithBackButton } from './stops/SpotReservationStations';
 import { spotStopsTexts as text } from './stops/spotStopsTexts';
 import { getStationForId, getStationsForIds, type StationPair } from './stops/stationsOfTicket';
@@ -27,7 +27,7 @@ const getRecentJourneyStationPair = (
   toStation: recent && getStationForId(stations, recent.toBusStopId),
 });
 
-const fetchBusStations = async () => (await fetchStationsList()).filter(({ type }) => type === 'BUS');
+const fetchBusStations = async () => (await fetchSpotReservationStations()).filter(({ type }) => type === 'BUS');
 
 /** Reserving spots with a bus season ticket, as soon as its stops are there. */
 export function SpotReservationBusContainer(props: SpotReservationBusContainerProps) {

@@ -12,7 +12,7 @@ import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { SeatReservationDepartures } from './SeatReservationDepartures';
 import type { SeatReservationDeparturesParams } from './SeatReservationParams';
 import type { Direction } from './ticketStations';

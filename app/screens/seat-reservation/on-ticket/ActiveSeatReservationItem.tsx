@@ -4,8 +4,8 @@ import { Badge } from '../../../design-system/Badge';
 import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { Reservations } from './Reservations';
 
 interface ActiveSeatReservationItemProps {

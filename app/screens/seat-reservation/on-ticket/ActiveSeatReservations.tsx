@@ -4,8 +4,8 @@ import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { reserveSeatTexts } from '../../../travel/seat-reservations/reserveSeatTexts';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import { reserveSeatTexts } from '../reserveSeatTexts';
 import { ActiveSeatReservationItem } from './ActiveSeatReservationItem';
 
 interface ActiveSeatReservationsProps {

@@ -4,9 +4,9 @@ import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { ReservationBox } from './ReservationBox';
 
 interface InformationCardContainerProps {

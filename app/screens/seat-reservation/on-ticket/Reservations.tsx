@@ -7,8 +7,8 @@ import { Text } from '../../../design-system/Text';
 import { SeatAndCarriageNumberWithIcons } from '../../../travel/legs/SeatAndCarriageNumberWithIcons';
 import { TrainLine } from '../../../travel/legs/TrainLine';
 import type { JourneyReservationLeg, LegReservation } from '../../../travel/seat-reservations/seatReservationData';
-import { seatReservationTexts as text } from '../../../travel/seat-reservations/seatReservationTexts';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
+import { seatReservationTexts as text } from '../seatReservationTexts';
 
 /** The legs of a journey on which a seat is held. */
 export const Reservations = ({ legs }: { legs: JourneyReservationLeg[] }) =>

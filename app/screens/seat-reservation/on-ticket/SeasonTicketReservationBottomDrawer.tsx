@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import type { TextWithHeader } from '../../../travel/seat-reservations/reservationInformation';
-import { seatReservationTexts } from '../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts } from '../seatReservationTexts';
 
 interface SeasonTicketReservationBottomDrawerProps {
   isVisible: boolean;

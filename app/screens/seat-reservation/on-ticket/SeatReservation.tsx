@@ -8,9 +8,9 @@ import {
   getTicketIdOfType,
   isSeasonTicketBus,
 } from '../../../travel/seat-reservations/reservationTickets';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { ActiveSeatReservations } from './ActiveSeatReservations';
 import { getReservationsOfToday } from './getReservationsOfToday';
 import { InformationCardContainer } from './InformationCardContainer';

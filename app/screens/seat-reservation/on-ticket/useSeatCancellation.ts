@@ -3,13 +3,13 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { TavoError } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
-import { reserveSeatTexts } from '../../../travel/seat-reservations/reserveSeatTexts';
 import {
   cancelReservation,
   cancelReservationForLeg,
   getReservationDataForTicket,
 } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
+import { reserveSeatTexts } from '../reserveSeatTexts';
 
 const events = createAnalyticsEvents('CANCELLED_SEAT_RESERVATION_FOR_JOURNEY', 'CANCELLED_SEAT_RESERVATION_FOR_LEG');
 

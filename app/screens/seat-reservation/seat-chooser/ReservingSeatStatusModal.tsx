@@ -5,7 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { Status } from './Status';
 
 const Centred = ({ children }: { children: ReactNode }) => (

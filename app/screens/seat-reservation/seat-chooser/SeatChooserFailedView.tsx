@@ -5,7 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 
 interface SeatChooserFailedViewProps {
   onGoBack: () => void;

@@ -8,7 +8,7 @@ import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import type { LegWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../reserveSeatTexts';
 
 function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReservation; onClose: () => void }) {
   const title = useFocusOnArrival(text('reserve_seat'));

@@ -7,9 +7,9 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { ReservingSeatStatusModal } from './ReservingSeatStatusModal';
+import { SeasonSeatChooserWebView } from './SeasonSeatChooserWebView';
 import { SeatChooserFailedView } from './SeatChooserFailedView';
 import { SeatChooserHeader } from './SeatChooserHeader';
-import { SeatChooserWebView } from './SeatChooserWebView';
 import { Status } from './Status';
 import { type SeatChooserParams, useReserveSeat } from './useReserveSeat';
 
@@ -44,7 +44,7 @@ function SeatChooser(params: SeatChooserParams) {
         />
       </SafeAreaBox>
       {status === Status.seatChooserVisible ? (
-        <SeatChooserWebView
+        <SeasonSeatChooserWebView
           leg={leg}
           accommodationConfiguration={accommodationConfiguration}
           onReserveSeat={handleReserveSeat}

@@ -3,7 +3,7 @@ import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
 import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { InputFieldContainer } from './InputFieldContainer';
 import type { TaxiAddressSelection, TaxiField } from './taxiAddressSelection';
 

@@ -3,7 +3,7 @@ import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { PositionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 /** For who knows the place, but not what it is called. */
 export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (

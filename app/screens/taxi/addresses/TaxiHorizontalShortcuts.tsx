@@ -7,8 +7,8 @@ import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { useMyPlaces } from '../../../travel/places/useMyPlaces';
 import { comparePlaces, getMyPlaceTitle, UserPlaceType } from '../../../travel/places/userPlaceTitles';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { PlaceIconOutline24 } from '../../places/illustrations/PlaceIconOutline24';
+import { taxiTexts } from '../taxiTexts';
 import { useAddressLookup } from './useAddressLookup';
 
 const events = createAnalyticsEvents('TAXI_SHORTCUT_MY_PLACE_CLICKED');

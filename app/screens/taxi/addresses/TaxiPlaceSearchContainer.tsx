@@ -6,7 +6,7 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { addressSearchTexts } from './addressSearchTexts';
 import { getRecentSearches } from './recentSearches';
 import { SearchAddressLine, SearchPlaceLine } from './SearchLines';

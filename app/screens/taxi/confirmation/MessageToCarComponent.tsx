@@ -3,8 +3,8 @@ import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { LongTextField } from '../parts/LongTextField';
+import { taxiTexts } from '../taxiTexts';
 
 const MAX_LENGTH = 250;
 

@@ -9,10 +9,10 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
 import { NORWEGIAN_COUNTRY_CODE, validatePhoneNumber } from '../order/phoneNumbers';
 import { PhoneNumberMissingIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 import { PhoneNumberInputField } from './PhoneNumberInputField';
 
 const text = createTextWithBundle({

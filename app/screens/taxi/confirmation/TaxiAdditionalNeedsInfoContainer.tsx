@@ -3,8 +3,8 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { EMailOutline24Icon, PhoneOutline24Icon, TaxiOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { ContactBox } from '../parts/ContactBox';
+import { taxiTexts } from '../taxiTexts';
 
 interface TaxiAdditionalNeedsInfoContainerProps {
   showAdditionalNeedsModal: boolean;

@@ -15,16 +15,16 @@ import { Button } from '../../../design-system/Button';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
 import { getEstimatedArrivalTime } from '../order/estimatedTimes';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
 import { OkDialog } from '../parts/OkDialog';
-import { paymentTexts } from '../payment/paymentTexts';
+import { taxiPaymentTexts } from '../payment/taxiPaymentTexts';
 import { AddressComponent } from '../summary/AddressComponent';
 import { PrebookedContent } from '../summary/PaymentComponent';
 import { SummaryHeader } from '../summary/SummaryHeader';
+import { taxiTexts } from '../taxiTexts';
 import { CloseModal } from './CloseModal';
 import { MessageToCarComponent } from './MessageToCarComponent';
 import { MessageToCarTextComponent } from './MessageToCarTextComponent';
@@ -65,7 +65,7 @@ function Confirmation({ route, offer }: ConfirmationParams) {
       <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingHorizontal={3} paddingVertical={2}>
         <Box style={contentWidth}>
           <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
-            {paymentTexts('pay_with_vipps')}
+            {taxiPaymentTexts('pay_with_vipps')}
           </Button>
         </Box>
       </SafeAreaBox>

@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { getPressTraits } from '../../../design-system/base/getPressTraits';
 import { followLink } from '../../../design-system/Link';
 import { Text, type TextProps } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS', 'TAXI_OPEN_PRIVACY_POLICY');
 

@@ -2,7 +2,7 @@ import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { FavouriteOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 interface CompanyRatingStarsProps {
   starRating: number;

@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PersonOutline18Icon } from '../../../design-system/icons';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { BasicOfferItem } from './BasicOfferItem';
 import { OfferPageInfoModalContainer } from './OfferPageInfoModalContainer';
 import { RatingOfferItem } from './RatingOfferItem';

@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 export const OfferListLoader = () => (
   <Box flex={1} justifyContent="center" alignItems="center">

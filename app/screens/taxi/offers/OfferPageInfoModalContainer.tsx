@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { MaxPriceIllustration, TaxiIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 
 interface OfferPageInfoModalContainerProps {
   maxNumberOfPassengers: string;

@@ -3,8 +3,8 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 
 /** No company can come, or nobody could be asked. */
 export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) => (

@@ -5,7 +5,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { CompanyRatingStars } from './CompanyRatingStars';
 import { getSpokenOffer, type OfferItemProps } from './offerItem';
 

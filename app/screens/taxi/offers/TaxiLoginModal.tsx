@@ -7,9 +7,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { ProfileOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { Login } from '../../user-account/login/Login';
 import { PrivacyLink } from '../../user-account/login/PrivacyLink';
+import { taxiTexts } from '../taxiTexts';
 
 interface TaxiLoginModalProps {
   isVisible: boolean;

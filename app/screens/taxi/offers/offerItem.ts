@@ -1,5 +1,5 @@
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 export interface OfferItemProps {
   offer: TaxiOffer;

@@ -12,8 +12,8 @@ import { Heading } from '../../../design-system/Heading';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { setHasSeenTaxiOnboarding } from '../../../travel/taxi/taxiOnboarding';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { useTopOfButtons } from '../parts/useTopOfButtons';
+import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_ONBOARDING_EXIT');
 

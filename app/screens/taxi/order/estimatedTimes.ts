@@ -1,6 +1,6 @@
 import moment, { type MomentInput } from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 /** How much longer than expected a ride may take, in minutes. */
 const SLACK = 5;

@@ -1,4 +1,4 @@
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { OkDialog } from './OkDialog';
 
 interface OfferExpiredDialogBoxProps {

@@ -5,7 +5,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { Heading } from '../../../design-system/Heading';
 import { followLink } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { CloseButtonTaxi } from './floatingButtons';
 import { useTopOfButtons } from './useTopOfButtons';
 

@@ -4,7 +4,7 @@ import { ModalLayer } from '../../../components/dialogs/ModalLayer';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { useTopOfButtons } from './useTopOfButtons';
 
 interface TaxiFullScreenModalBasicProps {

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { IconButton } from '../../../design-system/IconButton';
 import { ArrowLeftFill24Icon, CloseFill24Icon } from '../../../design-system/icons';
 import { MyPositionButton } from '../../../travel/map/buttons/mapButtons';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 interface FloatingTaxiButtonProps {
   onPress: () => void;

@@ -8,9 +8,9 @@ import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon, TaxiOutline24Icon, WorkOutline24Icon } from '../../../design-system/icons';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { IconArrowButton } from '../parts/IconArrowButton';
 import { addToCalendar } from '../summary/addToCalendar';
+import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from '../tracking/activeTaxiTrip';
 
 const events = createAnalyticsEvents('TAXI_GO_TO_TRACKING_SCREEN');

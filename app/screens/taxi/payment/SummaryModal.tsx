@@ -7,12 +7,12 @@ import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Link } from '../../../design-system/Link';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { MessageToCarTextComponent } from '../confirmation/MessageToCarTextComponent';
 import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
 import { AddressComponent } from '../summary/AddressComponent';
 import { PriceRow } from '../summary/PriceRow';
 import { SummaryHeader } from '../summary/SummaryHeader';
+import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS');
 

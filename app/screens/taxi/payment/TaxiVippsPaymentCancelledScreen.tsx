@@ -4,7 +4,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
 import { theme } from '../../../design-system/theme';
 import { buildSettings } from '../../../platform/buildSettings';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { PhoneLink } from './PhoneLink';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';

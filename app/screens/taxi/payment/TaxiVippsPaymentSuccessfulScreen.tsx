@@ -14,13 +14,13 @@ import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
 import { getEstimatedArrivalTime } from '../order/estimatedTimes';
 import { storeTimestampOfLastTrip } from '../order/lastTaxiTrip';
 import { useGoHome } from '../order/useGoHome';
 import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
 import { AddressComponent } from '../summary/AddressComponent';
+import { taxiTexts } from '../taxiTexts';
 import { IconButtonsContainer } from './IconButtonsContainer';
 import { SummaryModal } from './SummaryModal';
 

@@ -1,5 +1,5 @@
 import { Text } from '../../../design-system/Text';
-import { paymentTexts } from './paymentTexts';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 
 interface UnknownPaymentProps {
@@ -10,13 +10,13 @@ interface UnknownPaymentProps {
 /** The only way on is an answer: another order could bring a second taxi. */
 export const UnknownPayment = ({ isAsking, onCheckAgain }: UnknownPaymentProps) => (
   <UnsuccessfulVippsPayment
-    header={paymentTexts('unknown_header')}
-    buttonText={paymentTexts('check_again')}
+    header={taxiPaymentTexts('unknown_header')}
+    buttonText={taxiPaymentTexts('check_again')}
     isLoading={isAsking}
     onPress={onCheckAgain}
   >
     <Text variant="sm" textAlign="center">
-      {paymentTexts('unknown_body')}
+      {taxiPaymentTexts('unknown_body')}
     </Text>
   </UnsuccessfulVippsPayment>
 );

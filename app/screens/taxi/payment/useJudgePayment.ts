@@ -9,9 +9,9 @@ import {
   PaymentResponseStatus,
   type TaxiPaymentStatusResponse,
 } from '../../../travel/taxi/taxiPayment';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import type { StartedPayment } from '../order/startedPayment';
+import { taxiTexts } from '../taxiTexts';
 import { useCompletePayment } from './useCompletePayment';
 
 const events = createAnalyticsEvents(

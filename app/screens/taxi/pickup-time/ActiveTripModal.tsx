@@ -1,7 +1,7 @@
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 interface ActiveTripModalProps {
   isVisible: boolean;

@@ -8,7 +8,7 @@ import { TaxiOutline30Icon, TimeOutline30Icon } from '../../../design-system/ico
 import { PressableCard } from '../../../design-system/PressableCard';
 import type { StyleProps } from '../../../design-system/styleProps';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 interface DateTimeContainerProps {
   pickUpTime: Moment | undefined;

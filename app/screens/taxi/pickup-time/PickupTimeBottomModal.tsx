@@ -6,8 +6,8 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { useTaxiContext } from '../order/TaxiContextProvider';
+import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_LATER');
 

@@ -5,11 +5,11 @@ import { TickerMessageForDestination } from '../../../components/messages/Ticker
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiFrontSearchField } from '../addresses/TaxiFrontSearchField';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { BackButtonTaxi, CloseButtonTaxi } from '../parts/floatingButtons';
 import { useTopOfButtons } from '../parts/useTopOfButtons';
+import { taxiTexts } from '../taxiTexts';
 import { TaxiDatePickerBottomModal } from './TaxiDatePickerBottomModal';
 
 /** Asks for the time first, then for the addresses. */

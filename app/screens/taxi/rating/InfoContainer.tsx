@@ -4,9 +4,9 @@ import {
   TaxiOutline24Icon,
   TicketOutline24Icon,
 } from '../../../design-system/icons';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { ContactBox, type ContactRow } from '../parts/ContactBox';
+import { taxiTexts } from '../taxiTexts';
 
 /** How to reach the company about the ride. */
 export function InfoContainer({

@@ -1,6 +1,6 @@
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
+import { taxiTexts } from '../taxiTexts';
 
 /** What the ride cost, and how much less than it could have. */
 export function PriceText({ missingRating }: { missingRating: TaxiRatingDetails }) {

@@ -7,7 +7,7 @@ import {
   FavouriteOutline30Icon,
 } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 const STARS = [1, 2, 3, 4, 5];
 

@@ -9,8 +9,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { getStoreName, useAppRating } from '../../app-rating';
+import { taxiTexts } from '../taxiTexts';
 import { TaxiRatingContainer } from './TaxiRatingContainer';
 
 const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_AFTER_TRIP');

@@ -4,8 +4,8 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 
 interface TaxiRatingSuccessScreenProps {
   handleCloseButtonOnPress: () => void;

@@ -12,7 +12,7 @@ import {
   TimeOutline24Icon,
 } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import { toKronerText } from './toKronerText';
 
 interface AddressComponentProps {

@@ -4,11 +4,11 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { inTime } from '../../../core/lifecycle/inTime';
 import { RefundCardOutline30Icon } from '../../../design-system/icons';
 import { cancelTaxiTrip } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
 import { IconArrowButton } from '../parts/IconArrowButton';
 import { OkDialog } from '../parts/OkDialog';
+import { taxiTexts } from '../taxiTexts';
 import { TaxiCancelTripModal } from './TaxiCancelTripModal';
 
 const events = createAnalyticsEvents(

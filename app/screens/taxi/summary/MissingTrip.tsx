@@ -6,8 +6,8 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 
 const text = createTextWithBundle({
   trip_not_found: {

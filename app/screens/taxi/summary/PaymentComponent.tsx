@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState, isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { taxiTexts } from '../taxiTexts';
 import { PriceRow } from './PriceRow';
 import { toKronerText } from './toKronerText';
 

@@ -2,9 +2,9 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { taxiTexts } from '../taxiTexts';
 
 interface RatingComponentProps {
   tripId: string;

@@ -9,7 +9,7 @@ import { EMailOutline24Icon } from '../../../design-system/icons';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { resendReceipt } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 const text = createTextWithBundle({
   not_sent: {

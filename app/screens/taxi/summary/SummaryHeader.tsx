@@ -1,7 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { getStreetAndNumber, type TaxiAddress, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 const getSpokenAddress = (address: TaxiAddress) => `${getStreetAndNumber(address)}, ${address.district}`;
 

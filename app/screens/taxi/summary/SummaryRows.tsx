@@ -1,10 +1,10 @@
 import moment from 'moment-timezone';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon } from '../../../design-system/icons';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState, isTripCancelableState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { IconArrowButton } from '../parts/IconArrowButton';
+import { taxiTexts } from '../taxiTexts';
 import { addToCalendar } from './addToCalendar';
 import { CancelTripComponent } from './CancelTripComponent';
 import { RatingComponent } from './RatingComponent';

@@ -5,8 +5,8 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { Button } from '../../../design-system/Button';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
+import { taxiTexts } from '../taxiTexts';
 
 interface TaxiCancelTripModalProps {
   isVisible: boolean;

@@ -1,6 +1,6 @@
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { taxiTexts } from '../taxiTexts';
 
 /** Says of a ride that nobody has made why that is so. */
 export function TaxiSummaryStatusBox({ tripStatus }: { tripStatus: string }) {

@@ -3,7 +3,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { CalendarManager } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getStreetAndNumber, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 
 const events = createAnalyticsEvents('TAXI_ADD_TO_CALENDAR');
 

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { fetchEstimatedTravelTime, type PositionPair } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { getEstimatedTravelTimeString } from '../order/estimatedTimes';
+import { taxiTexts } from '../taxiTexts';
 
 interface EstimatedWaitingTimeBadgeProps {
   carPosition: PositionPair;

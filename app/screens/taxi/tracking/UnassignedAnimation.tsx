@@ -4,8 +4,8 @@ import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import type { Keyframes } from '../../../design-system/base/LoopAnimationProps';
 import { Text } from '../../../design-system/Text';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import { TaxiIllustration } from '../parts/taxiIllustrations';
+import { taxiTexts } from '../taxiTexts';
 
 /** Milliseconds of one round of all five texts. A second is 4 % of it. */
 const ROUND = 25_000;

@@ -7,7 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { ArrowRightOutline24Icon, TaxiOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { PositionPair } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
+import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from './activeTaxiTrip';
 import { EstimatedWaitingTimeBadge } from './EstimatedWaitingTimeBadge';
 import { UnassignedAnimation } from './UnassignedAnimation';

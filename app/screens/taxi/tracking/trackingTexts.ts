@@ -1,7 +1,7 @@
 import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
-import { taxiTexts } from '../../../travel/taxi/taxiTexts';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
 import { TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
+import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from './activeTaxiTrip';
 
 const { UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIVED, PASSENGER_ON_BOARD } = TaxiTripStatusEnum;

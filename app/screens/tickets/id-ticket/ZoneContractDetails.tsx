@@ -11,8 +11,6 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { ContractProgressBar } from '../../../travel/trips/card-parts/ContractProgressBar';
-import { OperatorMessageBox } from '../../../travel/trips/card-parts/OperatorMessageBox';
 import {
   getContractAdditionalZoneInformation,
   getContractOperators,
@@ -29,6 +27,8 @@ import { lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { SendReceipt } from '../receipt/SendReceipt';
+import { ContractProgressBar } from './ContractProgressBar';
+import { OperatorMessageBox } from './OperatorMessageBox';
 
 /** What an ID ticket covers, and one press to its codes. */
 export function ZoneContractDetails() {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { createTicketslist } from '../../../travel/trips/activeListOrder';
-import { sortNonActiveList } from '../../../travel/trips/pastListOrder';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import { useCancelledTrips, useReloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
 import { getUpdateTime } from './getUpdateTime';
+import { sortNonActiveList } from './pastListOrder';
 import { type ListProps, TripsList } from './TripsList';
 
 export function useCancelledItems() {

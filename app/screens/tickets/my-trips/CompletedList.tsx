@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Button } from '../../../design-system/Button';
 import { createTicketslist } from '../../../travel/trips/activeListOrder';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
-import { sortNonActiveList } from '../../../travel/trips/pastListOrder';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import {
   useCompletedTrips,
@@ -11,6 +10,7 @@ import {
 } from '../../../travel/trips/trips-state/completedTrips';
 import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { getUpdateTime } from './getUpdateTime';
+import { sortNonActiveList } from './pastListOrder';
 import { type ListProps, TripsList } from './TripsList';
 
 /** Trips and tickets of a full page; after such a one there may be more. */

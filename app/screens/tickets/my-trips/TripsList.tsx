@@ -9,11 +9,11 @@ import { Text } from '../../../design-system/Text';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
-import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
 import type { CardProps } from './cards/CardProps';
 import { TicketItem } from './cards/TicketItem';
 import { TripItem } from './cards/TripItem';
 import { NoTickets } from './NoTickets';
+import { ticketListKeyExtractor } from './ticketListKeyExtractor';
 
 /** What the screen gives each of its lists. */
 export interface ListProps {

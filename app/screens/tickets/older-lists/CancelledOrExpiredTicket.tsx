@@ -14,7 +14,7 @@ import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardText
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isCancelled, isTaxiTrip, isTimeTicket } from '../../../travel/trips/olderTicketRules';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
-import { SendReceipt } from '../receipt/panel/SendReceipt';
+import { SendReceiptPanel } from '../receipt/panel/SendReceiptPanel';
 import { olderListTexts as text } from './olderListTexts';
 import { FromAndTo } from './TaxiTrip';
 import { TicketStatus } from './TicketStatus';
@@ -58,7 +58,12 @@ export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
           {ticketTexts('send_receipt_title')}
         </Button>
       </Box>
-      <SendReceipt orderId={ticket.orderId} inline={false} modalVisible={receipt.isOpen} closeModal={receipt.onClose} />
+      <SendReceiptPanel
+        orderId={ticket.orderId}
+        inline={false}
+        modalVisible={receipt.isOpen}
+        closeModal={receipt.onClose}
+      />
     </Box>
   );
 }

@@ -10,11 +10,7 @@ import { ShareOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
 import { CardControls } from '../../../travel/trips/card-parts/CardControls';
-import { InspectionButton } from '../../../travel/trips/card-parts/InspectionButton';
-import { SeasonOrZoneTicketTitleWithCountdown } from '../../../travel/trips/card-parts/SeasonOrZoneTicketTitleWithCountdown';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
-import { TripStatusBadge } from '../../../travel/trips/card-parts/TripStatusBadge';
-import { getSupplementProducts } from '../../../travel/trips/getSupplementProducts';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
@@ -22,8 +18,12 @@ import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisP
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripActive, isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
-import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
+import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
+import { SeasonOrZoneTicketTitleWithCountdown } from '../season-or-zone/SeasonOrZoneTicketTitleWithCountdown';
+import { useStateUpdateOnActivation } from '../season-or-zone/useStateUpdateOnActivation';
+import { InspectionPill } from './InspectionPill';
 import { olderListTexts as text } from './olderListTexts';
+import { TripStatusBadge } from './TripStatusBadge';
 
 const events = createAnalyticsEvents(
   'MY_TRIPS_SHOW_SEASON_TICKET_DETAILS',
@@ -72,7 +72,7 @@ export function SeasonOrZoneTicket(props: SeasonOrZoneTicketProps) {
       </PressArea>
       {canShowInspectionButtonForTrip(trip) && onNavigateToInspection ? (
         <CardControls>
-          <InspectionButton onPress={inspect} />
+          <InspectionPill onPress={inspect} />
         </CardControls>
       ) : null}
       {isElsewhere && !isTripCancelled ? <TransferTripButtonContainer setModalVisible={openModal} /> : null}

@@ -15,7 +15,7 @@ import {
   isValidLaterToday,
   isZoneExtensionTicket,
 } from '../../../travel/trips/olderTicketRules';
-import { InspectionButton } from '../older-ticket/inspection-button/InspectionButton';
+import { RoundInspectionButton } from '../older-ticket/inspection-button/RoundInspectionButton';
 import { TransferTicketButton } from '../older-ticket/TransferTicketButton';
 import { CancelledOrExpiredTicket } from './CancelledOrExpiredTicket';
 import { TaxiTrip } from './TaxiTrip';
@@ -71,7 +71,7 @@ function UsableTicket({ ticket, onTicketStateChange, onInspectionClicked }: Tick
       {isInspectable ? (
         // Beside what opens the details: inside of it, a screen reader wouldn't find the button.
         <View style={{ position: 'absolute', right: 18, bottom: 18 }}>
-          <InspectionButton ticket={ticket} onClick={onInspectionClicked} />
+          <RoundInspectionButton ticket={ticket} onClick={onInspectionClicked} />
         </View>
       ) : null}
       {isTransferable(ticket) ? (

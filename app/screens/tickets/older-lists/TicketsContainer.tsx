@@ -7,18 +7,18 @@ import { TickerMessageForDestination } from '../../../components/messages/Ticker
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { TransferTripModal } from '../../../travel/trips/move-here/TransferTripModal';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
-import { ticketListKeyExtractor } from '../../../travel/trips/ticketListKeyExtractor';
 import type { Trip } from '../../../travel/trips/trip';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { OlderTicketSheet } from '../../inspection/older-ticket/OlderTicketSheet';
 import { NoTickets } from '../my-trips/NoTickets';
 import type { TripStatus } from '../my-trips/TripStatus';
+import { ticketListKeyExtractor } from '../my-trips/ticketListKeyExtractor';
 import { Footer } from './Footer';
 import { ListedTicket } from './ListedTicket';
+import { TransferTripModal } from './TransferTripModal';
 
 interface TicketsContainerProps {
   trips: TicketListItem[];

@@ -1,7 +1,6 @@
 import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowInspectionButton';
 import { CardControls } from '../../../travel/trips/card-parts/CardControls';
 import { ValidityTextComponent } from '../../../travel/trips/card-parts/cardLines';
-import { InspectionButton } from '../../../travel/trips/card-parts/InspectionButton';
 import { TicketCard } from '../../../travel/trips/card-parts/TicketCard';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
@@ -10,6 +9,7 @@ import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisP
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripExpired } from '../../../travel/trips/tripTimes';
+import { InspectionPill } from './InspectionPill';
 
 interface TripListItemProps {
   trip: ItineraryTrip;
@@ -37,7 +37,7 @@ export const TripListItem = ({
   >
     {canShowInspectionButtonForTrip(trip) && !isCancelled ? (
       <CardControls>
-        <InspectionButton onPress={onInspectionClicked} />
+        <InspectionPill onPress={onInspectionClicked} />
       </CardControls>
     ) : null}
     {tripTicketsOnCurrentDevice(trip) || isCancelled ? null : (

@@ -3,7 +3,6 @@ import { DashedLine } from '../../../components/layout/DashedLine';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { OneWayStationPair } from '../../../travel/legs/OneWayStationPair';
 import { SeatAndCarriageNumberWithIcons } from '../../../travel/legs/SeatAndCarriageNumberWithIcons';
 import { OperatorLogo } from '../../../travel/operators/OperatorLogo';
 import { PeriodTicketConnections } from '../../../travel/trips/card-parts/PeriodTicketConnections';
@@ -11,6 +10,7 @@ import { getTicketTypeDescription } from '../../../travel/trips/getTicketTypeDes
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { belongsToOtherDevice, isPeriodTicket, isValid } from '../../../travel/trips/olderTicketRules';
 import { SupplementaryServices } from '../older-ticket/details/SupplementaryServices';
+import { OneWayStationPair } from '../older-ticket/OneWayStationPair';
 import { olderDetailsTexts } from '../older-ticket/olderDetailsTexts';
 import { olderListTexts as text } from './olderListTexts';
 

@@ -4,10 +4,10 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { OneWayStationPair } from '../../../travel/legs/OneWayStationPair';
 import { PeriodTicketConnections } from '../../../travel/trips/card-parts/PeriodTicketConnections';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isPeriodTicketBus, isSingleTicket } from '../../../travel/trips/olderTicketRules';
+import { OneWayStationPair } from './OneWayStationPair';
 import { olderDetailsTexts as text } from './olderDetailsTexts';
 import { TwoWayStationPair } from './TwoWayStationPair';
 

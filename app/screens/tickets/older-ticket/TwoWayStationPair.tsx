@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { stationPairTexts } from '../../../travel/legs/OneWayStationPair';
+import { stationPairTexts } from './OneWayStationPair';
 
 interface TwoWayStationPairProps {
   from: string;

@@ -9,16 +9,16 @@ import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fake
 import { olderTicket, toldOlderTicket } from '../../../testing/olderTicket';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { TransferTripModal } from '../../../travel/trips/move-here/TransferTripModal';
-import { isLegDelayedEnoughForCompensationByLineType } from '../../../travel/trips/ticketActions/legDeviations';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
 import { TicketItem } from '../my-trips/cards/TicketItem';
+import { TransferTripModal } from '../older-lists/TransferTripModal';
 import { CancelTicketScreen } from './cancel/CancelTicketScreen';
 import { cancelTicket } from './cancel/cancelTicket';
 import { findDiffString } from './details/findDiffString';
 import { getTicketBody } from './details/getTicketBody';
 import { InvalidSingleTicket } from './details/InvalidSingleTicket';
 import { Legs } from './details/Legs';
+import { isLegDelayedEnoughForCompensationByLineType } from './details/legDeviations';
 import { getDurationText } from './details/PeriodTicketDetailsHeader';
 import { TicketDetailsScreen } from './details/TicketDetailsScreen';
 import { getStartAngle } from './inspection-button/getStartAngle';

@@ -11,20 +11,20 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmployeeInfoBox } from '../../../travel/trips/card-parts/EmployeeInfoBox';
 import { References } from '../../../travel/trips/card-parts/References';
-import { SeasonOrZoneTicketTitleWithCountdown } from '../../../travel/trips/card-parts/SeasonOrZoneTicketTitleWithCountdown';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
 import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
-import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { TicketInformation } from '../send/TicketInformation';
 import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
 import { Inspection } from './Inspection';
+import { SeasonOrZoneTicketTitleWithCountdown } from './SeasonOrZoneTicketTitleWithCountdown';
 import { TicketHandover } from './TicketHandover';
 import { TicketReservations } from './TicketReservations';
 import { TicketRows } from './TicketRows';
 import { useScrollToReservations } from './useScrollToReservations';
+import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
 
 interface SeasonOrZoneTicketDetailsParams {
   trip: SeasonOrZoneTrip;

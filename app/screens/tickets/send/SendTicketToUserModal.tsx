@@ -10,9 +10,9 @@ import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { shareText } from '../../../platform/shareText';
 import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPassengers';
-import { TripStatusBadge } from '../../../travel/trips/card-parts/TripStatusBadge';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { TripStatusBadge } from '../older-lists/TripStatusBadge';
 
 const events = createAnalyticsEvents('SEND_TICKET_TO_USER_CLICKED');
 

@@ -10,7 +10,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import type { SituationMessage } from '../../../travel/legs/SituationMessage';
 import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
-import { getPublishedDisplayText } from '../../../travel/legs/situationMessageDisplay';
+import { getPublishedDisplayText } from './situationMessageDisplay';
 
 /** All messages of one leg, in the order in which they came. */
 export function LegSituationMessagesScreen() {

@@ -8,7 +8,6 @@ import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
-import { useNonRideItineraries } from '../../../travel/search/api/useNonRideItineraries';
 import {
   type ItineraryState,
   isSuccessItinerariesState,
@@ -17,10 +16,11 @@ import { isSingleTripType } from '../../../travel/search/journeyState';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
-import { useTaxiPitchItinerary } from '../../../travel/taxi/useTaxiPitchItinerary';
 import { ItinerariesLoader } from './ItinerariesLoader';
 import { ItineraryList } from './ItineraryList';
 import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
+import { useNonRideItineraries } from './non-ride/useNonRideItineraries';
+import { useTaxiPitchItinerary } from './non-ride/useTaxiPitchItinerary';
 import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
 
 interface ItinerariesComponentProps {

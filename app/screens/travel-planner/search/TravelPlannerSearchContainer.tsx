@@ -10,7 +10,6 @@ import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
-import { useInitialSearchQuery } from '../../../travel/search/useInitialSearchQuery';
 import { PlaceSearchContent } from '../../places/place-search/PlaceSearchContent';
 import { useAddRecentSearchPair } from '../../places/recent/recentSearchPairs';
 import { ItinerariesContainer } from '../results/ItinerariesContainer';
@@ -18,6 +17,7 @@ import { contentStateSelector, type SearchContentState } from './contentStateSel
 import { SearchForm } from './SearchForm';
 import { SearchHeader } from './SearchHeader';
 import { SearchSettingsModal } from './settings/SearchSettingsModal';
+import { useInitialSearchQuery } from './useInitialSearchQuery';
 import { useReturnToResults } from './useReturnToResults';
 
 interface TravelPlannerSearchContainerProps {

@@ -21,7 +21,6 @@ import {
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { buildSettings, myPageAddresses } from '../../../platform/buildSettings';
 import { links } from '../../../platform/links';
-import { TripCO2eButton } from '../../../travel/canopy/co2/TripCO2eButton';
 import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
@@ -43,6 +42,7 @@ import { SleepCheckInInformation } from '../sections/SleepCheckInInformation';
 import { VoiceOfNorwayContainer } from '../sections/VoiceOfNorwayContainer';
 import { WheelchairInformationContainer } from '../sections/WheelchairInformationContainer';
 import { getReturnTripQuery } from './getReturnTripQuery';
+import { TripCO2eButton } from './TripCO2eButton';
 import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripConditions';
 
 const analyticsEvents = createAnalyticsEvents('MY_TRIPS_ADD_TO_CALENDAR', 'MY_TRIPS_SHOW_CHANGE_TRIP_MODAL');

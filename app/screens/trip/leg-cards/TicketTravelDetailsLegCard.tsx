@@ -1,10 +1,10 @@
 import { Box } from '../../../design-system/Box';
 import { BaseTravelDetailsLegCard } from '../../../travel/leg-cards/BaseTravelDetailsLegCard';
-import { PlatformButton } from '../../../travel/leg-cards/platform-marking/PlatformButton';
 import { isFullyCancelledLeg, isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { BoughtLeg } from '../../../travel/trips/boughtLeg';
 import type { BoughtItinerary } from '../../../travel/trips/trip';
 import { TicketInfoAndSeats } from '../summary/TicketInfoAndSeats';
+import { PlatformButton } from './platform-marking/PlatformButton';
 
 interface TicketTravelDetailsLegCardProps {
   leg: BoughtLeg;

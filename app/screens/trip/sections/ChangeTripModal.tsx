@@ -5,9 +5,9 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
-import { FromAndToStation } from '../../../travel/trips/card-parts/FromAndToStation';
 import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPassengers';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { FromAndToStation } from './FromAndToStation';
 
 interface ChangeTripModalProps {
   isOpen: boolean;

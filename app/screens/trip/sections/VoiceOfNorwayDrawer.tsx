@@ -9,7 +9,7 @@ import { Heading } from '../../../design-system/Heading';
 import { HeadphonesOutline30Icon, LinkOutFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { links } from '../../../platform/links';
-import { getLinkForVoiceOfNorway } from '../../../travel/trips/api/getLinkForVoiceOfNorway';
+import { getLinkForVoiceOfNorway } from './getLinkForVoiceOfNorway';
 import { voiceOfNorwayTexts as text } from './voiceOfNorwayTexts';
 
 /** The colour of the audio guide's own app. */

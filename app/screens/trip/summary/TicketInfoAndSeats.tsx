@@ -5,10 +5,10 @@ import { FirstLine } from '../../../design-system/base/FirstLine';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { AddonProduct, Product, SeatReservation } from '../../../travel/trips/boughtLeg';
-import { getAddonIconFromType } from '../../../travel/trips/card-parts/getAddonIconFromType';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
-import { getSeatReservationText } from '../../../travel/trips/seatReservationTexts';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
+import { getTicketAddonIcon } from './getTicketAddonIcon';
+import { getSeatReservationText } from './reservedPlaceTexts';
 
 interface TicketInfoAndSeatsProps {
   reservations: SeatReservation[];
@@ -28,7 +28,7 @@ export const TicketInfoAndSeats = ({ reservations, products = [], addonProducts 
     <Seats reservations={reservations} />
     {reservations.length > 0 ? <DashedLine /> : null}
     {addonProducts.map(({ name, count, type }) => (
-      <LegProduct key={name} name={name} count={count} icon={getAddonIconFromType(type)} />
+      <LegProduct key={name} name={name} count={count} icon={getTicketAddonIcon(type)} />
     ))}
   </Box>
 );

@@ -6,8 +6,8 @@ import { Box } from '../../../design-system/Box';
 import { LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
-import { getPassengerDescription } from '../../../travel/trips/passengerDescription';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { getPassengerDescription } from './passengerDescription';
 import { ZoneInfo } from './ZoneInfo';
 
 interface TripSummaryHeaderProps {

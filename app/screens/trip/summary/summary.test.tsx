@@ -3,8 +3,8 @@ import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { BoughtLeg, SeatReservation } from '../../../travel/trips/boughtLeg';
 import { References } from '../../../travel/trips/card-parts/References';
-import { getSeatReservationText } from '../../../travel/trips/seatReservationTexts';
 import type { OrderExternalReference } from '../../../travel/trips/trip';
+import { getSeatReservationText } from './reservedPlaceTexts';
 import { ZoneInfo } from './ZoneInfo';
 
 beforeEach(() => {

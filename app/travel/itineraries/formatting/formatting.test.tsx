@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { createSections } from '../../../screens/travel-planner/results/daySections';
 import { shouldShowTaxiItineraryBasedOnSearch } from '../../../screens/travel-planner/results/non-ride/shouldShowTaxiItineraryBasedOnSearch';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../itineraryV2';
-import { createSections } from './daySections';
 import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
 import { lineTextStyleIfColorPresent } from './lineTextStyleIfColorPresent';
 import { removeDuplicatesAndSortByDeparture } from './removeDuplicatesAndSortByDeparture';

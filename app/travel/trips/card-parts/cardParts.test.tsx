@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { TripStatusBadge } from '../../../screens/tickets/older-lists/TripStatusBadge';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { ProgressBar } from './ProgressBar';
 import { TimeRemaining } from './TimeRemaining';
-import { TripStatusBadge } from './TripStatusBadge';
 
 beforeAll(() => moment.tz.setDefault('Europe/Oslo'));
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-22T10:00:00Z') }));

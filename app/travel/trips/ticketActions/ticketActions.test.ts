@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
 import * as alerts from '../../../components/dialogs/useAlertState';
 import type { Navigation } from '../../../core/navigation/useNavigation';
+import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from '../../../screens/tickets/older-ticket/details/followUpRefusal';
+import { isLegDelayedEnoughForCompensationByLineType } from '../../../screens/tickets/older-ticket/details/legDeviations';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import type { Ticket } from '../olderTicket';
 import { TicketDecoder } from '../olderTicket';
-import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from './followUpRefusal';
-import { isLegDelayedEnoughForCompensationByLineType } from './legDeviations';
 import { isEligibleForZoneExtension, showRenewalButton } from './olderTicketOffers';
 import { renewPeriodTicketAction } from './renewPeriodTicketAction';
 import { renewSeasonTicketAction } from './renewSeasonTicketAction';

@@ -11,7 +11,7 @@ import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journey
 import type { SelectedAccommodationOption } from '../../../../travel/orders/orderApi';
 import { LegsHeaderItemCompact } from '../../summary/LegsHeaderItem';
 import { bookingTexts as text } from '../bookingTexts';
-import { Footer } from '../price-configuration/Footer';
+import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
 import { getSelectedOptions } from './getSelectedOptions';
 import { type AccommodationSelection, shouldShowSelectionDropdown } from './shouldShowSelectionDropdown';
 
@@ -93,7 +93,7 @@ export function AccommodationSelections({
           </Box>
         ))}
       </ScrollView>
-      <Footer
+      <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={text('go_further')}
         onPress={goOn}

@@ -9,7 +9,7 @@ import {
   LuggagePlus,
   LuggageSpecial,
   VoiceOfNorway,
-} from '../../../../travel/add-ons/addonIcons';
+} from '../../addons/addonIcons';
 
 const ICONS: Record<string, ComponentType<AddonIconProps>> = {
   1: LuggagePlus,

@@ -10,9 +10,9 @@ import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
 import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
 import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
 import { bookingTexts } from '../bookingTexts';
-import { Header } from '../order-summary/Header';
 import { MultiModalPayment } from '../order-summary/MultiModalPayment';
-import { Footer } from '../price-configuration/Footer';
+import { OrderSummaryHeader } from '../order-summary/OrderSummaryHeader';
+import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
 import { getBuyerOf, isTurnitOffer } from './contactEntries';
 import { PhoneNumberInfoBox } from './PhoneNumberInfoBox';
 import { TravellerInfoInputs } from './TravellerInfoInputs';
@@ -37,7 +37,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
 
   return (
     <ScreenView>
-      <Header title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />
+      <OrderSummaryHeader title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />
       <Box flex={1}>
         <KeyboardSafeScrollView innerRef={sections.scroller} style={{ flexGrow: 1 }}>
           <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
@@ -81,7 +81,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
           </SafeAreaBox>
         </KeyboardSafeScrollView>
       </Box>
-      <Footer
+      <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={getPayButtonText(bookingDetails)}
         onPress={handlePayButtonPress}

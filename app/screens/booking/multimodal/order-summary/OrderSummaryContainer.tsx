@@ -16,9 +16,9 @@ import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingTexts } from '../bookingTexts';
 import type { PriceConfigurationParams } from '../multiModalParams';
-import { Footer } from '../price-configuration/Footer';
-import { Header } from './Header';
+import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
 import { MultiModalPayment } from './MultiModalPayment';
+import { OrderSummaryHeader } from './OrderSummaryHeader';
 import { useGoToPayment } from './useGoToPayment';
 
 interface OrderSummaryContainerProps {
@@ -51,7 +51,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
 
   return (
     <ScreenView>
-      <Header title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />
+      <OrderSummaryHeader title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />
       <ScrollView
         style={{ flex: 1, backgroundColor: colors.lightGrey }}
         contentContainerStyle={{ paddingVertical: 18 }}
@@ -73,7 +73,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
         </SafeAreaBox>
       </ScrollView>
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
-      <Footer
+      <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={getPayButtonText(bookingDetails)}
         onPress={payment.goToPayment}

@@ -4,9 +4,9 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
-import { useRememberSingleTicket } from '../../../../travel/recent-purchases/useRememberSingleTicket';
 import { useAfterPaymentTasks } from '../../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
+import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTicket';
 import { useResetSearch } from '../../order-payment/useResetSearch';
 
 /** After a payment: an empty search, and home to the new ticket. */

@@ -16,11 +16,11 @@ import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../../travel/orders/segments';
 import { bookingTexts as text } from '../bookingTexts';
 import type { PriceConfigurationParams } from '../multiModalParams';
-import { Footer } from './Footer';
-import { Header } from './Header';
+import { BookedSegmentItem } from './BookedSegmentItem';
 import { JourneySummaryBooking } from './JourneySummaryBooking';
+import { PriceConfigurationFooter } from './PriceConfigurationFooter';
 import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
-import { SegmentSummaryItem } from './SegmentSummaryItem';
+import { PriceConfigurationHeader } from './PriceConfigurationHeader';
 import { SegmentsOverviewList } from './SegmentsOverviewList';
 import { useSegmentChanges } from './useSegmentChanges';
 
@@ -72,7 +72,7 @@ export function PriceConfigurationContainer({
 
   return (
     <ScreenView>
-      <Header
+      <PriceConfigurationHeader
         currentSegmentIndex={currentSegmentIndex}
         bookingDetails={bookingState.bookingDetails}
         singleJourney={singleJourney}
@@ -103,7 +103,7 @@ export function PriceConfigurationContainer({
             </Box>
           ) : null}
           {changes.selectedPriceConfiguration ? (
-            segment && <SegmentSummaryItem segment={segment} />
+            segment && <BookedSegmentItem segment={segment} />
           ) : (
             <Text variant="sm" margin={3} accessibilityLiveRegion="polite">
               {text('choose_to_continue')}
@@ -111,7 +111,7 @@ export function PriceConfigurationContainer({
           )}
         </SafeAreaBox>
       </ScrollView>
-      <Footer
+      <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={text('go_further')}
         onPress={navigateToNextSegment}

@@ -13,7 +13,7 @@ import { AvailableLegAddonsInfoScreen } from '../addons/AvailableLegAddonsInfoSc
 import { AvailableLegAddonsList } from '../addons/AvailableLegAddonsList';
 import { bookingTexts } from '../bookingTexts';
 import type { PendingChange } from '../usePendingChange';
-import { Footer } from './Footer';
+import { PriceConfigurationFooter } from './PriceConfigurationFooter';
 import { PriceConfigurationsList } from './PriceConfigurationsList';
 import { SeatStep } from './SeatStep';
 import type { SegmentConfiguration } from './SegmentConfiguration';
@@ -75,7 +75,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
           )}
         </Box>
         {hasInfo || isWide ? null : (
-          <Footer
+          <PriceConfigurationFooter
             bookingState={bookingState}
             buttonText={bookingTexts('go_further')}
             onPress={onContinue}

@@ -7,10 +7,10 @@ import { getPriceString } from '../../../../core/formatting/money';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
-import { getSegmentInfo } from '../../../../travel/orders/getSegmentInfo';
 import type { Order } from '../../../../travel/orders/orderRecords';
 import { getTotalPriceWithFromString } from '../../../../travel/orders/segments';
 import { bookingTexts as text } from '../bookingTexts';
+import { getSegmentInfo } from './getSegmentInfo';
 import { PriceDetailsProductLine } from './PriceDetailsProductLine';
 
 interface PriceDetailsModalProps {

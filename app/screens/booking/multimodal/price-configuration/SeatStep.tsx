@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { SeatReservation } from '../../../seat-reservation/while-buying/SeatReservation';
+import { SeatReservationWhileBuying } from '../../../seat-reservation/while-buying/SeatReservationWhileBuying';
 
 interface SeatStepProps {
   bookingDetails: BookingDetails;
@@ -23,7 +23,7 @@ export function SeatStep({ onClose, onContinue, ...leg }: SeatStepProps) {
     };
   }, []);
   return (
-    <SeatReservation
+    <SeatReservationWhileBuying
       {...leg}
       goBack={() => {
         onClose();

@@ -17,7 +17,7 @@ import { useOrderState } from '../state/orderState';
 import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useExitBooking } from '../useExitBooking';
 import { AccommodationsForSelectedGroups } from './AccommodationsForSelectedGroups';
-import { SeatReservation } from './seats/SeatReservation';
+import { SeatMapOfStep } from './seats/SeatMapOfStep';
 import { isSeatMapVisibleAtom } from './seats/useAutomaticSeatMap';
 
 const findMissingChoice = (states: AccommodationStateOnLeg[]) => states.find(isChoiceMissing)?.legId;
@@ -76,7 +76,7 @@ export function AccommodationSelectionScreen() {
           setExpandedLegId={setExpandedLegId}
         />
       ))}
-      <SeatReservation
+      <SeatMapOfStep
         isVisible={isSeatMapVisible}
         expandedLegId={expandedLegId}
         onClose={() => setIsSeatMapVisible(false)}

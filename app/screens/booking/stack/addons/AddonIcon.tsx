@@ -1,4 +1,5 @@
 import type { ColorName } from '../../../../design-system/theme';
+import type { LegAddonType } from '../../../../travel/orders/journeyRecords';
 import {
   type AddonIconProps,
   Bicycle,
@@ -7,8 +8,7 @@ import {
   LuggagePlus,
   LuggageSpecial,
   VoiceOfNorway,
-} from '../../../../travel/add-ons/addonIcons';
-import type { LegAddonType } from '../../../../travel/orders/journeyRecords';
+} from '../../addons/addonIcons';
 
 const ICONS: Record<LegAddonType, (props: AddonIconProps) => React.JSX.Element | null> = {
   SPECIAL_LUGGAGE: LuggageSpecial,

@@ -4,10 +4,10 @@ import { getRemoteConfigFlagValueString } from '../../../../core/toggles/remoteC
 import { itineraryOrderReisDiscountInfos } from '../../../../travel/orders/discountInfos';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
-import { useRememberSingleTicket } from '../../../../travel/recent-purchases/useRememberSingleTicket';
 import { logReisPurchaseLocationAction } from '../../../period-discounts/logReisPurchaseLocationAction';
 import { OrderPayment } from '../../order-payment/OrderPayment';
 import { runEach } from '../../order-payment/runEach';
+import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTicket';
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';

@@ -19,10 +19,10 @@ import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
-import { AccommodationSellingPoints } from './AccommodationSellingPoints';
 import { LadderfareWarningModal } from './LadderfareWarningModal';
 import type { LadderfareEligibility } from './ladderfareEligibility';
 import { getIsLadderfareWarningModalPermanentlyHidden } from './ladderfareWarningSetting';
+import { PlacesOfTicketType } from './PlacesOfTicketType';
 import { SellingPoint } from './SellingPoint';
 import { getSellingPointGroupIcon } from './sellingPointIcons';
 
@@ -83,7 +83,7 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
           </Box>
           <ExpandableBox isExpanded={isSelected || isCouchetteOnly}>
             {accommodationSellingPoints.length > 0 && (
-              <AccommodationSellingPoints
+              <PlacesOfTicketType
                 accommodationSellingPoints={accommodationSellingPoints}
                 saleSource={saleSource}
                 expandedAndNotSelected={isCouchetteOnly && !isSelected}

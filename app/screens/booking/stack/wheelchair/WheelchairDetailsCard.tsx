@@ -4,7 +4,7 @@ import { GymOutline18Icon, WheelchairOutline18Icon } from '../../../../design-sy
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
 import type { WheelchairSizeObject, WheelchairType } from '../../../../travel/orders/orderRecords';
-import { getWheelchairSizeText, getWheelchairTypeText } from '../../../../travel/orders/wheelchairTexts';
+import { getWheelchairSizeText, getWheelchairTypeText } from './wheelchairTexts';
 
 type WheelchairDetailsCardProps = { isSelected: boolean; onChange: () => void } & (
   | { wheelchairSize: WheelchairSizeObject; wheelchairType?: never }

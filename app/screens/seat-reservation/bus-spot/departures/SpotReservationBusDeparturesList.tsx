@@ -6,7 +6,7 @@ import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { getTimes, SpotReservationBusDepartureListItem } from './SpotReservationBusDepartureListItem';
 
 interface SpotReservationBusDeparturesListProps {

@@ -19,13 +19,13 @@ import { getFirstTicketId } from '../../../../travel/seat-reservations/reservati
 import type { Trip } from '../../../../travel/trips/trip';
 import { whenSpotIsReserved } from '../receipt/reserveSpot';
 import type { SpotReservationStation } from '../SpotReservationStation';
+import { createSpotQuery, findSpotDepartures } from './findSpotDepartures';
 import {
   getBookableDepartures,
   getExistingItineraries,
   hasAlreadyBookedByTravelPass,
   hasNoValidDepartures,
-} from './departureRules';
-import { createSpotQuery, findSpotDepartures } from './findSpotDepartures';
+} from './spotDepartureRules';
 
 type OffersLoadable = LocalLoadable<ItineraryOffersResponse>;
 

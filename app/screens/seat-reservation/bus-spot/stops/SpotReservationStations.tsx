@@ -9,8 +9,8 @@ import { DepartureFill24Icon, DestinationFill24Icon } from '../../../../design-s
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
 import { SwitchDirectionButton } from '../../../../travel/search-fields/SwitchDirectionButton';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
 import { periodTicketDetailsTexts } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import type { SpotReservationStation } from '../SpotReservationStation';
 import { BackButtonCircularV2 } from './BackButtonCircularV2';
 import { StationInputField } from './StationInputField';

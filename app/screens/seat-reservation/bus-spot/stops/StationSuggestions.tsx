@@ -3,7 +3,7 @@ import { GreyLine } from '../../../../components/layout/GreyLine';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import type { SpotReservationStation } from '../SpotReservationStation';
 
 interface StationSuggestionsProps {

@@ -8,7 +8,7 @@ import { groupBy } from '../../../../core/decoding/groupBy';
 import type { CalendarDay } from '../../../../core/formatting/days';
 import { getValueFor, setValueFor } from '../../../../core/storage/keyValueStorage';
 import { Box } from '../../../../design-system/Box';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { DateItem } from './DateItem';
 
 const analyticsEvents = createAnalyticsEvents('USER_DISCOVERED_SCROLLING_IN_HEADER');

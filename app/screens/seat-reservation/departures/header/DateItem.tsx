@@ -6,7 +6,7 @@ import { PressArea } from '../../../../design-system/base/PressArea';
 import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
 import type { ColorName } from '../../../../design-system/theme';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 
 const SIZE = 36;
 const [FRIDAY, SUNDAY] = [5, 7];

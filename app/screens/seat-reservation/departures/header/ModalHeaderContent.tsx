@@ -9,7 +9,7 @@ import { Box } from '../../../../design-system/Box';
 import { useFocusOnArrival } from '../../../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 
 interface ModalHeaderContentProps {
   arrivalStation: string;

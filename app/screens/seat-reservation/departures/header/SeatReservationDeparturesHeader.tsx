@@ -4,7 +4,7 @@ import type { CalendarDay } from '../../../../core/formatting/days';
 import { ChangeDirectionOutline30Icon } from '../../../../design-system/icons';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { Text } from '../../../../design-system/Text';
-import { seatReservationTexts as text } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { getDayFormat } from '../getDayFormat';
 import { CalendarHeaderView } from './CalendarHeaderView';
 import { ModalHeaderContent } from './ModalHeaderContent';

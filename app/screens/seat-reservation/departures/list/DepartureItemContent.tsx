@@ -4,12 +4,12 @@ import { truncate } from '../../../../core/texts/truncate';
 import { Box } from '../../../../design-system/Box';
 import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
-import { TimeWithRealtime } from '../../../../travel/legs/TimeWithRealtime';
 import { TrainLine } from '../../../../travel/legs/TrainLine';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from './departureItemTexts';
 import { getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
 import { Legs } from './Legs';
+import { TimeWithRealtime } from './TimeWithRealtime';
 
 interface PartProps {
   itinerary: ItineraryWithSeatReservation;

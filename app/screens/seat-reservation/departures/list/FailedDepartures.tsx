@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../../reserveSeatTexts';
 import { seatMapTexts } from '../../seatMapTexts';
 
 /** Said in place of the list, which would otherwise claim that no train leaves. */

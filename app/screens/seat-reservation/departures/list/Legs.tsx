@@ -6,7 +6,6 @@ import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import { images } from '../../../../images';
 import { LegMode } from '../../../../travel/legs/LegMode';
-import { getTimeMargin } from '../../../../travel/legs/TimeWithRealtime';
 import { TrainLine } from '../../../../travel/legs/TrainLine';
 import {
   type ItineraryWithSeatReservation,
@@ -14,6 +13,7 @@ import {
   MessageType,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { getNumberOfTransfersText } from './departureRules';
+import { getTimeMargin } from './TimeWithRealtime';
 
 /** In dp. */
 const ICON = 25;

@@ -5,7 +5,7 @@ import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
+import { reserveSeatTexts as text } from '../../reserveSeatTexts';
 import { canCancelReservation } from './departureRules';
 import { SeatBookingLeg } from './SeatBookingLeg';
 

@@ -4,9 +4,9 @@ import { Text } from '../../../../design-system/Text';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { SeatAndCarriageNumberWithIcons } from '../../../../travel/legs/SeatAndCarriageNumberWithIcons';
 import type { LegWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
-import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
+import { reserveSeatTexts as text } from '../../reserveSeatTexts';
+import { seatReservationTexts } from '../../seatReservationTexts';
 
 const getTextualSeatRepresentationForUnbookableLeg = ({ transportType }: LegWithSeatReservation): string =>
   text(transportType === LegMode.WALK ? 'walking_leg' : 'free_seating');

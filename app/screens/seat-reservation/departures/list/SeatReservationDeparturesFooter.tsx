@@ -6,8 +6,8 @@ import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon } from '../../../../design-system/icons';
 import { ColorSpinner } from '../../../../design-system/Spinners';
 import { Text } from '../../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../../../travel/seat-reservations/reserveSeatTexts';
-import { seatReservationTexts } from '../../../../travel/seat-reservations/seatReservationTexts';
+import { reserveSeatTexts as text } from '../../reserveSeatTexts';
+import { seatReservationTexts } from '../../seatReservationTexts';
 import { getDayFormat } from '../getDayFormat';
 
 export interface SeatReservationDeparturesFooterProps {

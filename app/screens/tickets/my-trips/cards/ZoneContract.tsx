@@ -5,13 +5,13 @@ import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { TicketZoneOutline24Icon } from '../../../../design-system/icons';
-import { ContractProgressBar } from '../../../../travel/trips/card-parts/ContractProgressBar';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { ticketCardTexts } from '../../../../travel/trips/card-parts/ticketCardTexts';
 import { isContractExpired } from '../../../../travel/trips/id-tickets/contractRules';
 import { getContractValidityText, getContractZoneText } from '../../../../travel/trips/id-tickets/contractTexts';
 import type { IdTicketContract } from '../../../../travel/trips/id-tickets/idTicketContract';
-import { useAbtCanBeInspected } from '../../../../travel/trips/id-tickets/useAbtCanBeInspected';
+import { ContractProgressBar } from '../../id-ticket/ContractProgressBar';
+import { useAbtCanBeInspected } from '../../id-ticket/useAbtCanBeInspected';
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 

@@ -11,11 +11,11 @@ import { Box } from '../../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { DistributionSource } from '../../../../travel/sale-systems/DistributionSource';
-import type { TransferredTrip } from '../../../../travel/trips/api/fetchTransferredTrips';
 import { References } from '../../../../travel/trips/card-parts/References';
 import { myTripsTexts as text } from '../../../../travel/trips/myTripsTexts';
 import { CompensationScreen } from '../../../compensation/information/CompensationScreen';
 import { SendReceipt } from '../../receipt/SendReceipt';
+import type { TransferredTrip } from './fetchTransferredTrips';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');
 

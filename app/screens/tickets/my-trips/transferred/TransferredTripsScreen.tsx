@@ -3,8 +3,8 @@ import { RefreshControl } from '../../../../components/layout/RefreshControl';
 import { isError, isSuccess } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../../design-system/Box';
-import { fetchTransferredTrips } from '../../../../travel/trips/api/fetchTransferredTrips';
 import { NoTickets } from '../NoTickets';
+import { fetchTransferredTrips } from './fetchTransferredTrips';
 import { TransferredZoneTicket } from './TransferredZoneTicket';
 
 /** The tickets that others have taken over. */

@@ -4,8 +4,8 @@ import { Box } from '../../../../design-system/Box';
 import { TicketZoneOutline24Icon } from '../../../../design-system/icons';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import type { TransferredTrip } from '../../../../travel/trips/api/fetchTransferredTrips';
 import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
+import type { TransferredTrip } from './fetchTransferredTrips';
 
 export function TransferredZoneTicket({ trip }: { trip: TransferredTrip }) {
   const navigation = useNavigation();

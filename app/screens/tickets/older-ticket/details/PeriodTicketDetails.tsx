@@ -11,7 +11,6 @@ import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
-import { InspectionButton } from '../../../../travel/trips/card-parts/InspectionButton';
 import { getStationsOrZones } from '../../../../travel/trips/card-parts/olderTicketLines';
 import { PeriodTicketConnections } from '../../../../travel/trips/card-parts/PeriodTicketConnections';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -25,6 +24,7 @@ import {
 } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
+import { InspectionPill } from '../../older-lists/InspectionPill';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { TransferTicketButton } from '../TransferTicketButton';
@@ -77,7 +77,7 @@ function TicketDetails({ ticket, onInspectionClicked }: { ticket: Ticket; onInsp
         <Text variant="sm" flexShrink={1}>
           {ticket.operatorDisplayName}
         </Text>
-        {canShowInspectionButtonForTicket(ticket) ? <InspectionButton onPress={onInspectionClicked} /> : null}
+        {canShowInspectionButtonForTicket(ticket) ? <InspectionPill onPress={onInspectionClicked} /> : null}
       </Box>
       <PeriodTicketTitleWithCountdown ticket={ticket} onTicketStateChange={reload} />
       <Box>

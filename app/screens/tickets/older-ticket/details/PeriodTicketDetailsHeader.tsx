@@ -13,7 +13,7 @@ import {
   isValid,
   isValidLaterToday,
 } from '../../../../travel/trips/olderTicketRules';
-import { InspectionButton } from '../inspection-button/InspectionButton';
+import { RoundInspectionButton } from '../inspection-button/RoundInspectionButton';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import type { TicketHeaderProps } from './TicketHeaderProps';
 
@@ -53,7 +53,7 @@ export function PeriodTicketDetailsHeader({
           ) : null}
         </Box>
         {isShowable && (isActive || isValidLaterToday(ticket)) ? (
-          <InspectionButton ticket={ticket} onClick={onInspectionClicked} />
+          <RoundInspectionButton ticket={ticket} onClick={onInspectionClicked} />
         ) : null}
       </Box>
       <DashedLine />

@@ -9,11 +9,11 @@ import { Text } from '../../../../design-system/Text';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { isExpired } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as text } from '../../../../travel/trips/periodTicketDetailsTexts';
-import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from '../../../../travel/trips/ticketActions/followUpRefusal';
 import { showRenewalButton, ticketCanBeRenewed } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
-import { useRenewPeriodTicket } from '../../../../travel/trips/ticketActions/useRenewPeriodTicket';
+import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from './followUpRefusal';
 import { formatTime } from './formatTime';
+import { useRenewPeriodTicket } from './useRenewPeriodTicket';
 
 const events = createAnalyticsEvents('RENEW_SEASON_TICKET_OLD_DETAILS');
 

@@ -4,10 +4,10 @@ import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFo
 import { capitalizeFirstLetter } from '../../../../core/texts/textCase';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
-import { OneWayStationPair } from '../../../../travel/legs/OneWayStationPair';
 import { canShowInspectionButtonForTicket } from '../../../../travel/trips/canShowInspectionButton';
 import { Countdown } from '../../../../travel/trips/card-parts/Countdown';
 import { isValid } from '../../../../travel/trips/olderTicketRules';
+import { OneWayStationPair } from '../OneWayStationPair';
 import type { TicketHeaderProps } from './TicketHeaderProps';
 import { TicketLegend } from './TicketLegend';
 

@@ -15,7 +15,6 @@ import {
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
 import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
-import { isItineraryDelayedEnoughForDiscountAndCompensation } from '../../../../travel/trips/ticketActions/legDeviations';
 import { isEligibleForZoneExtension } from '../../../../travel/trips/ticketActions/olderTicketOffers';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
 import { ExtraZonesButton } from '../../season-or-zone/ExtraZonesButton';
@@ -29,6 +28,7 @@ import { CompensationRow } from './CompensationRow';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
 import { getTicketBody, isOutOfUse } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
+import { isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
 import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';

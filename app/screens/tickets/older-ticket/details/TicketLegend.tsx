@@ -6,7 +6,7 @@ import { OperatorLogo } from '../../../../travel/operators/OperatorLogo';
 import { getTicketTypeDescription } from '../../../../travel/trips/getTicketTypeDescription';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { belongsToOtherDevice } from '../../../../travel/trips/olderTicketRules';
-import { InspectionButton } from '../inspection-button/InspectionButton';
+import { RoundInspectionButton } from '../inspection-button/RoundInspectionButton';
 
 interface TicketLegendProps {
   ticket: Ticket;
@@ -28,7 +28,7 @@ export const TicketLegend = ({ ticket, shouldDisplayInspectionButton, onInspecti
         </Text>
       </Box>
       {shouldDisplayInspectionButton || (ticket.isBusTicket && !belongsToOtherDevice(ticket)) ? (
-        <InspectionButton ticket={ticket} onClick={onInspectionClicked} />
+        <RoundInspectionButton ticket={ticket} onClick={onInspectionClicked} />
       ) : null}
     </Box>
     <DashedLine />

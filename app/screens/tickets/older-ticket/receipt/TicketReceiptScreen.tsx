@@ -17,14 +17,14 @@ import { Text } from '../../../../design-system/Text';
 import { TextLink } from '../../../../design-system/TextLink';
 import { OperatorLogo } from '../../../../travel/operators/OperatorLogo';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import { SendReceipt } from '../../receipt/panel/SendReceipt';
+import { SendReceiptPanel } from '../../receipt/panel/SendReceiptPanel';
 import { getRefundConditionsAddress } from '../olderTicketAddresses';
+import { olderReceiptTexts as text } from './olderReceiptTexts';
+import { ReceiptAccounting } from './ReceiptAccounting';
 import {
   CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER,
   CUSTOMER_TAVO_TRAIN_SERVICE_TELEPHONE_NUMBER_DISPLAY_STRING,
-} from './customerServicePhone';
-import { olderReceiptTexts as text } from './olderReceiptTexts';
-import { ReceiptAccounting } from './ReceiptAccounting';
+} from './trainServicePhone';
 
 export function TicketReceiptScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
@@ -81,7 +81,7 @@ function Receipt({ ticket }: { ticket: Ticket }) {
         </Text>
       </Box>
       <NavigationButton text={title} action={showConditions} addBottomSeparator />
-      <SendReceipt orderId={orderId} inline={false} modalVisible={mail.isOpen} closeModal={mail.onClose} />
+      <SendReceiptPanel orderId={orderId} inline={false} modalVisible={mail.isOpen} closeModal={mail.onClose} />
     </ScrollView>
   );
 }

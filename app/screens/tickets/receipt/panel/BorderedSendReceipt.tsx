@@ -7,7 +7,7 @@ import { ExpandableBox } from '../../../../design-system/ExpandableBox';
 import { Text } from '../../../../design-system/Text';
 import { myTripsTexts } from '../../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../../travel/trips/trip';
-import { SendReceipt } from './SendReceipt';
+import { SendReceiptPanel } from './SendReceiptPanel';
 
 const frame = {
   borderWidth: 4,
@@ -37,7 +37,7 @@ export function BorderedSendReceipt({ trip }: { trip: Pick<Trip, 'orderId'> }) {
       </PressArea>
       <ExpandableBox isExpanded={isOpen}>
         <Box marginTop={2}>
-          <SendReceipt orderId={trip.orderId} inline modalVisible={false} closeModal={onClose} />
+          <SendReceiptPanel orderId={trip.orderId} inline modalVisible={false} closeModal={onClose} />
         </Box>
       </ExpandableBox>
     </Box>

@@ -16,7 +16,7 @@ import { getCancellationStatus, isFullyCancelledLeg } from '../../../../travel/l
 import { findHighestSeverity } from '../../../../travel/legs/SituationMessage';
 import { SituationMessageSeverity } from '../../../../travel/legs/SituationMessageSeverity';
 import { isNonBookable } from '../../../../travel/offers/SegmentBookingStatus';
-import { useLegBookability } from '../../../../travel/offers/useLegBookability';
+import { useLegBookability } from '../useLegBookability';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 
 /** Fades and slides in with its value. */

@@ -4,9 +4,9 @@ import { BaseTravelDetailsLegCard } from '../../../../travel/leg-cards/BaseTrave
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { isPlannedCancelled } from '../../../../travel/legs/legPredicates';
 import { SegmentBookingStatusType } from '../../../../travel/offers/SegmentBookingStatus';
-import { useLegBookability } from '../../../../travel/offers/useLegBookability';
 import { ChangeDepartureList } from '../change-departure/ChangeDepartureList';
 import type { SetItineraryState } from '../ItineraryDetailsState';
+import { useLegBookability } from '../useLegBookability';
 import { BookabilityMessage } from './BookabilityMessage';
 
 interface TravelSuggestionDetailsLegCardProps {

@@ -4,7 +4,6 @@ import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import { CO2eItineraryContainer } from '../../../../travel/canopy/co2/CO2eItineraryContainer';
 import { getDurationString, isOnlyWalk } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { LineAndTransportModeInformation } from '../../../../travel/itineraries/line-row/LineAndTransportModeInformation';
@@ -20,6 +19,7 @@ import {
 import { useIsSingleTrip } from '../../../../travel/search/searchAtoms';
 import { BookingInformation } from './BookingInformation';
 import { CardBadges } from './CardBadges';
+import { CO2eItineraryContainer } from './CO2eItineraryContainer';
 import { getItineraryDetailsAccessibilityLabel } from './cardTexts';
 import { DepartureAndArrivalTime } from './DepartureAndArrivalTime';
 import { DepartureInformation } from './DepartureInformation';

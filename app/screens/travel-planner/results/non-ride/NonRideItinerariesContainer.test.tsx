@@ -3,8 +3,8 @@ import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderInStack } from '../../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { NonRideItinerariesContainer } from './NonRideItinerariesContainer';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 const way = (mode: string, minutes: number) =>
   ({ id: mode, legs: [{ mode }], totalDuration: { days: 0, hours: 0, minutes } }) as unknown as ItineraryV2;

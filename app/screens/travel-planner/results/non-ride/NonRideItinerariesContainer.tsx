@@ -4,10 +4,10 @@ import { type FetchRequestState, isLoading, isSuccess } from '../../../../core/r
 import { Box } from '../../../../design-system/Box';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { NonRideItinerariesButtons } from './NonRideItinerariesButtons';
 import { TaxiPitchItineraryButton } from './TaxiPitchItineraryButton';
 import { useSettledState } from './useSettledState';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 interface NonRideItinerariesContainerProps {
   state: FetchRequestState<ItineraryV2[]>;

@@ -6,8 +6,8 @@ import { Text } from '../../../../design-system/Text';
 import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
 import { getModalityText } from '../../../../travel/legs/modalityText';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 interface TaxiItineraryListItemProps {
   taxiPitchItinerary: FetchRequestState<TaxiPitchItinerary>;

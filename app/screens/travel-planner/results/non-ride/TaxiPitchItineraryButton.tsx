@@ -6,8 +6,8 @@ import { Button } from '../../../../design-system/Button';
 import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
 import { useOrderTaxi } from './useOrderTaxi';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 const analyticsEvents = createAnalyticsEvents(
   'TAXI_SHOW_TAXI_IN_TP_RESULTS',

@@ -2,7 +2,7 @@ import type { FetchRequestState } from '../../../../core/remoteData/FetchRequest
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 import type { SearchQuery } from '../../../../travel/search/searchQuery';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 /** Up to 05:59. */
 const LAST_HOUR_OF_NIGHT = 5;

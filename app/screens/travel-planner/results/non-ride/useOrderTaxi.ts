@@ -8,7 +8,7 @@ import {
 } from '../../../../travel/search/departureSelection';
 import { navigateToTaxi } from '../../../../travel/taxi/navigateToTaxi';
 import { type TaxiEntrance, useTaxiEntranceLastUsed } from '../../../../travel/taxi/useTaxiEntranceLastUsed';
-import type { TaxiPitchItinerary } from '../../../../travel/taxi/useTaxiPitchItinerary';
+import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
 /** Opens the taxi order with what is known of the journey. */
 export function useOrderTaxi(entrance: TaxiEntrance) {

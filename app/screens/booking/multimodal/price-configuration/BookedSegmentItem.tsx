@@ -1,0 +1,60 @@
+import { Box } from '../../../../design-system/Box';
+import { SeatOutline24Icon, TicketOutline24Icon, WagonOutline24Icon } from '../../../../design-system/icons';
+import { StaticCard } from '../../../../design-system/StaticCard';
+import { Text } from '../../../../design-system/Text';
+import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { getSeatNumbers } from '../../summary/reservedSeats';
+import { countPassengers } from '../../summary/SegmentSummaryItem';
+import { SummaryLine, withCount } from '../../summary/SummaryLine';
+import { AccommodationIcon } from '../accommodations/AccommodationIcon';
+import { getAccommodationSelectionsString } from '../accommodations/getAccommodationSelectionsString';
+import { bookingTexts } from '../bookingTexts';
+
+/** What the order holds for a segment, leg by leg. */
+export function BookedSegmentItem({ segment }: { segment: BookedSegment }) {
+  const { name, type } = segment.priceConfiguration;
+  return (
+    <Box paddingHorizontal={3} paddingTop={4} paddingBottom={3}>
+      <StaticCard colorScheme="grey" padding={3}>
+        <Text variant="md" fontWeight="bold" accessibilityRole="header">
+          {bookingTexts('your_ticket_and_seat')}
+        </Text>
+        {segment.legs.map((leg) => (
+          <Box key={leg.id} gap={1} marginTop={1.5}>
+            <SummaryLine icon={<TicketOutline24Icon />} text={withCount(countPassengers(segment), name)} />
+            {leg.selectedAccommodation && !type?.includes('TAVO_BUS') ? (
+              <SummaryLine
+                icon={<AccommodationIcon type={leg.selectedAccommodation.accommodationType} />}
+                text={leg.selectedAccommodation.name + getAccommodationSelectionsString(leg)}
+              />
+            ) : null}
+            <SeatLine leg={leg} />
+          </Box>
+        ))}
+      </StaticCard>
+    </Box>
+  );
+}
+
+function SeatLine({ leg: { seats } }: { leg: BookedLeg }) {
+  const [first] = seats;
+  if (!first) return null;
+  return (
+    <Box flexDirection="row" gap={3}>
+      {first.carNumber ? (
+        <Box flexDirection="row" alignItems="center" gap={1}>
+          <WagonOutline24Icon />
+          <Text variant="md">{first.carNumber}</Text>
+        </Box>
+      ) : null}
+      {first.seatNumber ? (
+        <Box flexDirection="row" alignItems="center" gap={1} flexShrink={1}>
+          <SeatOutline24Icon />
+          <Text variant="md" flexShrink={1}>
+            {getSeatNumbers(seats)}
+          </Text>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react';
+import type { BookedStopPlace, OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
+import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
+import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
+import KolumbusLogo from '../../../../travel/orders/KolumbusLogo';
+import { getLegsFromLegIds } from '../../../../travel/orders/segments';
+import VovavLogo from '../../../../travel/orders/VovavLogo';
+
+interface SegmentInfo {
+  from?: BookedStopPlace | undefined;
+  to?: BookedStopPlace | undefined;
+  segmentIcon?: ReactElement | undefined;
+}
+
+/** Where a segment begins and ends, and the sign of who or what runs its first leg. */
+export function getSegmentInfo(legIds: string[], legs: OriginalLeg[]): SegmentInfo {
+  const { first, last } = getFirstAndLastLeg(getLegsFromLegIds(legIds, legs));
+  return {
+    from: first && isPublicTransportOriginalLeg(first) ? first.from : undefined,
+    to: last && isPublicTransportOriginalLeg(last) ? last.to : undefined,
+    segmentIcon: first && getSegmentIcon(first),
+  };
+}
+
+function getSegmentIcon(leg: OriginalLeg): ReactElement {
+  const authority = isPublicTransportOriginalLeg(leg) ? leg.authority?.id : undefined;
+  if (authority?.includes('RUT')) return <VovavLogo />;
+  return authority?.includes('KOL') ? <KolumbusLogo /> : <TransportModeIcon mode={leg.mode} />;
+}

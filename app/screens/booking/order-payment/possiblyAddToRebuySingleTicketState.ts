@@ -1,0 +1,70 @@
+import moment from 'moment-timezone';
+import type { AppRegion } from '../../../core/texts/AppRegion';
+import type { LegMode } from '../../../travel/legs/LegMode';
+import type { OriginalLeg } from '../../../travel/legs/OriginalItinerary';
+import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
+import type { SearchQueryPlace } from '../../../travel/legs/SearchQueryDecoder';
+import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getLegsOnOrder } from '../../../travel/orders/segments';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import type { ItineraryState } from '../../../travel/search/itinerary-context/itineraryReducer';
+import { mapToSearchQuery } from './mapToSearchQuery';
+
+/** A single ticket that the traveller may want again. */
+export interface BoughtSingleTicket {
+  from: SearchQueryPlace;
+  to: SearchQueryPlace;
+  passengers: Passenger[];
+  region: AppRegion;
+  wasLadderfarePurchase: boolean;
+  timeOfPurchase: string;
+  mode: LegMode;
+}
+
+/** Their single tickets may be bought again at one press. */
+export const REBUY_SINGLE_TICKET_AUTHORITIES = [
+  'QRG:Authority:QRT',
+  'QRX:Authority:1',
+  'GJB:Authority:GJB',
+  'QRB:Authority:1',
+  'FLB:Authority:FLB',
+];
+
+const LONG_DISTANCE_LINES = {
+  Bergensbanen: 'QRG:Line:41',
+  Sørlandsbanen: 'GOA:Line:50',
+  SJNordOsloTrondheim: 'SJN:Line:21',
+  SJNordTrondheimBodø: 'SJN:Line:71',
+};
+
+const isLongDistanceTrain = (leg: OriginalLeg): boolean =>
+  isPublicTransportOriginalLeg(leg) && Object.values(LONG_DISTANCE_LINES).includes(leg.line.serviceLineId ?? '');
+
+/** Keeps a paid journey of one ride and one traveller, unless it is one that people seldom make again. */
+export async function possiblyAddToRebuySingleTicketState(
+  itineraryState: ItineraryState,
+  bookingDetails: Pick<BookingDetails, 'journeys'>,
+  passengers: Passenger[],
+  addRebuySingleTicket: (ticket: BoughtSingleTicket) => void,
+  region: AppRegion,
+  wasLadderfarePurchase: boolean,
+): Promise<void> {
+  const [booked, ...others] = getLegsOnOrder(bookingDetails);
+  if (!booked || others.length > 0 || passengers.length !== 1 || itineraryState.type !== 'has-itineraries') return;
+  const leg = booked.originalLeg;
+  if (!isPublicTransportOriginalLeg(leg)) return;
+  const isOfAuthority = REBUY_SINGLE_TICKET_AUTHORITIES.includes(leg.authority?.id ?? '') && !isLongDistanceTrain(leg);
+  if (!wasLadderfarePurchase && !isOfAuthority) return;
+  const { searchQuery } = itineraryState.currentQueryParams;
+  try {
+    const [from, to] = await Promise.all([
+      mapToSearchQuery(searchQuery.from, leg.from.displayName, leg.from.externalReferences),
+      mapToSearchQuery(searchQuery.to, leg.to.displayName, leg.to.externalReferences),
+    ]);
+    const timeOfPurchase = moment().format();
+    const mode = mapOriginalLegModeToLegMode(leg.mode);
+    addRebuySingleTicket({ from, to, passengers, region, wasLadderfarePurchase, timeOfPurchase, mode });
+  } catch {
+    // The purchase is complete without it.
+  }
+}

@@ -1,0 +1,51 @@
+import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
+import { colors } from '../../../../components/colors';
+import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
+import { LegOverviewListItem } from './LegOverviewListItem';
+
+interface SegmentLegsOverviewProps {
+  leg: OriginalLeg;
+  legIndex: number;
+  numberOfLegs: number;
+  numberOfSegments: number;
+  currentIndex: number;
+  activeIndex: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const POINT = 8;
+/** The palest that texts may be. */
+const READABLE = 0.65;
+const MIN_WIDTH = (Dimensions.get('window').width - 28 - 70) / 2;
+
+const getColor = (isActive: boolean) => (isActive ? colors.darkGrey : colors.lightBlue60);
+
+/** One stretch of the timeline of a booking, from point to point. */
+export function SegmentLegsOverview({
+  leg,
+  legIndex,
+  numberOfLegs,
+  numberOfSegments,
+  currentIndex,
+  activeIndex,
+  style,
+}: SegmentLegsOverviewProps) {
+  const isActive = currentIndex === activeIndex;
+  const isVeryLast = numberOfSegments === currentIndex + 1 && numberOfLegs === legIndex + 1;
+  return (
+    <View style={[{ flexDirection: 'row', alignItems: 'flex-end' }, style]}>
+      <LegPoint isActive={isActive || activeIndex + 1 === currentIndex} />
+      <View aria-hidden style={{ minWidth: MIN_WIDTH, opacity: isActive ? 1 : READABLE }}>
+        <View style={{ flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 6, paddingBottom: 6 }}>
+          <LegOverviewListItem leg={leg} insertDelimiter={false} />
+        </View>
+        <View style={{ height: 2, marginBottom: (POINT - 2) / 2, backgroundColor: getColor(isActive) }} />
+      </View>
+      {isVeryLast && <LegPoint isActive={activeIndex + 1 === numberOfSegments} />}
+    </View>
+  );
+}
+
+const LegPoint = ({ isActive }: { isActive: boolean }) => (
+  <View style={{ width: POINT, height: POINT, borderRadius: POINT / 2, backgroundColor: getColor(isActive) }} />
+);

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
+import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { AppRegion } from '../../../core/texts/AppRegion';
+import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
+import { getLanguage } from '../../../core/texts/currentLanguage';
+import { Language } from '../../../core/texts/Language';
+import { Box } from '../../../design-system/Box';
+import { PressArea } from '../../../design-system/base/PressArea';
+import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
+import { Text } from '../../../design-system/Text';
+import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
+import { fetchUserAppRegion } from './fetchUserAppRegion';
+import { getGreeting } from './getGreeting';
+import { HeaderButton } from './HeaderButton';
+import { homeHeaderTexts } from './homeHeaderTexts';
+import { Menu } from './Menu';
+import { NotificationBell } from './NotificationBell';
+import { getShouldShowCTAForSwedishRegion, setShouldShowCTAForSwedishRegion } from './swedishRegionPrompt';
+
+const MINUTE = 60_000;
+/** Its longest word still fits beside the bell and the menu. */
+const LARGEST_GREETING = 1.25;
+
+/** Greets, or asks a traveller who reads Swedish whether the app should show Sweden. */
+export function HomeHeader() {
+  useRedraw(MINUTE); // the morning ends
+  const navigation = useNavigation();
+  const isLandscape = useIsLandscape();
+  const { christmasSpirit } = useChristmasSpiritContext();
+  const { appRegion, setAppRegion } = useAppRegionContext();
+  const isPromptWanted = getLanguage() === Language.Swedish && !isSweden(appRegion);
+  const { hasPrompt, declinePrompt } = useRegionPrompt(isPromptWanted);
+  return (
+    <SafeAreaBox
+      safeEdges={['top']}
+      backgroundColor="seaMist"
+      paddingTop={isLandscape ? 1 : 2}
+      paddingBottom={isLandscape ? 1 : 3}
+      paddingHorizontal={3}
+    >
+      <Box flexDirection="row" alignItems="center">
+        <Text
+          variant="lg"
+          maxFontSizeMultiplier={LARGEST_GREETING}
+          fontWeight="bold"
+          color="darkTeal"
+          accessibilityRole="header"
+          isScreenTitle
+          flex={1}
+        >
+          {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}
+        </Text>
+        <NotificationBell />
+        <Menu
+          origin="HomeScreen"
+          onPress={() => navigation.navigate(MainAppRoute.MENU_STACK, { screen: MenuStackRoute.MENU_SCREEN })}
+        />
+      </Box>
+      {hasPrompt && (
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={3} marginTop={2}>
+          <HeaderButton
+            isVisible={isPromptWanted}
+            text={homeHeaderTexts('change_to_sweden')}
+            onPress={() => setAppRegion(AppRegion.Sweden)}
+          />
+          <PressArea accessibilityRole="button" feedback="dim" hitSlop={12} onPress={declinePrompt}>
+            <Text variant="sm" fontWeight="bold" color="dimGrey">
+              {homeHeaderTexts('no_thanks')}
+            </Text>
+          </PressArea>
+        </Box>
+      )}
+    </SafeAreaBox>
+  );
+}
+
+/** Who has declined once isn't asked again. */
+function useRegionPrompt(isWanted: boolean) {
+  const [isAllowed, setIsAllowed] = useState(false);
+  useEffect(() => {
+    let isCurrent = true;
+    fetchUserAppRegion(); // its answer shows nothing yet
+    if (isWanted) getShouldShowCTAForSwedishRegion().then((isStill) => isCurrent && setIsAllowed(isStill));
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted]);
+  const declinePrompt = () => {
+    setIsAllowed(false);
+    setShouldShowCTAForSwedishRegion(false);
+  };
+  return { hasPrompt: isWanted && isAllowed, declinePrompt };
+}

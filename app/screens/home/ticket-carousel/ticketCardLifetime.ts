@@ -1,0 +1,34 @@
+import moment, { type Moment } from 'moment-timezone';
+import { isTaxiTripExpiredState } from '../../../travel/taxi/taxiTripState';
+import {
+  isContractType,
+  isTaxiTripType,
+  isTicketType,
+  isTripSeasonTicket,
+  isTripType,
+} from '../../../travel/trips/itemKinds';
+import type { Ticket } from '../../../travel/trips/olderTicket';
+import { isPeriodTicket } from '../../../travel/trips/olderTicketRules';
+import type { TicketListItem } from '../../../travel/trips/ticketListItem';
+import type { Trip } from '../../../travel/trips/trip';
+
+const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
+const isExpiredMoreThan7DaysAgo = (end: Moment) => moment().diff(end, 'days', true) > 7;
+
+const lastsForAMonth = (from: string, to: string) => moment(to).diff(moment(from), 'days') >= 29;
+
+const isSeasonTrip30or365 = (trip: Trip) =>
+  isTripSeasonTicket(trip) && lastsForAMonth(trip.earliestValidFrom, trip.latestValidTo);
+const isSeasonTicket30or365 = (ticket: Ticket) =>
+  isPeriodTicket(ticket) && lastsForAMonth(ticket.validFrom, ticket.validTo);
+
+/** Which tickets still have a card: a season ticket stays for a week after its end, to be renewed. */
+export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
+  if (isTaxiTripType(item)) return !isTaxiTripExpiredState(item);
+  if (isContractType(item)) return !isExpiredMoreThan2HoursAgo(moment(item.endDateTime));
+  if (!isTripType(item) && !isTicketType(item)) return false;
+  const [end, staysForAWeek] = isTicketType(item)
+    ? [moment(item.validTo), isSeasonTicket30or365(item)]
+    : [moment(item.latestValidTo), isSeasonTrip30or365(item)];
+  return staysForAWeek ? !isExpiredMoreThan7DaysAgo(end) : !isExpiredMoreThan2HoursAgo(end);
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { isPlaceholderForTrip } from '../../../travel/trips/after-purchase/useTripPlaceholder';
+import { isTripType } from '../../../travel/trips/itemKinds';
+import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
+
+const DELAY = 800;
+const turn = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
+
+/** A short shake that draws the eye to a ticket. */
+export const SHAKE = {
+  duration: 440,
+  keyframes: {
+    '0%': turn(0),
+    '18%': turn(0.5),
+    '36%': turn(-0.5),
+    '50%': turn(1),
+    '64%': turn(-1),
+    '77%': turn(0.5),
+    '91%': turn(-0.5),
+    '100%': turn(0),
+  },
+};
+
+/** Where the move of a ticket to this phone stands. */
+interface Transfer {
+  state: string;
+  ticket?: TicketListItem | undefined;
+}
+
+const isNewlyTransferred = (item: TicketListItem, { state, ticket }: Transfer): boolean =>
+  state === 'success' && isTripType(item) && ticket?.type === 'trip' && item.orderId === ticket.orderId;
+
+/** Whether a card is to shake now, since it has just taken the place of its placeholder or moved to this phone. */
+export function useFocusTicketAnimation(
+  currentPlaceholder: TripPlaceholder | null,
+  item: TicketListItem,
+  transferTicket: Transfer,
+): boolean {
+  const [isShaking, setIsShaking] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
+  useEffect(() => {
+    const isBought = currentPlaceholder !== null && isPlaceholderForTrip(item, currentPlaceholder);
+    if (!isBought && !isNewlyTransferred(item, transferTicket)) return;
+    setTimeout(() => setIsShaking(true), DELAY);
+    setTimeout(() => setIsShaking(false), DELAY + SHAKE.duration);
+  }, [currentPlaceholder, transferTicket.state]);
+  return isShaking;
+}

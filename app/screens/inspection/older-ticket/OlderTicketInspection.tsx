@@ -1,0 +1,45 @@
+import { ScrollView, View } from 'react-native';
+import { colors } from '../../../components/colors';
+import { ModalTextHeader } from '../../../components/dialogs/ModalTextHeader';
+import { SwipeArea } from '../../../components/dialogs/SwipeArea';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { ManualVerificationRequired } from './ManualVerificationRequired';
+import { ValidationBody, type ValidationBodyProps } from './ValidationBody';
+import { ValidationDataStatus } from './ValidationDataStatus';
+import { ValidationHeader } from './ValidationHeader';
+
+/**
+ * An older ticket before the inspector: where to, today's picture or code, what else to see, and who travels. On a phone
+ * held sideways the code stands beside the rest.
+ */
+export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps & { onClose: () => void }) {
+  useRedraw(1000); // a ticket may begin or end while the inspector looks
+  const isLandscape = useIsLandscape();
+  const { ticket } = body;
+  const foot = (
+    <View>
+      <ManualVerificationRequired ticket={ticket} />
+      <ValidationDataStatus ticket={ticket} />
+    </View>
+  );
+  return (
+    <View style={{ flex: 1, flexDirection: isLandscape ? 'row' : 'column' }}>
+      <View style={isLandscape && { flex: 1, justifyContent: 'space-between' }}>
+        <SwipeArea>
+          <ModalTextHeader
+            onClose={onClose}
+            headerStyle={{ backgroundColor: ticket.isEmployeeTicket ? colors.yellow80 : colors.white }}
+          >
+            <ValidationHeader ticket={ticket} />
+          </ModalTextHeader>
+        </SwipeArea>
+        {isLandscape ? foot : null}
+      </View>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ flexGrow: 1, paddingTop: 12 }}>
+        <ValidationBody {...body} />
+      </ScrollView>
+      {isLandscape ? null : foot}
+    </View>
+  );
+}

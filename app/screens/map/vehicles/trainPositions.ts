@@ -1,0 +1,32 @@
+import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { endpoints } from '../../../core/http/itineraryEndpoints';
+import { baseFetchPost } from '../../../core/http/typedFetch';
+import type { TrainLeg } from '../../../travel/legs/Leg';
+
+const { array, failover, nullable, number, object, optional, string } = JsonDecoder;
+
+const TrainLocationDecoder = object(
+  {
+    timestamp: optional(string),
+    gps: object({ latitude: number, longitude: number, satelliteCount: number }, 'GpsDecoder'),
+  },
+  'TrainLocationDecoder',
+);
+
+/** Each place of the list belongs to a train leg: one that can't be read is as good as unknown. */
+const TrainGpsResponseDecoder = object(
+  { trainLocations: array(failover(null, nullable(TrainLocationDecoder)), 'TrainLocationsDecoder') },
+  'TrainGpsResponseDecoder',
+);
+
+export type TrainLocation = DecodedValue<typeof TrainLocationDecoder>;
+export type TrainGpsResponse = DecodedValue<typeof TrainGpsResponseDecoder>;
+
+/** Where the trains of a journey are now, in the order of its train legs. */
+export function fetchTrainPositions(legs: TrainLeg[]): Promise<TrainGpsResponse> {
+  const serviceJourneys = legs.map(({ serviceJourney, departureScheduled }) => ({
+    serviceJourneyId: serviceJourney.id,
+    date: serviceJourney.startDate ?? departureScheduled.slice(0, 10),
+  }));
+  return baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
+}

@@ -1,0 +1,55 @@
+import moment from 'moment-timezone';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { getRelativeTimeSinceNow } from '../../../core/formatting/days';
+import { getVariant } from '../../../travel/legs/getVariant';
+import type { TrainLeg } from '../../../travel/legs/Leg';
+import type { MapMarker } from '../../../travel/map/drawing/mapDrawings';
+import { itineraryMapTexts } from '../../../travel/map/itineraryMapTexts';
+import { LastKnownTransportLocationAnimatedIcon } from './LastKnownTransportLocationAnimatedIcon';
+import type { TrainGpsResponse, TrainLocation } from './trainPositions';
+
+const analyticsEvents = createAnalyticsEvents('TP_MAP_VEHICLE_MARKER_CLICKED');
+
+const MINUTES_UNTIL_UNCERTAIN = 5;
+const FEWEST_SATELLITES = 3;
+
+const isUncertain = ({ timestamp, gps }: TrainLocation) =>
+  gps.satelliteCount < FEWEST_SATELLITES ||
+  (timestamp !== undefined && moment().diff(timestamp, 'minutes') >= MINUTES_UNTIL_UNCERTAIN);
+
+function getMarkersForVehiclePositionOnLeg(leg: TrainLeg, location: TrainLocation, isFromEast: boolean): MapMarker {
+  const { latitude, longitude } = location.gps;
+  const uncertainTrainPosition = isUncertain(location);
+  // A phone whose clock is slow would speak of the future.
+  const age = location.timestamp && getRelativeTimeSinceNow(moment.min(moment(location.timestamp), moment()));
+  return {
+    // By its leg: it moves, and keeps its open callout.
+    key: `train-${leg.id}`,
+    type: 'marker-with-children',
+    coordinate: { latitude, longitude },
+    centerPoint: { x: 0.5, y: 0.5 },
+    zIndex: 1,
+    title: uncertainTrainPosition ? itineraryMapTexts('uncertain_position') : 'Status',
+    description: age && `${itineraryMapTexts('last_updated')}: ${age}`,
+    onPress: () => analyticsEvents.TP_MAP_VEHICLE_MARKER_CLICKED(),
+    children: (
+      <LastKnownTransportLocationAnimatedIcon
+        variant={getVariant(leg.mode, leg.operator)}
+        colour={leg.line.colour}
+        uncertainTrainPosition={uncertainTrainPosition}
+        isFromEast={isFromEast}
+      />
+    ),
+  };
+}
+
+/** The trains whose position is known. The answer has a place for each train leg. */
+export const getVehiclePositionMarkers = (
+  legs: TrainLeg[],
+  response: TrainGpsResponse | undefined,
+  isFromEast: boolean,
+): MapMarker[] =>
+  legs.flatMap((leg, index) => {
+    const location = response?.trainLocations[index];
+    return location ? getMarkersForVehiclePositionOnLeg(leg, location, isFromEast) : [];
+  });

@@ -1,0 +1,38 @@
+import { atom, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+import { updateToNow } from '../../../core/remoteData/lastFetched';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { createAtom } from '../../../core/state/createAtom';
+import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
+import { useLoadable } from '../../../core/state/useLoadable';
+import {
+  mapEmployeeTicketRightsToPassenger,
+  personnelTicketRightsSelector,
+} from '../../../travel/passengers/personnel-rights/personnelTicketRights';
+import { fetchTravellers } from '../../../travel/passengers/travellersApi';
+
+/** A change fetches the saved travellers again. */
+export const favoritePassengersRefetchAtom = createAtom<string | null>({
+  key: 'fetchFavoritePassengersState',
+  default: null,
+});
+
+export const savedPassengersSelector = atom(async (get) => {
+  get(favoritePassengersRefetchAtom);
+  const userId = get(userIdAtom);
+  return userId ? fetchTravellers(userId) : [];
+});
+savedPassengersSelector.debugLabel = GlobalStateKeys.SavedPassengers;
+
+export const personnelRightsPassengersSelector = atom(async (get) =>
+  (await get(personnelTicketRightsSelector)).map(mapEmployeeTicketRightsToPassenger),
+);
+personnelRightsPassengersSelector.debugLabel = GlobalStateKeys.PersonnelRightsPassengers;
+
+export const useFavoritePassengers = () => useLoadable(savedPassengersSelector);
+export const usePersonnelRightsPassengers = () => useLoadable(personnelRightsPassengersSelector);
+
+export function useLoadFavoritePassengers(): () => void {
+  const setMarker = useSetAtom(favoritePassengersRefetchAtom);
+  return useCallback(() => setMarker(updateToNow()), [setMarker]);
+}

@@ -1,0 +1,95 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const paymentTexts = createTextWithBundle({
+  payment: { no: 'Betaling', sv: 'Betalning', en: 'Payment' },
+  selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },
+  change_payment_method: { no: 'Bytt betalingsmåte', sv: 'Byt betalsätt', en: 'Change payment method' },
+  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  choose_payment_method: { no: 'Velg betalingsmåte', sv: 'Välj betalsätt', en: 'Choose payment method' },
+  store_new_card: {
+    no: 'Lagre kortet til neste gang',
+    sv: 'Spara kortet till nästa gång',
+    en: 'Save the card for next time',
+  },
+  could_not_load_payment_methods: {
+    no: 'Vi fikk ikke hentet betalingsmåtene.',
+    sv: 'Vi kunde inte hämta betalsätten.',
+    en: 'We couldn’t load the payment methods.',
+  },
+  no_payment_methods: {
+    no: 'Det finnes ingen betalingsmåter for dette kjøpet.',
+    sv: 'Det finns inga betalsätt för det här köpet.',
+    en: 'There are no payment methods for this purchase.',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  pay: { no: 'Betal', sv: 'Betala', en: 'Pay' },
+  pay_with: { no: 'Betal med', sv: 'Betala med', en: 'Pay with' },
+  card: { no: 'kort', sv: 'kort', en: 'card' },
+  new_payment_card: { no: 'Nytt betalingskort', sv: 'Nytt betalkort', en: 'New payment card' },
+  /** Spoken: the four digits that tell one card from another. */
+  card_ending_in: {
+    no: (digits: string) => `kort som slutter på ${digits}`,
+    sv: (digits: string) => `kort som slutar på ${digits}`,
+    en: (digits: string) => `card ending in ${digits}`,
+  },
+  position: {
+    no: (position: string, count: string) => `${position} av ${count}`,
+    sv: (position: string, count: string) => `${position} av ${count}`,
+    en: (position: string, count: string) => `${position} of ${count}`,
+  },
+  thank_you_for_travelling: {
+    no: 'Takk for at du reiser med oss',
+    sv: 'Tack för att du reser med oss',
+    en: 'Thank you for travelling with us',
+  },
+  executing_payment: {
+    no: 'Vi fullfører betalingen …',
+    sv: 'Vi slutför betalningen …',
+    en: 'Completing your payment …',
+  },
+  payment_failed_message: {
+    no: 'Betalingen gikk ikke gjennom. Prøv igjen, eller velg en annen betalingsmåte.',
+    sv: 'Betalningen gick inte igenom. Försök igen eller välj ett annat betalsätt.',
+    en: 'The payment didn’t go through. Try again, or choose another payment method.',
+  },
+  performing_vipps_payment: {
+    no: 'Fullfør betalingen i Vipps',
+    sv: 'Slutför betalningen i Vipps',
+    en: 'Complete the payment in Vipps',
+  },
+  loading: { no: 'Laster …', sv: 'Laddar …', en: 'Loading …' },
+  checking_payment: {
+    no: 'Vi sjekker om betalingen gikk gjennom …',
+    sv: 'Vi kontrollerar om betalningen gick igenom …',
+    en: 'Checking whether the payment went through …',
+  },
+  payment_unclear: {
+    no: 'Vi vet ikke om betalingen gikk gjennom.',
+    sv: 'Vi vet inte om betalningen gick igenom.',
+    en: 'We don’t know whether the payment went through.',
+  },
+  payment_unclear_advice: {
+    no: 'Ikke betal på nytt. Vi sjekker igjen når du har nett.',
+    sv: 'Betala inte en gång till. Vi kontrollerar igen när du har nät.',
+    en: 'Please don’t pay again. We’ll check again when you’re back online.',
+  },
+  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  order_ended: {
+    no: 'Bestillingen er utløpt',
+    sv: 'Beställningen har gått ut',
+    en: 'The order has expired',
+  },
+  order_ended_advice: {
+    no: 'Start kjøpet på nytt for å få billett.',
+    sv: 'Börja om med köpet för att få en biljett.',
+    en: 'Start the purchase again to get a ticket.',
+  },
+  back_to_journey: { no: 'Tilbake til reisen', sv: 'Tillbaka till resan', en: 'Back to the journey' },
+  delete_card: { no: 'Slett kort', sv: 'Ta bort kort', en: 'Delete card' },
+  delete_card_prompt: {
+    no: 'Er du sikker på at du vil slette kortet?',
+    sv: 'Är du säker på att du vill ta bort kortet?',
+    en: 'Are you sure you want to delete the card?',
+  },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+});

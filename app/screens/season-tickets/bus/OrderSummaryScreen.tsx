@@ -1,6 +1,0 @@
-import { SeasonTicketBusStackRoute } from '../../../core/navigation/routes/SeasonTicketBusStackRoute';
-import { RouteSummary } from '../RouteSummary';
-
-export const OrderSummaryScreen = () => (
-  <RouteSummary kind="bus" nextScreen={SeasonTicketBusStackRoute.CONTACT_INFO_SCREEN} />
-);

@@ -1,0 +1,37 @@
+import type { Moment } from 'moment-timezone';
+import type { ComponentProps } from 'react';
+import { Box } from '../../../design-system/Box';
+import { OrderSummary as RepeatedOrderSummary } from '../../repeat-purchase/OrderSummary';
+import { CampaignTag } from './CampaignTag';
+import { PassengerSelectorButton } from './PassengerSelectorButton';
+
+type CampaignOrderSummaryProps = Omit<
+  ComponentProps<typeof RepeatedOrderSummary>,
+  'originForTracking' | 'passengerButton'
+> &
+  ComponentProps<typeof PassengerSelectorButton> & { onDatetimeChanged: (time: Moment) => void };
+
+/** The ticket of the campaign, with its start and its passenger still to be changed. */
+export const CampaignOrderSummary = ({
+  availablePassengers,
+  onPassengerTypeSelected,
+  selectedPassengerType,
+  ...summary
+}: CampaignOrderSummaryProps) => (
+  <Box>
+    <CampaignTag />
+    <RepeatedOrderSummary
+      {...summary}
+      originForTracking="vovav-campaign"
+      passengerButton={
+        availablePassengers.length > 0 ? (
+          <PassengerSelectorButton
+            availablePassengers={availablePassengers}
+            onPassengerTypeSelected={onPassengerTypeSelected}
+            selectedPassengerType={selectedPassengerType}
+          />
+        ) : null
+      }
+    />
+  </Box>
+);

@@ -1,6 +1,0 @@
-import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
-import { RouteSummary } from '../RouteSummary';
-
-export const OrderSummaryScreen = () => (
-  <RouteSummary kind="train" nextScreen={SeasonTicketTrainSwedenStackRoute.CONTACT_INFO_SCREEN} />
-);

@@ -1,0 +1,59 @@
+import moment from 'moment-timezone';
+import { useWindowDimensions } from 'react-native';
+import { colors } from '../../../../components/colors';
+import { DEPARTURE_TIME_FORMAT } from '../../../../components/constants';
+import { isAndroid } from '../../../../core/device/device';
+import { Box } from '../../../../design-system/Box';
+import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
+import { Text } from '../../../../design-system/Text';
+
+interface TimeWithRealtimeProps {
+  realTime?: string | undefined;
+  scheduled: string;
+  /** Whether any time beside it is highlighted: then all of them stand in one line. */
+  delayPresent: boolean;
+  arrival?: boolean;
+}
+
+/** In dp: how much lower a plain time stands beside a highlighted one. */
+export const getTimeMargin = (delayPresent: boolean): number => {
+  if (isAndroid()) return delayPresent ? 5 : -5;
+  return delayPresent ? 8 : 0;
+};
+
+const format = (time: string) => moment(time).format(DEPARTURE_TIME_FORMAT);
+
+/** In dp, and as much of a narrow window as two times leave each other. */
+const LARGE = 60;
+const getLargeSize = (width: number) => Math.min(LARGE, Math.floor(width * 0.155));
+
+/** The time by the timetable or, highlighted above it, the time at which the train really comes. */
+export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = false }: TimeWithRealtimeProps) {
+  const hasLargeText = useHasLargeText();
+  const { width } = useWindowDimensions();
+  if (!realTime) {
+    const size = getLargeSize(width);
+    return (
+      <Text
+        variant="xl-display"
+        fontWeight="bold"
+        allowFontScaling={!hasLargeText}
+        style={[{ marginTop: getTimeMargin(delayPresent) }, hasLargeText && { fontSize: size, lineHeight: size }]}
+      >
+        {format(scheduled)}
+      </Text>
+    );
+  }
+  return (
+    <Box alignItems={arrival ? 'flex-end' : 'flex-start'}>
+      <Box borderRadius="sm" paddingHorizontal={0.5} style={{ backgroundColor: colors.yellow40 }}>
+        <Text variant="xl-display" fontWeight="bold">
+          {format(realTime)}
+        </Text>
+      </Box>
+      <Text variant="sm" color="dimGrey" fontStyle="italic" textDecorationLine="line-through">
+        {format(scheduled)}
+      </Text>
+    </Box>
+  );
+}

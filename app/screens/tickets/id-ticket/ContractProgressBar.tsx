@@ -1,0 +1,23 @@
+import moment from 'moment-timezone';
+import { useMemo } from 'react';
+import { ProgressBar } from '../../../travel/trips/card-parts/ProgressBar';
+import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
+
+interface ContractProgressBarProps {
+  contract: IdTicketContract;
+  backgroundColor?: string;
+  color?: string;
+}
+
+/** How much of an ID ticket's validity has passed. */
+export function ContractProgressBar({ contract, ...colours }: ContractProgressBarProps) {
+  const { startDateTime, endDateTime, state } = contract;
+  const validity = useMemo(
+    () => ({ earliestValidFrom: startDateTime, latestValidTo: endDateTime }),
+    [startDateTime, endDateTime],
+  );
+  const hasBegun = !moment(startDateTime).isAfter(moment());
+  return (
+    <ProgressBar trip={validity} isTripCancelled={false} isActive={hasBegun && state !== 'EXPIRED'} {...colours} />
+  );
+}

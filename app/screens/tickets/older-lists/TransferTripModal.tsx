@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
+import { MoveMessage } from '../../../travel/trips/move-here/MoveMessage';
+import { moveById } from '../../../travel/trips/move-here/moveToThisPhone';
+import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
+
+interface TransferTripModalProps {
+  /** Of the trip's order, or of the older ticket itself. */
+  orderId: string;
+  isTrip: boolean;
+  isVisible: boolean;
+  onClose: () => void;
+  /** Loads the list again from which the dialog was opened. */
+  refreshOrigin: () => void;
+  setIsTicketOnCurrentDevice?: (isHere: boolean) => void;
+}
+
+type State = { type: 'open' | 'loading' | 'moved' } | { type: 'failed'; message: string };
+
+/** Asks whether a ticket shall move to this phone, moves it and tells how that went. */
+export function TransferTripModal({
+  orderId,
+  isTrip,
+  isVisible,
+  onClose,
+  refreshOrigin,
+  setIsTicketOnCurrentDevice,
+}: TransferTripModalProps) {
+  const [state, setState] = useState<State>({ type: 'open' });
+  const isReloaded = useReloadedTrips(state.type === 'moved');
+  const isBusy = state.type === 'loading' || (state.type === 'moved' && !isReloaded);
+  const isOver = state.type === 'failed' || (state.type === 'moved' && isReloaded);
+
+  const close = () => {
+    if (isOver) setState({ type: 'open' });
+    onClose();
+  };
+  const move = async () => {
+    setState({ type: 'loading' });
+    try {
+      await moveById(orderId, isTrip);
+      refreshOrigin();
+      setIsTicketOnCurrentDevice?.(true);
+      setState({ type: 'moved' });
+    } catch (error) {
+      refreshOrigin(); // the answer may be all that got lost
+      const message = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
+      setState({ type: 'failed', message });
+    }
+  };
+
+  return (
+    <DialogBox isVisible={isVisible} onClose={close}>
+      {isOver ? (
+        <Box alignItems="center" accessibilityLiveRegion="polite">
+          {state.type === 'failed' ? <ErrorIllustration width="36%" /> : <SuccessIllustration width="36%" />}
+          {state.type === 'failed' ? (
+            <MoveMessage heading={text('transfer_trip_failed_title')} message={state.message} />
+          ) : (
+            <MoveMessage heading={text('transfer_trip_success')} />
+          )}
+        </Box>
+      ) : (
+        <MoveMessage
+          heading={text('trip_on_other_device_text')}
+          message={text('trip_on_other_device_modal_info_text')}
+        />
+      )}
+      <Box flexDirection="row" gap={2} marginTop={4}>
+        {isOver || isBusy ? null : (
+          <Button variant="tertiary" size="lg" style={{ flex: 1 }} onPress={close}>
+            {text('no_thanks')}
+          </Button>
+        )}
+        <Button variant="primary" size="lg" style={{ flex: 1 }} isLoading={isBusy} onPress={isOver ? close : move}>
+          {text(isOver ? 'close' : 'transfer_trip_button_text')}
+        </Button>
+      </Box>
+    </DialogBox>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Moment } from 'moment-timezone';
+import { colors } from '../../../components/colors';
+import { SIZES } from '../../../components/SIZES';
+import { getTimeUntilDepartureText } from '../../../core/formatting/days';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+
+interface TripStatusBadgeProps {
+  departureTime: Moment;
+  isCancelled?: boolean;
+  isCompleted?: boolean;
+  isSeasonOrZoneTicket?: boolean;
+}
+
+/** Sits on the upper edge of a card and tells what has become of a ticket, or how soon the departure is. */
+export function TripStatusBadge({
+  departureTime,
+  isCancelled = false,
+  isCompleted = false,
+  isSeasonOrZoneTicket = false,
+}: TripStatusBadgeProps) {
+  const kind = isSeasonOrZoneTicket ? 'season_ticket' : 'trip';
+  const isOver = isCancelled || isCompleted;
+  const text = isOver
+    ? myTripsTexts(`${isCancelled ? 'cancelled' : 'completed'}_${kind}`)
+    : getTimeUntilDepartureText(departureTime);
+  if (!text) return null;
+  return (
+    <Box
+      position="absolute"
+      borderRadius="sm"
+      paddingHorizontal={1}
+      style={{
+        top: -SIZES.MD,
+        left: SIZES.SM,
+        borderWidth: 1,
+        borderColor: colors.blueGrey20,
+        backgroundColor: isCancelled ? colors.blueGrey05 : colors.white,
+      }}
+    >
+      <Text variant="sm" fontWeight={isOver ? 'normal' : 'bold'}>
+        {text}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+
+/** The blanks are part of the texts: the origin stands between the two. */
+export const stationPairTexts = createTextWithBundle({
+  from: { no: 'Fra ', sv: 'Från ', en: 'From ' },
+  to: { no: ' til', sv: ' till', en: ' to' },
+});
+
+interface OneWayStationPairProps {
+  from: string;
+  to: string;
+  /** The first station is never shown. */
+  via?: readonly string[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Origin, destination and what lies between them, at the head of a single ticket. */
+export function OneWayStationPair({ from, to, via = [], style }: OneWayStationPairProps) {
+  const viaStations = `${via[1] ?? ''}${printMoreViaStations(via)}`;
+  const spoken = `${stationPairTexts('from')}, ${from} ${stationPairTexts('to')}, ${to} `;
+  return (
+    <Box
+      accessible
+      role="group"
+      accessibilityLabel={viaStations ? `${spoken}. Via: ${viaStations}` : spoken}
+      style={[style, { flex: 1 }]}
+    >
+      <Text variant="md">
+        {stationPairTexts('from')}
+        <Text fontWeight="bold">{from}</Text>
+        {stationPairTexts('to')}
+      </Text>
+      <Text variant="xl-display" fontWeight="bold">
+        {to}
+      </Text>
+      {viaStations ? (
+        <Text variant="md" marginBottom={1}>
+          {`Via ${viaStations}`}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const printMoreViaStations = (via: readonly string[]) =>
+  via
+    .slice(2)
+    .map((station, index, more) => `${index === more.length - 1 ? ' & ' : ', '}${station}`)
+    .join('');

@@ -1,0 +1,24 @@
+import { isIos } from '../../../../core/device/device';
+import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
+import type { Navigation } from '../../../../core/navigation/useNavigation';
+import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
+import { storeAddresses } from '../../../../platform/buildSettings';
+import { links } from '../../../../platform/links';
+import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
+
+/** Where the purchase of a new season ticket begins. */
+export const navigateToOperatorSelectorScreen = (navigation: Navigation): void =>
+  navigation.navigate(MainAppRoute.OPERATOR_SELECTION);
+
+/** The main button of the dialog that tells why a ticket can't be renewed. */
+export function handleRenewPeriodTicketFromOldApiDialogConfirmation(
+  navigation: Navigation,
+  kind: RefusalKind | undefined,
+  reset: () => void,
+): void {
+  if (kind === 'oldApiTicket') navigateToOperatorSelectorScreen(navigation);
+  if (kind === 'oldAppVersion') {
+    links.open(storeAddresses.tavo[isIos() ? 'ios' : 'android']).catch(doNothingAndReturnUndefined);
+  }
+  reset();
+}

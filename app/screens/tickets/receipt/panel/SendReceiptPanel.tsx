@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { EmailInputField } from '../../../../components/fields/EmailInputField';
+import { useUserProfile } from '../../../../core/session/loginState';
+import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
+import { PressArea } from '../../../../design-system/base/PressArea';
+import { Text } from '../../../../design-system/Text';
+import { keyValueStore } from '../../../../platform/keyValueStore';
+import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
+import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
+
+const LAST_USED_EMAIL = 'LAST_USED_SEND_RECEIPT_EMAIL';
+
+interface SendReceiptPanelProps {
+  orderId: string;
+  /** Stands open inside the screen; otherwise it is a sheet. */
+  inline: boolean;
+  modalVisible: boolean;
+  /** Called when the panel is done, too. */
+  closeModal: () => void;
+}
+
+/** Mails a receipt and offers the address that was used last on this phone. */
+export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: SendReceiptPanelProps) {
+  const [profile] = useUserProfile();
+  const ownEmail = profile?.email ?? '';
+  const [email, setEmail] = useState(ownEmail);
+  const [lastUsedEmail, setLastUsedEmail] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  useEffect(() => {
+    keyValueStore
+      .getItem(LAST_USED_EMAIL)
+      .then((stored) => setLastUsedEmail(stored ?? ''), doNothingAndReturnUndefined);
+  }, []);
+
+  const close = () => {
+    setEmail(ownEmail);
+    closeModal();
+  };
+  const send = async () => {
+    setIsSending(true);
+    keyValueStore.setItem(LAST_USED_EMAIL, email).catch(doNothingAndReturnUndefined);
+    await mailReceipt(orderId, email);
+    setIsSending(false);
+    setLastUsedEmail(email);
+    close();
+  };
+
+  const content = (
+    <Box gap={2}>
+      <Text variant="md">{text('send_receipt_text')}</Text>
+      {lastUsedEmail && lastUsedEmail !== email ? (
+        <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
+          <Text variant="md">
+            {`${text('last_used_email')}: `}
+            <Text variant="md" fontWeight="bold">
+              {lastUsedEmail}
+            </Text>
+          </Text>
+        </PressArea>
+      ) : null}
+      <EmailInputField label={text('fill_email')} value={email} onChange={setEmail} />
+      {inline ? (
+        <Button variant="primary" size="lg" isLoading={isSending} onPress={send}>
+          {text('send_receipt_title')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+  if (inline) return content;
+  return (
+    <BottomModal
+      isVisible={modalVisible}
+      onClose={close}
+      headerText={text('send_receipt_title')}
+      buttonText="Send"
+      isLoading={isSending}
+      onButtonPressed={send}
+    >
+      {content}
+    </BottomModal>
+  );
+}

@@ -1,0 +1,17 @@
+import moment from 'moment-timezone';
+import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
+
+const getText = createTextWithBundle({ published: { no: 'Publisert', sv: 'Publicerad', en: 'Published' } });
+
+export function getBackgroundColor(severity?: string) {
+  if (severity === SituationMessageSeverity.INFO) return 'rgb(220, 228, 239)';
+  return severity === SituationMessageSeverity.WARN ? 'rgb(253, 243, 186)' : undefined;
+}
+
+/** When a message was published, from the start of its validity. */
+export const getPublishedDisplayText = (validityStartTime?: string | null) =>
+  validityStartTime
+    ? `${getText('published')}: ${getFormattedDate(moment(validityStartTime), DateFormat.DateTime)}`
+    : undefined;

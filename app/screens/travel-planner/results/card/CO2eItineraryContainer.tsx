@@ -1,0 +1,49 @@
+import { Box } from '../../../../design-system/Box';
+import { Expandable } from '../../../../design-system/Expandable';
+import { ColorInlineLoader } from '../../../../design-system/InlineLoaders';
+import { CanopyOutline30Icon } from '../../../../design-system/icons';
+import { loaderText } from '../../../../design-system/loaderTexts';
+import { Text } from '../../../../design-system/Text';
+import { co2eTexts as text } from '../../../../travel/canopy/co2/co2eTexts';
+import { EmissionComparison, getKilogramText } from '../../../../travel/canopy/co2/EmissionComparison';
+import { useItineraryCo2e } from '../../../../travel/canopy/co2/useItineraryCo2e';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+
+/** As high as the closed box, so that the journeys below stay where they are. */
+const HEIGHT = 64;
+
+/** What a found journey costs the climate, in a box that opens. Nothing when that isn't known. */
+export function CO2eItineraryContainer({ itinerary }: { itinerary: ItineraryV2 }) {
+  const { data, isLoading } = useItineraryCo2e(itinerary.id, true);
+  if (isLoading) {
+    return (
+      <Box
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={loaderText('loading')}
+        marginHorizontal={3}
+        marginBottom={3}
+        height={HEIGHT}
+        justifyContent="center"
+      >
+        <ColorInlineLoader height={18} />
+      </Box>
+    );
+  }
+  if (!data?.own) return null;
+  return (
+    <Box marginHorizontal={3} marginBottom={3} backgroundColor="white" borderRadius="md" overflow="hidden">
+      <Expandable
+        size="sm"
+        title={text('footprint')(getKilogramText(data.own))}
+        leftIcon={<CanopyOutline30Icon color="greenHaze" />}
+      >
+        <Box gap={2}>
+          <Text variant="sm">{text('compared_with_car')}</Text>
+          <EmissionComparison {...data} carIconColor="primaryGreen" />
+          <Text variant="sm">{text('explanation')}</Text>
+        </Box>
+      </Expandable>
+    </Box>
+  );
+}

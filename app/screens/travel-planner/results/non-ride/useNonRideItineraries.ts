@@ -1,0 +1,27 @@
+import moment from 'moment-timezone';
+import { useCallback, useRef } from 'react';
+import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
+import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { LegMode } from '../../../../travel/legs/LegMode';
+import type { SelectablePlace } from '../../../../travel/places/selectablePlace';
+import { fetchTravelSuggestions } from '../../../../travel/search/api/fetchTravelSuggestions';
+import { SearchContext } from '../../../../travel/search/api/SearchContext';
+import { toSearchPlace } from '../../../../travel/search/api/toSearchPlace';
+
+const filter = { operatorQuery: 'ALL', includeModes: [LegMode.WALK, LegMode.BIKE] };
+
+/** The way on foot and by bike, for now. A new pair of places ends the search for the old one. */
+export function useNonRideItineraries(from: SelectablePlace, to: SelectablePlace): FetchRequestState<ItineraryV2[]> {
+  const lastSearch = useRef<AbortController>(undefined);
+  const findOwnWays = useCallback(async () => {
+    lastSearch.current?.abort();
+    const search = new AbortController();
+    lastSearch.current = search;
+    const places = await Promise.all([toSearchPlace(from), toSearchPlace(to)]);
+    const context = SearchContext.FIND_JOURNEY_NON_RIDE_SEARCH;
+    return (await fetchTravelSuggestions(...places, moment(), false, filter, context, search.signal)).suggestions;
+  }, [from, to]);
+  const [state] = useFetchRequest(findOwnWays, [from, to]);
+  return state;
+}

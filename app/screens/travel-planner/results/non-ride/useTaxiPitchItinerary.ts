@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { type DecodedValue, JsonDecoder } from '../../../../core/decoding/JsonDecoder';
+import { maybe } from '../../../../core/decoding/maybe';
+import { baseFetch } from '../../../../core/http/baseFetch';
+import { decodeAndLogErrors } from '../../../../core/http/typedFetch';
+import {
+  FetchError,
+  type FetchRequestState,
+  Loading,
+  SuccessResponse,
+} from '../../../../core/remoteData/FetchRequestState';
+import { buildSettings } from '../../../../platform/buildSettings';
+import { getPositionOfSelectablePlace, type SelectablePlace } from '../../../../travel/places/selectablePlace';
+import { TaxiAddressDecoder } from '../../../../travel/taxi/TaxiAddress';
+
+const TaxiPitchItineraryDecoder = JsonDecoder.object(
+  {
+    showTaxiPitch: maybe(JsonDecoder.boolean),
+    estimatedDurationInSeconds: maybe(JsonDecoder.number),
+    priceFromInOre: maybe(JsonDecoder.number),
+    fromAddress: maybe(TaxiAddressDecoder),
+    toAddress: maybe(TaxiAddressDecoder),
+  },
+  'TaxiPitchItineraryDecoder',
+);
+
+/** A taxi as another way between two places. Empty when there is none to be had. */
+export type TaxiPitchItinerary = DecodedValue<typeof TaxiPitchItineraryDecoder>;
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+const toText = ({ latitude, longitude }: Position) => `${latitude},${longitude}`;
+
+export async function fetchTaxiPitchItinerary(
+  from: Position,
+  to: Position,
+  signal: AbortSignal,
+): Promise<TaxiPitchItinerary> {
+  const url = `${buildSettings.TAXI_BASE_URL}/taxi/suggestion?from=${toText(from)}&to=${toText(to)}`;
+  return decodeAndLogErrors(await baseFetch(url, { method: 'GET', signal }), TaxiPitchItineraryDecoder);
+}
+
+/** Asks for a taxi between the two places; only the newest pair is waited for. */
+export function useTaxiPitchItinerary(
+  from: SelectablePlace,
+  to: SelectablePlace,
+): FetchRequestState<TaxiPitchItinerary> {
+  const [state, setState] = useState<FetchRequestState<TaxiPitchItinerary>>(Loading);
+  useEffect(() => {
+    const controller = new AbortController();
+    const settle = (next: FetchRequestState<TaxiPitchItinerary>) => !controller.signal.aborted && setState(next);
+    setState(Loading);
+    Promise.all([getPositionOfSelectablePlace(from), getPositionOfSelectablePlace(to)]).then(
+      async ([start, end]) => {
+        const fetched = start && end ? fetchTaxiPitchItinerary(start, end, controller.signal) : undefined;
+        settle(SuccessResponse((await fetched?.catch(() => undefined)) ?? {}));
+      },
+      (error) => settle(FetchError(error)),
+    );
+    return () => controller.abort();
+  }, [from, to]);
+  return state;
+}

@@ -1,0 +1,59 @@
+import { ScrollView } from 'react-native';
+import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
+import { DrawerFooter } from '../../../../components/dialogs/DrawerFooter';
+import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
+import type { PlatformMarkingData } from './extractDataForPlatformMarking';
+import { PlatformDrawing } from './PlatformDrawing';
+import { platformMarkingTexts as text } from './platformMarkingTexts';
+import { getSectorToStandIn } from './ticketPlace';
+
+interface PlatformDetailsDrawerProps {
+  data: PlatformMarkingData;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Tells where to stand so that the train stops with the traveller's wagon in front of them. */
+export function PlatformDetailsDrawer({ data, isOpen, onClose }: PlatformDetailsDrawerProps) {
+  const { ticketSeats, ticketWagonNr, track } = data;
+  const sector = getSectorToStandIn(data);
+  const seats = ticketSeats.join(', ');
+  const isPlural = ticketSeats.length > 1;
+  return (
+    <BottomDrawer isVisible={isOpen} onClose={onClose}>
+      <DrawerHeader>{text('where_on_the_platform')}</DrawerHeader>
+      <ScrollView>
+        <Text
+          variant="md"
+          textAlign="center"
+          accessibilityLabel={text('stand_in_sector_accessibility')(sector, isPlural)}
+        >
+          {text('stand_in')}
+          <Text variant="md" fontWeight="bold">
+            {text('sector')(sector)}
+          </Text>
+          {text('on_platform_description')(isPlural)}
+        </Text>
+        <PlatformDrawing data={data} sectorToStandIn={sector} />
+        <Box
+          accessible
+          accessibilityLabel={text('wagon_and_seats_accessibility')(ticketWagonNr, seats, sector, track)}
+          flexDirection="row"
+          flexWrap="wrap"
+          justifyContent="space-between"
+          gap={2}
+        >
+          <Text variant="md" fontWeight="bold" flexShrink={1}>
+            {text('wagon_and_seats')(ticketWagonNr, seats)}
+          </Text>
+          <Text variant="md" fontWeight="bold">
+            {text('track')(track)}
+          </Text>
+        </Box>
+        <DrawerFooter />
+      </ScrollView>
+    </BottomDrawer>
+  );
+}

@@ -1,0 +1,32 @@
+import type { Wagon } from '../../../../travel/legs/TrainFormation';
+import type { PlatformMarkingData } from './extractDataForPlatformMarking';
+
+type Sector = PlatformMarkingData['platformDetails']['sectors'][number];
+
+/** How long the ticket's wagon is, and where it begins in a train that begins at `start`. */
+export function getTicketWagon(wagons: Wagon[], wagonNumber: string | number, start: number) {
+  let ticketWagonPosition = start;
+  for (const { commercialNumber, length } of wagons) {
+    if (commercialNumber === String(wagonNumber)) return { ticketWagonLength: length, ticketWagonPosition };
+    ticketWagonPosition += length;
+  }
+  return { ticketWagonLength: 0, ticketWagonPosition };
+}
+
+/** The sector that holds the position; the last one when none does. */
+export function getTicketSectorName(position: number, sectors: Sector[]): string {
+  let start = 0;
+  for (const { name, length } of sectors) {
+    if (start < position && position <= start + length) return name || (sectors.at(-1)?.name ?? '');
+    start += length;
+  }
+  return sectors.at(-1)?.name ?? '';
+}
+
+/** Where the middle of the ticket's wagon stops. A train may be longer than the platform, but nobody can stand beyond it. */
+export function getSectorToStandIn({ trainFormation, platformDetails, ticketWagonNr }: PlatformMarkingData): string {
+  const { wagons, stopPoint } = trainFormation;
+  const { ticketWagonLength, ticketWagonPosition } = getTicketWagon(wagons, ticketWagonNr, stopPoint);
+  const middle = ticketWagonPosition + ticketWagonLength / 2;
+  return getTicketSectorName(Math.max(middle, Number.MIN_VALUE), platformDetails.sectors);
+}

@@ -1,0 +1,25 @@
+import { Dimensions } from 'react-native';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
+import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+
+const window = Dimensions.get('window');
+/** Tall phones have room for larger names. */
+const FONT_SIZE = (12 * window.height) / window.width;
+
+/** Where a journey begins and ends; a name of digits only is a zone. */
+export const FromAndToStation = ({ from, to }: { from: string; to: string }) => (
+  <Box>
+    <Line label={text('from')} name={from} />
+    <Line label={text('to')} name={to} />
+  </Box>
+);
+
+const Line = ({ label, name }: { label: string; name: string }) => (
+  <Text variant="lg" style={{ fontSize: FONT_SIZE, lineHeight: FONT_SIZE * 1.4 }}>
+    {label}
+    <Text fontWeight="bold" style={{ fontSize: FONT_SIZE }}>
+      {` ${/^\d+$/.test(name) ? `${text('zone')} ` : ''}${name}`}
+    </Text>
+  </Text>
+);

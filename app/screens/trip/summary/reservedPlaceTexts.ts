@@ -1,0 +1,32 @@
+import type { SeatReservation } from '../../../travel/trips/boughtLeg';
+import { SeatType } from '../../../travel/trips/ticketEnumerations';
+import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
+import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
+
+/** Such as "Vogn 5" or, in a bus, "2. etasje". */
+export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: SeatReservation): string {
+  if (carNumber) return `${text('car')} ${carNumber}`;
+  return floorNumber ? text('floor')(floorNumber) : '';
+}
+
+export function getSeatTextForLanguage(reservation: SeatReservation): string {
+  if (isSleepReservation(reservation)) return text('sleep_compartment');
+  return text(isBedReservation(reservation) ? 'bed' : 'seat');
+}
+
+const NAMED_TYPES: unknown[] = [SeatType.FAMILY, SeatType.PET_FREE];
+
+/** Where to find a reserved place: "Vogn 5 – Familie, sete 23, 24". */
+export function getSeatReservationText(reservation: SeatReservation): string {
+  const { seats, accommodationType, accommodationDisplayName } = reservation;
+  const place = getCarOrFloorNumberDisplayText(reservation);
+  const label = getSeatTextForLanguage(reservation);
+  const seatText =
+    accommodationType === SeatType.FREE_SEATING
+      ? seats[0]
+      : [place ? label.toLowerCase() : label, seats.join(', ')].join(' ').trim();
+  if (!place) return seatText ?? '';
+  const kind = NAMED_TYPES.includes(accommodationType) && accommodationDisplayName;
+  const whole = kind ? `${place} – ${kind}` : place;
+  return seats.length > 0 ? `${whole}, ${seatText}` : whole;
+}

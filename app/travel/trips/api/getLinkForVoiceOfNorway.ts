@@ -1,8 +1,0 @@
-import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { baseFetchGet } from '../../../core/http/typedFetch';
-import { ticketEndpoints } from './ticketEndpoints';
-
-const LinkDecoder = JsonDecoder.object({ link: JsonDecoder.string }, 'LinkDecoder');
-
-/** The address that opens the audio guide in its own app, or the page to get that app from. */
-export const getLinkForVoiceOfNorway = () => baseFetchGet(ticketEndpoints.voiceOfNorway(), LinkDecoder);

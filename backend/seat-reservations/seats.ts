@@ -1,0 +1,101 @@
+import { getSales, isPaid, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
+import { isOwnBus, type Place, type Ride } from '../orders/tickets.ts';
+import { getChance } from '../travel/timetable.ts';
+import type { World } from '../world.ts';
+import { getReservedSeats } from './reservationStore.ts';
+
+const SEATS_IN_CAR = 48;
+const ROWS_ON_BUS = 12;
+const LETTERS = ['A', 'B', 'C', 'D'];
+/** In øre. */
+const FRONT_ROW = 4950;
+/** Whoever doesn't choose sits further back. */
+const FIRST_ASSIGNED = 12;
+const COMFORT_CARS = [1];
+const USUAL_CARS = [2, 3, 4];
+
+/** A seat as a map shows it. */
+export interface SeatOnMap extends Seat {
+  isTaken: boolean;
+}
+
+/** One run of a train or bus on one day, whatever part of it somebody rides. */
+const getRun = ({ serviceJourney, id }: Ride): string => serviceJourney?.id ?? id;
+
+/** By others, who bought their tickets elsewhere. */
+const isTakenElsewhere = ({ carNumber, seatNumber }: Seat): boolean =>
+  getChance(`seat ${carNumber} ${seatNumber}`) < 0.25;
+
+const isSame = (one: WantedSeat, other: WantedSeat): boolean =>
+  (one.carNumber ?? 0) === (other.carNumber ?? 0) && String(one.seatNumber) === String(other.seatNumber);
+
+const holdsSeats = (world: World, order: Order): boolean =>
+  isPaid(order) || (!['DELETED', 'EXPIRED'].includes(order.status) && world.now() <= order.expires);
+
+const getSeatsOfOthers = (world: World, run: string, orderId?: string): WantedSeat[] => [
+  ...[...getSales(world).orders.values()]
+    .filter((order) => order.id !== orderId && holdsSeats(world, order))
+    .flatMap(({ journeys }) => journeys.flat())
+    .filter(({ ticket }) => getRun(ticket.ride) === run)
+    .flatMap(({ seats }) => seats),
+  ...getReservedSeats(world, run),
+];
+
+function getAllSeats(ride: Ride, place: Place | undefined): Seat[] {
+  if (isOwnBus(ride)) {
+    return Array.from({ length: ROWS_ON_BUS }, (_, row) => row + 1).flatMap((row) =>
+      LETTERS.map((letter) => ({
+        type: 'BUS',
+        seatNumber: `${row}${letter}`,
+        seatFloorNumber: 1,
+        ...(row === 1 && { price: FRONT_ROW }),
+      })),
+    );
+  }
+  return getTrainSeats(place?.price ? COMFORT_CARS : USUAL_CARS);
+}
+
+const getTrainSeats = (cars: number[]) =>
+  cars.flatMap((carNumber) =>
+    Array.from({ length: SEATS_IN_CAR }, (_, index) => ({ type: 'TRAIN' as const, carNumber, seatNumber: index + 1 })),
+  );
+
+const markTaken = <One extends Seat>(seats: One[], taken: WantedSeat[]) =>
+  seats.map((seat) => ({ ...seat, isTaken: isTakenElsewhere(seat) || taken.some((one) => isSame(one, seat)) }));
+
+/** What season tickets can choose from on a train's run. */
+export const getSeatsOfTrain = (world: World, run: string) =>
+  markTaken(getTrainSeats(USUAL_CARS), getSeatsOfOthers(world, run));
+
+/** The seats of the chosen kind on a leg. */
+export function getSeatsOnMap(world: World, orderId: string, { ticket: { ride }, place }: Segment): SeatOnMap[] {
+  return markTaken(getAllSeats(ride, place), getSeatsOfOthers(world, getRun(ride), orderId));
+}
+
+type WantedSeat = Pick<Seat, 'carNumber' | 'seatNumber'>;
+
+/** Those that were asked for, or nothing when one of them can't be had. */
+export function findFreeSeats(
+  world: World,
+  orderId: string,
+  segment: Segment,
+  wanted: WantedSeat[],
+): Seat[] | undefined {
+  const free = getSeatsOnMap(world, orderId, segment).filter(({ isTaken }) => !isTaken);
+  const found = wanted.flatMap(
+    (seat) => segment.seats.find((one) => isSame(one, seat)) ?? free.find((one) => isSame(one, seat)) ?? [],
+  );
+  return found.length === wanted.length ? found.map(forgetMap) : undefined;
+}
+
+const forgetMap = ({ isTaken: _, ...seat }: Seat & { isTaken?: boolean }): Seat => seat;
+
+/** One place for each passenger, near one another, at no extra cost. */
+export function assignSeats(world: World, orderId: string, segment: Segment, place: Place): Seat[] {
+  const { ride, request, type } = segment.ticket;
+  const free = getSeatsOnMap(world, orderId, { ...segment, place }).filter(
+    ({ carNumber, isTaken, price }) => !isTaken && !price && carNumber !== 2,
+  );
+  const first = FIRST_ASSIGNED + Math.floor(getChance(`${ride.id} ${type} ${place.accommodationType}`) * 10);
+  return free.slice(first, first + request.passengers.length).map(forgetMap);
+}

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SCREEN_WIDTH_IN_PIXELS } from '../core/device/device';
 import { colors } from './colors';
-import { RESPONSIVE_TEXT_BREAKPOINT } from './constants';
+
+/** Screens with fewer physical pixels across get the smaller of the large texts. */
+const RESPONSIVE_TEXT_BREAKPOINT = 750;
 
 const base = { backgroundColor: colors.transparent, color: colors.darkGrey };
 const regular = { ...base, fontFamily: 'TavoSans-Regular' };

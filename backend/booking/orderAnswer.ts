@@ -1,8 +1,8 @@
 import { getReisInfos } from '../discounts/rollingDiscounts.ts';
 import { describeStepfare } from '../discounts/stepfare.ts';
-import { getPrices } from '../orders/connectedOffers.ts';
+import { getPlaceValue, getPrices } from '../orders/connectedOffers.ts';
 import { getSales, type Order, type Segment } from '../orders/orderStore.ts';
-import { getCategoryName, getSum, isOwnBus, isPaidByFlexTicket, isRide, type Place } from '../orders/tickets.ts';
+import { getCategoryName, isOwnBus, isPaidByFlexTicket, isRide, type Place } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 import { getAddons } from './addons.ts';
 import { buildPriceConfiguration, getSaleSource } from './offers.ts';
@@ -15,19 +15,6 @@ const withTax = (value: number, currency: string) => ({
   vatAmount: Math.round((value * TAX) / (100 + TAX)),
   taxPercentage: TAX,
 });
-
-const getPlaceValue = ({ place, compartments }: Segment) => (place?.price?.value ?? 0) * compartments;
-
-/** Tickets, places and add-ons. */
-export const getValue = (segments: Segment[]): number =>
-  getSum(
-    segments.flatMap((segment, index) => [
-      ...getPrices(segment.ticket, segments[index - 1]?.ticket),
-      getPlaceValue(segment),
-      ...segment.seats.map(({ price = 0 }) => price),
-      ...segment.addons.map(({ addon, quantity }) => addon.price.value * quantity),
-    ]),
-  );
 
 type Leg = Segment['ticket']['itinerary']['legs'][number];
 

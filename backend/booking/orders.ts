@@ -1,5 +1,6 @@
-import { randomInt } from 'node:crypto';
+import { getValue } from '../orders/connectedOffers.ts';
 import {
+  createId,
   findOpenOrder,
   findOrder,
   getSales,
@@ -13,17 +14,11 @@ import { type Call, HttpError, type Routes } from '../router.ts';
 import { assignSeats } from '../seat-reservations/seats.ts';
 import type { World } from '../world.ts';
 import { getAddons, takeAddons } from './addons.ts';
-import { describeOrder, getValue } from './orderAnswer.ts';
+import { describeOrder } from './orderAnswer.ts';
 
 const MINUTES_TO_PAY = 20;
 const SOLD_OUT = 'Avgangen er utsolgt';
 const DEPARTED = 'Avgangen har gått. Gå tilbake og velg en ny.';
-/** None that can be taken for another. */
-const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-
-export const createId = (): string =>
-  [1, 2, 3].map(() => [1, 2, 3].map(() => LETTERS[randomInt(LETTERS.length)]).join('')).join('-');
-
 function findTicket(world: World, id: string): Ticket {
   const ticket = getSales(world).tickets.get(id);
   if (!ticket) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');

@@ -1,3 +1,4 @@
+import type { Segment } from './orderStore.ts';
 import { getSum, ORE, type Ticket } from './tickets.ts';
 
 /** What the cheapest ticket of a ride costs after the cheapest ticket of the ride before it. */
@@ -35,3 +36,16 @@ export function connectCheapestTickets(ticketsOfRides: Ticket[][]) {
   const value = getSum(connected.map(({ price }) => price.value));
   return [{ connectedPriceConfigurations: connected, price: { value, currency: tickets[0]?.request.currency } }];
 }
+
+export const getPlaceValue = ({ place, compartments }: Segment) => (place?.price?.value ?? 0) * compartments;
+
+/** Tickets, places and add-ons. */
+export const getValue = (segments: Segment[]): number =>
+  getSum(
+    segments.flatMap((segment, index) => [
+      ...getPrices(segment.ticket, segments[index - 1]?.ticket),
+      getPlaceValue(segment),
+      ...segment.seats.map(({ price = 0 }) => price),
+      ...segment.addons.map(({ addon, quantity }) => addon.price.value * quantity),
+    ]),
+  );

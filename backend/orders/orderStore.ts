@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
 import type { PeriodPurchase } from './periodSales.ts';
@@ -83,6 +84,12 @@ export function getSales(world: World): Sales {
   salesOfWorlds.set(world, known);
   return known;
 }
+
+/** None that can be taken for another. */
+const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+export const createId = (): string =>
+  [1, 2, 3].map(() => [1, 2, 3].map(() => LETTERS[randomInt(LETTERS.length)]).join('')).join('-');
 
 export const isPaid = ({ status }: Order): boolean => status === 'PAID' || status === 'COMPLETED';
 

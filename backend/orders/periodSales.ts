@@ -1,7 +1,6 @@
-import { createId } from '../booking/orders.ts';
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
-import { getSales, type Order } from './orderStore.ts';
+import { createId, getSales, type Order } from './orderStore.ts';
 import { getSum } from './tickets.ts';
 
 const MINUTES_TO_PAY = 20;

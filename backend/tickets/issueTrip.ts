@@ -1,4 +1,4 @@
-import { getValue } from '../booking/orderAnswer.ts';
+import { getValue } from '../orders/connectedOffers.ts';
 import type { Order, Segment } from '../orders/orderStore.ts';
 import { isOwnBus } from '../orders/tickets.ts';
 import type { World } from '../world.ts';

@@ -1,4 +1,4 @@
-import { getValue } from '../booking/orderAnswer.ts';
+import { getValue } from '../orders/connectedOffers.ts';
 import { getSales } from '../orders/orderStore.ts';
 import { getPayments } from '../orders/payments.ts';
 import { getSum } from '../orders/tickets.ts';

@@ -1,7 +1,10 @@
 import { View, type ViewProps } from 'react-native';
 import { isAndroid, isOlderThanLollipop } from '../../core/device/device';
 import { colors } from '../colors';
-import { CARD_CORNER_RADIUS, CARD_ELEVATION, CARD_FLAT_ELEVATION } from '../constants';
+
+const CARD_ELEVATION = 10;
+const CARD_FLAT_ELEVATION = 2;
+const CARD_CORNER_RADIUS = 4;
 
 export interface CardProps extends ViewProps {
   /** Square corners and a low shadow. */

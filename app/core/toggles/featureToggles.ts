@@ -52,7 +52,7 @@ export async function fetchMultipleToggles(request: typeof TOGGLES_REQUEST): Pro
 export function useLoadFeatureTogglesRemote(): void {
   const userId = useUserId();
   const setFeatureFlags = useSetAtom(featureFlags);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend knows the user by the token
+  // The backend knows the user by the token.
   useEffect(() => {
     fetchMultipleToggles(TOGGLES_REQUEST).then(setFeatureFlags, doNothingAndReturnUndefined);
   }, [userId, setFeatureFlags]);

@@ -97,9 +97,9 @@ export function MapLine({ coordinates, color, width, dashPattern, onPress }: Map
     line.current = created.addTo(map);
     return () => void created.remove();
   }, [context, isPressable]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new line needs its points, too
+  // A new line needs its points, too.
   useLayoutEffect(() => void line.current?.setLatLngs(coordinates.map(toLatLng)), [coordinates, context, isPressable]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: and its look
+  // And its look.
   useLayoutEffect(() => {
     line.current?.setStyle({ color, weight: width, opacity: 1, dashArray });
   }, [color, width, dashArray, context, isPressable]);

@@ -1,5 +1,5 @@
-import { APP_STORE_URLS } from '../../components/constants';
 import { trackEventToGA } from '../../core/analytics/trackEventToGA';
+import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import type { Navigation } from '../../core/navigation/useNavigation';
 import { askForStoreReview } from '../../platform/storeReview';

@@ -104,7 +104,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   const { showMyPlaces } = useMyPlacesHomeScreen();
   const isInSweden = isSweden(useAppRegionContext().appRegion);
   const minutes = useRedraw(60_000);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what has ended makes room for today's, also without a network
+  // What has ended makes room for today's, also without a network.
   const items = useMemo(
     () => (activeTrips.state === 'hasValue' ? createTicketslist(activeTrips.contents).sort(sortActiveList) : []),
     [activeTrips, minutes],

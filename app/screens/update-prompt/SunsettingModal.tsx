@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
-import { APP_STORE_URLS } from '../../components/constants';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { APP_STORE_URLS } from '../../core/device/appStoreUrls';
 import { useAppBecameActiveEffect } from '../../core/lifecycle/appState';
 import { useStartTurn } from '../../core/lifecycle/startTurns';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';

@@ -80,7 +80,7 @@ export function useLoyaltyConsent(): boolean | undefined {
   const userId = useUserId();
   const attempt = useAttempt();
   const known = useAtomValue(loyaltyConsentAtom);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again when the app or the network returns
+  // Asks again when the app or the network returns.
   useEffect(() => {
     if (userId) loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
   }, [userId, attempt]);

@@ -60,7 +60,7 @@ export function useValidationData(
   };
 
   const hasInternet = useHasInternet();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the network's return is a reason to look again
+  // The network's return is a reason to look again.
   useEffect(() => void load(), [load, hasInternet]);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && load());

@@ -31,7 +31,7 @@ export function useRedrawWhenTicketsOpen(): void {
     ...contracts.map(getContractOpeningTime),
   ];
   const next = Math.min(...times.filter((time) => time >= now));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time begins the next wait
+  // Each time begins the next wait.
   useEffect(() => {
     if (next === Number.POSITIVE_INFINITY) return;
     const timer = setTimeout(redraw, Math.min(next - Date.now() + 100, LONGEST_WAIT));

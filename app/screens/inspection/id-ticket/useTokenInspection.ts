@@ -33,7 +33,7 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
 
   // The list is a new one after each load, whatever it holds.
   const content = JSON.stringify(nonces);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt begins anew
+  // Each attempt begins anew.
   useEffect(() => {
     let isShown = true;
     setState('loading');

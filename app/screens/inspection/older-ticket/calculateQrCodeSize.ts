@@ -1,6 +1,8 @@
-import { KOLUMBUS_MAX_SIZE } from '../../../components/constants';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isKolumbusTicket } from '../../../travel/trips/olderTicketRules';
+
+/** The longest side of the QR code of a Kolumbus ticket, in dp. */
+const KOLUMBUS_MAX_SIZE = 185;
 
 /** Beside what an inspector sees of an older ticket. */
 export const CONTENT_MARGIN_HORIZONTAL = 20;

@@ -42,7 +42,7 @@ export function useInbox() {
   useEffect(() => void load(), [load]);
 
   // Also what comes while the traveller is looking.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list
+  // Each new list.
   useEffect(() => {
     if (state === 'loaded') setPushMessagesAsSeen();
   }, [state, pushMessages, setPushMessagesAsSeen]);

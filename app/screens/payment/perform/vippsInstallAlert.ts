@@ -1,4 +1,4 @@
-import { APP_STORE_URLS } from '../../../components/constants';
+import { APP_STORE_URLS } from '../../../core/device/appStoreUrls';
 import { vippsTexts } from '../../../core/vipps/vippsTexts';
 import { links } from '../../../platform/links';
 import { showSystemAlert } from '../../../platform/systemAlert';

@@ -28,7 +28,7 @@ export function useTripsFromStepfareTrips(
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
   const hasBegun = useRef(false);
   const attempt = useAttempt();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is a reason to look again
+  // Another attempt is a reason to look again.
   useEffect(() => {
     if (hasBegun.current || activeTrips.state !== 'hasValue') return;
     hasBegun.current = true;

@@ -1,9 +1,11 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
-import { DATEPICKER_MAXIUMUM_FUTURE_DAYS } from '../../../components/constants';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DateSelectionSubHeader, type SelectionType } from './DateSelectionSubHeader';
+
+/** The last day on which a ticket may begin, counted from now. */
+const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;
 
 const analyticsEvents = createAnalyticsEvents('START_TIME_CHANGED');
 

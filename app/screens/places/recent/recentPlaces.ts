@@ -60,7 +60,7 @@ export function useRecentPlaces(): RecentPlace[] {
   const { appRegion } = useAppRegionContext();
   const fromPairs = useRecentSearchPairsSweden();
   const [places, setPlaces] = useState<RecentPlace[]>([]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another region, another list
+  // Another region, another list.
   useEffect(() => {
     let isWanted = true;
     getRecentPlaces().then((stored) => isWanted && setPlaces(stored), doNothingAndReturnUndefined);

@@ -27,7 +27,7 @@ export function useOrder(startTime: Moment, passengerType: string) {
   const [attempt, setAttempt] = useState(0);
   const [isUnanswered, setIsUnanswered] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: orders belong to whoever is signed in when they are made
+  // Orders belong to whoever is signed in when they are made.
   useEffect(() => {
     let isWanted = true;
     const show = (next: Loadable<BookingDetails>) => isWanted && setOrderLoadable(next);

@@ -21,7 +21,7 @@ export function useFollowedPayment(
   latest.current = { onAnswer, onLost };
   const misses = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each round begins with a question at once
+  // Each round begins with a question at once.
   useEffect(() => {
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -46,7 +46,7 @@ export function TaxiRatingContainer({
   const [isStarViewShown, setIsStarViewShown] = useState(true);
   const { sending, setSending, postRatingAndFeedback } = useSendRating(details?.tripId, openedFromStart);
   const scrollView = useRef<ScrollViewInstance>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each view begins at its top
+  // Each view begins at its top.
   useEffect(() => {
     scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [starRating, isStarViewShown, isRatingSuccess]);

@@ -12,7 +12,7 @@ export function useRatingDetails(tripId: string, openedFromStart: boolean) {
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew
+  // Each attempt asks anew.
   useEffect(() => {
     let isWanted = true;
     setHasFailed(false);

@@ -28,7 +28,7 @@ export function LoadingTicketScreen() {
   const isLoadOver = useIsLoadOver();
   const hasLeft = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts each state of the trips
+  // Counts each state of the trips.
   useEffect(() => events.LOADING_TICKET_SCREEN(), [activeTrips]);
 
   useEffect(() => {

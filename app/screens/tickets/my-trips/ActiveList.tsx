@@ -46,7 +46,7 @@ export function ActiveList({ itemStyle }: ListProps) {
     setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
   const minutes = useRedraw(60_000);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order changes with the time, too
+  // The order changes with the time, too.
   const sorted = useMemo(() => [...items].sort(sortActiveList), [items, minutes]);
 
   return (

@@ -14,7 +14,7 @@ export type LocationState =
 export function useLocation(follow = false, occasion = 0): LocationState {
   const [state, setState] = useState<LocationState>({ status: 'init' });
   const { status } = useLocationAuthorization();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion does no more than this
+  // The occasion does no more than this.
   useEffect(() => {
     if (status !== 'authorized') return;
     const stopFollowing = followPosition({

@@ -1,7 +1,8 @@
-import { DATABASE_NAME } from '../../../components/constants';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { openDatabase } from '../../../platform/openDatabase';
 import type { Database } from '../../../platform/types';
+
+const DATABASE_NAME = 'brenk-db.sqlite';
 
 /** Milliseconds for which a failed opening stands: the statements of a start come in a burst, and each try is dear. */
 const REST = 3000;

@@ -65,7 +65,7 @@ const SETTLED = 500;
 /** Saves a change when it has stood for a while, and at once when the step goes away. Gives the way to save it sooner. */
 function useSaveAddonsOnceSettled(isOrderLoading: boolean) {
   const { addonState, settleAddons } = useAddonState();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change begins the time anew, and so does a busy order
+  // Each change begins the time anew, and so does a busy order.
   useEffect(() => {
     const timer = setTimeout(settleAddons, SETTLED);
     return () => clearTimeout(timer);

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { DEPARTURE_TIME_FORMAT } from '../../../../components/constants';
 import { truncate } from '../../../../core/texts/truncate';
 import { Box } from '../../../../design-system/Box';
 import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
@@ -7,7 +6,7 @@ import { Text } from '../../../../design-system/Text';
 import { TrainLine } from '../../../../travel/legs/TrainLine';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from './departureItemTexts';
-import { getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
+import { DEPARTURE_TIME_FORMAT, getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
 import { Legs } from './Legs';
 import { TimeWithRealtime } from './TimeWithRealtime';
 

@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
 import { useWindowDimensions } from 'react-native';
 import { colors } from '../../../../components/colors';
-import { DEPARTURE_TIME_FORMAT } from '../../../../components/constants';
 import { isAndroid } from '../../../../core/device/device';
 import { Box } from '../../../../design-system/Box';
 import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
+import { DEPARTURE_TIME_FORMAT } from './departureRules';
 
 interface TimeWithRealtimeProps {
   realTime?: string | undefined;

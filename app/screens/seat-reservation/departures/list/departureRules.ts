@@ -6,6 +6,8 @@ import {
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from './departureItemTexts';
 
+export const DEPARTURE_TIME_FORMAT = 'HH:mm';
+
 export const allowsReservation = ({ reservationStatus }: ItineraryWithSeatReservation): boolean =>
   reservationStatus === ReservationStatus.RESERVATION_ALLOWED;
 

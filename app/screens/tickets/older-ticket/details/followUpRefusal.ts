@@ -1,8 +1,7 @@
-import { isIos } from '../../../../core/device/device';
+import { APP_STORE_URLS } from '../../../../core/device/appStoreUrls';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
-import { storeAddresses } from '../../../../platform/buildSettings';
 import { links } from '../../../../platform/links';
 import type { RefusalKind } from '../../../../travel/trips/ticketActions/renewPeriodTicketAction';
 
@@ -18,7 +17,7 @@ export function handleRenewPeriodTicketFromOldApiDialogConfirmation(
 ): void {
   if (kind === 'oldApiTicket') navigateToOperatorSelectorScreen(navigation);
   if (kind === 'oldAppVersion') {
-    links.open(storeAddresses.tavo[isIos() ? 'ios' : 'android']).catch(doNothingAndReturnUndefined);
+    links.open(APP_STORE_URLS.tavo).catch(doNothingAndReturnUndefined);
   }
   reset();
 }

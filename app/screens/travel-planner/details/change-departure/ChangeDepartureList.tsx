@@ -155,7 +155,6 @@ function useUnfolding(isExpanded: boolean, content: string) {
   const [rows] = useState(() => ROWS.map(() => new Animated.Value(0)));
   useEffect(() => moveTo(rotation, Number(isExpanded)).start(), [isExpanded, rotation]);
   // The animation of a row ends when the row is replaced, so that new content has to start it anew.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     const unfolding = Animated.stagger(
       ROW_DELAY,

@@ -29,7 +29,7 @@ export function TaxiPitchItineraryButton({ itinerary }: { itinerary: TaxiPitchIt
   const [{ isLoggedIn }] = useLoginState();
   const { departureSearchTime } = useAtomValue(searchQueryState).journeyState;
   const orderTaxi = useOrderTaxi('PILL');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another suggestion
+  // Another address is another suggestion.
   useEffect(() => {
     if (isLoggedIn && showTaxiPitch) analyticsEvents.TAXI_SHOW_TAXI_IN_TP_RESULTS();
     if (estimatedDurationInSeconds) analyticsEvents.TAXI_SHOW_TAXI_TP_TIME_ESTIMATE();

@@ -9,6 +9,8 @@ export default defineConfig({
   // Limits for what hangs, not for what is slow: a busy machine takes many times as long over a step.
   timeout: 300_000,
   expect: { timeout: 45_000 },
+  // Where everything hangs, the first few say why.
+  maxFailures: process.env.CI ? 10 : 0,
   forbidOnly: Boolean(process.env.CI),
   // A journey that only passes the second time is listed as flaky: look into it.
   retries: process.env.CI ? 1 : 0,

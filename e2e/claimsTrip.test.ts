@@ -19,7 +19,7 @@ async function openClaim(page: Page, backend: Backend): Promise<void> {
   await button(page, /Oslo S.*Drammen/)
     .first()
     .click();
-  await button(page, 'Refusjon og prisavslag').click();
+  await button(page, 'Erstatning og prisavslag').click();
   await expect(heading(page, 'Hva kan vi hjelpe deg med?')).toBeVisible();
 }
 
@@ -204,7 +204,7 @@ test('every other kind of claim arrives, also with a foreign account', async ({ 
     await send(page);
     await expect(seen(page, `Saksnummeret ditt er ${4711 + index}`)).toBeVisible();
     await button(page, 'Ferdig').click();
-    await button(page, 'Refusjon og prisavslag').click();
+    await button(page, 'Erstatning og prisavslag').click();
   }
   const accounts = getClaims(backend.world).cases.map(({ request }) => [request.iban, request.extraAccountInfo]);
   const account = 'Gate 1\nBanken\nABCDSE22';

@@ -127,6 +127,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
   let start = await getKnob();
   await expect(async () => {
     const last = start;
+    await page.waitForTimeout(100);
     start = await getKnob();
     expect(start).toEqual(last); // it has arrived
   }).toPass();

@@ -103,8 +103,16 @@ export async function chooseCheapestTrain(page: Page): Promise<void> {
   await chooseTrainTicket(page, 'Lavpris');
 }
 
-export const approve = (page: Page) =>
-  page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn', exact: true }).click();
+export async function approve(page: Page): Promise<void> {
+  const frame = page.locator('iframe');
+  // The payment page slides in, and a press on what moves gets lost.
+  await expect(async () => {
+    const place = await frame.boundingBox();
+    await page.waitForTimeout(100);
+    expect(await frame.boundingBox()).toEqual(place);
+  }).toPass();
+  await frame.contentFrame().getByRole('button', { name: 'Godkjenn', exact: true }).click();
+}
 
 /** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */
 export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {

@@ -66,13 +66,7 @@ export function AlertCard({
           >
             <Box flexDirection="row" alignItems="center" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1 })}>
               <Box marginRight={1}>{getDefaultIcon(variant)}</Box>
-              <Text
-                variant="sm"
-                fontWeight="bold"
-                numberOfLines={numberOfLines}
-                flexShrink={1}
-                marginRight={isDetailed ? 5 : 4}
-              >
+              <Text variant="sm" fontWeight="bold" numberOfLines={numberOfLines} flexShrink={1} marginRight={2}>
                 {title}
               </Text>
             </Box>

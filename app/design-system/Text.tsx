@@ -1,6 +1,7 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
+import { ArrivingTitle } from './base/ArrivingTitle';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
@@ -9,17 +10,22 @@ import type { TextVariant } from './theme';
 
 export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
   StyleProps &
-  HeadingProps & { variant?: TextVariant | undefined; ref?: Ref<ComponentRef<typeof PlatformText>> };
+  HeadingProps & {
+    variant?: TextVariant | undefined;
+    /** Of a screen's title: the screen reader stays where it is, such as on a tab or in a field. */
+    keepsFocus?: boolean | undefined;
+    ref?: Ref<ComponentRef<typeof PlatformText>>;
+  };
 
 const IsInsideText = createContext(false);
 
 /** A text in one of the theme's variants; single properties override the variant. */
-export function Text({ style, variant, color, isScreenTitle, children, ...props }: TextProps) {
+export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...props }: TextProps) {
   const theme = useTheme();
   useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
-  return (
+  const text = (
     <PlatformText
       {...rest}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
@@ -28,4 +34,5 @@ export function Text({ style, variant, color, isScreenTitle, children, ...props 
       {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : children}
     </PlatformText>
   );
+  return isScreenTitle && !keepsFocus && !props.ref ? <ArrivingTitle words={children}>{text}</ArrivingTitle> : text;
 }

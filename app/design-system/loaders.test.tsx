@@ -18,13 +18,13 @@ test('a loader says its caption, else that it loads', async () => {
 });
 
 test('only what takes its time is said to load', async () => {
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await renderWithApp(<ContentLoader />);
   await act(() => jest.advanceTimersByTime(400));
   await screen.rerender(<ContentLoader>Your trips are on their way</ContentLoader>);
   expect(say).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTime(500));
-  expect(say.mock.calls).toEqual([['Your trips are on their way']]);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Your trips are on their way']);
 });
 
 test('the captions of a progress line take turns every 5 seconds', async () => {

@@ -17,7 +17,7 @@ export function followScreenReader(report: (isEnabled: boolean) => void): () => 
   };
 }
 
-/** Has the screen reader say a text that appears somewhere on the screen. */
+/** Has the screen reader say a text that appears somewhere on the screen, also while it goes on to another screen. */
 export function announce(text: string): void {
-  AccessibilityInfo.announceForAccessibility(text);
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
 }

@@ -29,6 +29,10 @@ import { useLinksInBrowser } from './useLinksInBrowser';
 /** Milliseconds that the phone gets to show the first screen before other work begins. */
 const TIME_TO_DRAW = 50;
 
+/** For browsers: the screen's own title, else that of its header. */
+const getPageTitle = (options: { pageTitle?: string; title?: string } = {}) =>
+  [options.pageTitle ?? options.title, 'Tavo'].filter(Boolean).join(' – ');
+
 /** Mounts the navigation, once it is known where it begins. */
 export function App({ initialUrl, uriPrefix }: HostProps) {
   const initialState = useAppInitialNavigationState(initialUrl);
@@ -56,7 +60,7 @@ export function App({ initialUrl, uriPrefix }: HostProps) {
           ref={navigationRef}
           onReady={onReady}
           onStateChange={() => trackScreenView(lastTrackedRouteName, navigationRef)}
-          documentTitle={{ formatter: (options) => (options?.title ? `${options.title} – Tavo` : 'Tavo') }}
+          documentTitle={{ formatter: getPageTitle }}
         >
           <OrbelProvider>
             <KeyboardProvider>

@@ -14,6 +14,7 @@ import { useKeepContentOfMember } from '../screens/canopy';
 import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
+import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
 import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { loadAppUserState } from './loadAppUserState';
@@ -48,6 +49,7 @@ function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useMoengage();
   useNetInfoListener();
   useEffect(followKeptOrders, []);
+  useEffect(followAwaitedTickets, []);
   useTrackCurrentOperator();
   useTicketScreensAhead();
   useNextScreenAhead();

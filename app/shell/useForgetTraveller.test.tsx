@@ -3,6 +3,9 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { userIdAtom } from '../core/session/userIdAtom';
 import { keyValueStore } from '../platform/keyValueStore';
+import { saveRecentSearches } from '../screens/taxi/addresses/recentSearches';
+import { getLastUsedEmail, saveLastUsedEmail } from '../screens/tickets/receipt/panel/lastUsedEmail';
+import { bookmarkedItineraryAtom } from '../screens/travel-planner/details/bookmark/bookmarkedItinerary';
 import type { Passenger } from '../travel/passengers/Passenger';
 import { defaultAdultPassenger } from '../travel/passengers/passengerRules';
 import { passengersTravelPlannerAtom } from '../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
@@ -53,4 +56,21 @@ test.each([
   expect(compositionId).not.toBe('chosen');
   expect((await readStored())?.passengers).toEqual(left);
   expect(store.get(toAtom)).toEqual({ type: 'not-selected-place', value: '' });
+});
+
+test('nor does the next one learn where she lives and goes', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(useForgetTraveller, { wrapper });
+  await act(async () => store.set(userIdAtom, 'kari'));
+  const door = { street: 'Storgata', houseNumber: '1', coordinates: { latitude: 59.9, longitude: 10.7 } } as never;
+  await saveRecentSearches({ pickUp: door, dropOff: door });
+  await saveLastUsedEmail('kari@example.com');
+  store.set(bookmarkedItineraryAtom, { id: 'to Hamar' } as never);
+
+  await act(async () => store.set(userIdAtom, null));
+  await settle();
+  expect(await keyValueStore.getItem('@RecentTaxiSearches:key')).toBeNull();
+  expect(await getLastUsedEmail()).toBe('');
+  expect(store.get(bookmarkedItineraryAtom)).toBeNull();
 });

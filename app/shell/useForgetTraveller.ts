@@ -4,6 +4,9 @@ import { useEffect, useRef } from 'react';
 import { useSWRConfig } from 'swr';
 import { useUserId } from '../core/session/userIdAtom';
 import { forgetSeenMessages } from '../screens/notifications';
+import { forgetRecentSearches } from '../screens/taxi/addresses/recentSearches';
+import { forgetLastUsedEmail } from '../screens/tickets/receipt/panel/lastUsedEmail';
+import { bookmarkedItineraryAtom } from '../screens/travel-planner/details/bookmark/bookmarkedItinerary';
 import { forgetTravellersOfUser } from '../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { searchQueryState } from '../travel/search/searchAtoms';
 
@@ -20,6 +23,9 @@ export function useForgetTraveller(): void {
     forgetTravellersOfUser(store);
     store.set(searchQueryState, RESET);
     forgetSeenMessages(store);
+    store.set(bookmarkedItineraryAtom, RESET);
+    forgetRecentSearches();
+    forgetLastUsedEmail();
     mutate(() => true, undefined);
   }, [userId, store, mutate]);
 }

@@ -59,7 +59,7 @@ export function DialogBox({
             </Text>
           ) : null}
           {text ? (
-            <Text variant="md" marginTop={header ? 1 : 0} style={contentStyle}>
+            <Text variant="md" textAlign="center" marginTop={header ? 1 : 0} style={contentStyle}>
               {text}
             </Text>
           ) : null}

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { usePresence } from '../motion/usePresence';
 import { DialogName } from './DialogName';
 import { useCountAsOpenLayer } from './openLayers';
@@ -110,7 +111,9 @@ export function ModalLayer({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.fill, styles.area, style, getMovement(enterFrom, away, distance)]}
         >
-          <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>{children}</SwipeContext>
+          <SwipeContext value={swipeDirection === 'down' ? swipe : undefined}>
+            <IsInDialog value>{children}</IsInDialog>
+          </SwipeContext>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

@@ -65,6 +65,8 @@ const BORDER = 2;
 const DESCRIPTION = 18;
 /** Of the label in its full size. */
 const LABEL_LINE = 30;
+/** There is one line for the names of stations and streets, which end in what tells them apart. */
+const LARGEST_GROWTH = 1.5;
 
 /** A single-line field whose placeholder makes room for the text and stays as its label. */
 export function InputField({
@@ -114,6 +116,7 @@ export function InputField({
           {...input}
           ref={field}
           value={value}
+          maxFontSizeMultiplier={LARGEST_GROWTH}
           onChangeText={onChange}
           autoFocus={autofocus}
           accessibilityLabel={accessibilityLabel}

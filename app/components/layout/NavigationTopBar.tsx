@@ -31,7 +31,7 @@ interface NavigationTopBarProps {
 /** The top bar of screens that draw their own header. */
 export function NavigationTopBar({
   title,
-  titleSize,
+  titleSize = 'sm',
   hideBackButton = false,
   hideCloseButton = false,
   onGoBack,
@@ -88,7 +88,7 @@ function PlaceHolder() {
 
 const HeaderTitle = ({ title, size }: { title: string; size: HeadingProps['variant'] }) => (
   <Box flex={1} marginHorizontal={1.5}>
-    <Heading isScreenTitle variant={size} maxFontSizeMultiplier={LARGEST_IN_BAR} textAlign="center">
+    <Heading isScreenTitle variant={size} color="darkGrey" maxFontSizeMultiplier={LARGEST_IN_BAR} textAlign="center">
       {title}
     </Heading>
   </Box>

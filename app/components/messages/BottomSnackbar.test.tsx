@@ -18,7 +18,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a second message takes the place of the first and has its full time', async () => {
   jest.useFakeTimers();
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await renderWithApp(<BottomSnackbar />);
   await show('Lagt til');
   await wait(2900);
@@ -28,7 +28,7 @@ test('a second message takes the place of the first and has its full time', asyn
   expect(screen.getByText('Fjernet')).toBeOnTheScreen();
   await wait(600);
   expect(screen.queryByText('Fjernet')).toBeNull();
-  expect(announce.mock.calls).toEqual([['Lagt til'], ['Fjernet']]);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Lagt til', 'Fjernet']);
 });
 
 const Position = ({ yPosition }: { yPosition?: number }) => (

@@ -11,7 +11,7 @@ interface LoadFailureProps {
 /** Stands where something should be that could not be had: an empty place would be taken for none. */
 export const LoadFailure = ({ message, retryText, onRetry }: LoadFailureProps) => (
   <Box gap={2}>
-    <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+    <StaticAlert variant="error" accessibilityLiveRegion="polite">
       {message}
     </StaticAlert>
     <Button variant="secondary" size="md" onPress={onRetry}>

@@ -41,7 +41,12 @@ export function MessageBox({ message, level = 'warn', style, iconStyle, children
       style={[{ flexDirection: 'row', padding: SIZES.MD, backgroundColor: getBackgroundColor(level) }, style]}
     >
       {hideIcon ? null : (
-        <Image source={getIcon(level)} alt="" style={[{ alignSelf: 'center', marginRight: SIZES.SM }, iconStyle]} />
+        <Image
+          source={getIcon(level)}
+          alt=""
+          aria-hidden
+          style={[{ alignSelf: 'center', marginRight: SIZES.SM }, iconStyle]}
+        />
       )}
       <View style={{ flex: 1 }}>{children ?? <Text variant="md">{message}</Text>}</View>
     </View>

@@ -29,8 +29,9 @@ export async function startLogin(loginInfo: LoginInfo): Promise<void> {
 
 /** On iOS the host gets the same record, for its widgets. */
 export async function setLoginInfo(loginInfo: LoginInfo): Promise<void> {
+  const own = generation;
   await setItem(SERVICE, loginInfo);
-  await saveLoginInfoInShared(loginInfo);
+  if (own === generation) await saveLoginInfoInShared(loginInfo);
 }
 
 export const isLoggedInWithB2C = async () => Boolean(await getLoginInfo());

@@ -8,8 +8,11 @@ export interface TavoError {
   error: Error | null;
 }
 
-const field = (error: unknown, name: string) =>
-  (error as Partial<TavoError> | null | undefined)?.json?.[name] as string | undefined;
+/** Only a text can be shown, whatever else a service puts there. */
+function field(error: unknown, name: string): string | undefined {
+  const value = (error as Partial<TavoError> | null | undefined)?.json?.[name];
+  return typeof value === 'string' ? value : undefined;
+}
 
 export const getMessageFromErrorIfPresent = (error: unknown) => field(error, 'message') || field(error, 'errorMessage');
 export const getTitleFromErrorIfPresent = (error: unknown) => field(error, 'title');

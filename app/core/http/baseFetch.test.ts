@@ -36,6 +36,7 @@ test('an error status rejects with the body and is not logged', async () => {
   expect(error).toMatchObject({ json: { errorMessage: 'Sold out' }, response: { status: 400 }, error: null });
   expect(getTavoErrorMessageOrDefaultText('Try again', error)).toBe('Sold out');
   expect(getTavoErrorMessageOrDefaultText('Try again', { json: {} })).toBe('Try again');
+  expect(getTavoErrorMessageOrDefaultText('Try again', { json: { message: { no: 'Utsolgt' } } })).toBe('Try again');
   expect(network.logs).toEqual([]);
 });
 

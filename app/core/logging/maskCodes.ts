@@ -1,6 +1,11 @@
-/** Whoever knows a gift-card or pickup code can use it, so addresses are logged without them. */
+/**
+ * Addresses are logged without gift-card and pickup codes, which anybody could use, and without where the traveller is or
+ * wants to go.
+ */
 export function maskCodes(url: string): string {
-  return url.replace(/(\/gift-card\/|\/pickupcode\/(?!claim\b)|\bhjem\/)[^/?#]+/g, '$1***');
+  return url
+    .replace(/(\/gift-card\/|\/pickupcode\/(?!claim\b)|\bhjem\/)[^/?#]+/g, '$1***')
+    .replace(/([?&](?:query|position|latitude|longitude|from|to)=)[^&#]*/g, '$1***');
 }
 
 /** An order's id is the pickup code of its tickets, so a record names only its beginning: enough to find it by. */

@@ -49,5 +49,6 @@ test('logAndReturnResult gives the data back', async () => {
 test.each([
   ['com.tavo://hjem/ABC-123', 'com.tavo://hjem/***'],
   ['https://tavo.example/hjem/ABC?x=1', 'https://tavo.example/hjem/***?x=1'],
+  ['http://a/places?size=5&query=Storgata%205&position=59.9,10.7', 'http://a/places?size=5&query=***&position=***'],
   ['http://a/user/users/7/pickupcode/claim', 'http://a/user/users/7/pickupcode/claim'],
 ])('%s is logged as %s', (url, masked) => expect(maskCodes(url)).toBe(masked));

@@ -11,7 +11,8 @@ export function useFocusOnArrival(name?: string) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    if (name) navigation?.setOptions({ title: name } as never);
+    // Not its `title`: a header of the navigator would show that.
+    if (name) navigation?.setOptions({ pageTitle: name } as never);
   }, [navigation, name]);
   useEffect(() => {
     if (!navigation) return;

@@ -105,6 +105,8 @@ export function LeafletMap(props: MapViewProps) {
     setMap(created);
     return () => {
       observer.disconnect();
+      // It would still zoom after a last turn of the wheel.
+      clearTimeout((created.scrollWheelZoom as unknown as { _timer?: ReturnType<typeof setTimeout> })._timer);
       created.remove();
     };
   }, []);

@@ -89,7 +89,7 @@ export function ClaimFrame({ title, hideBackButton = false, button, children }: 
 }
 
 /** Long words still fit into a line. */
-const LARGEST_HEADING = 1.7;
+export const LARGEST_HEADING = 1.5;
 
 interface StepHeadProps {
   step?: number;

@@ -13,7 +13,7 @@ import { ClaimFrame } from './ClaimFrame';
 import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
 
 const text = createTextWithBundle({
-  page_title: { no: 'Refusjon og prisavslag', sv: 'Ersättning och prisavdrag', en: 'Claims and compensation' },
+  page_title: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Claims and compensation' },
   what_problem: { no: 'Hva kan vi hjelpe deg med?', sv: 'Vad kan vi hjälpa dig med?', en: 'How can we help you?' },
   delay_or_cancellation: {
     no: 'Forsinkelse eller innstilling',

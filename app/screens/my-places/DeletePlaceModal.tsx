@@ -1,4 +1,5 @@
 import { Modal } from '../../components/dialogs/Modal';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
@@ -22,7 +23,7 @@ export function DeletePlaceModal({ isVisible, placeTitleToDelete, onClose, onDel
       isVisible={isVisible}
       onRequestClose={onClose}
       modalStyle={{ marginHorizontal: spacing[3] }}
-      contentStyle={{ borderRadius: borderRadii.md }}
+      contentStyle={[contentWidth, { borderRadius: borderRadii.md }]}
     >
       <Box padding={3}>
         <CloseButton

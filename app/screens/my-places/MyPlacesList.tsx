@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -28,7 +29,7 @@ export function MyPlacesList({ places, navigateToChangePlaceScreen, navigateToAd
   };
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
-      <Box padding={3} gap={2}>
+      <Box padding={3} gap={2} style={contentWidth}>
         {isMyPlacesVisible ? null : (
           <StaticAlert variant="info">{text('my_places_not_visible_on_homescreen')}</StaticAlert>
         )}

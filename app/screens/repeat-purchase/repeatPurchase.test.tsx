@@ -28,7 +28,7 @@ const seat = { supplementType: 'SEAT_RESERVATION', description: 'Fast sete' };
 const zone = { supplementType: 'ZONE_SUPPLEMENT', description: 'Vovav Sone 1' };
 
 test.each([
-  ['has begun', {}, ['30 dager periodebillett', '08:15 (nå)', 'Sone 1', 'Voksen']],
+  ['has begun', {}, ['30 dager periodebillett', '13:25 (nå)', 'Sone 1', 'Voksen']],
   [
     'begins later, between two stations',
     { validFrom: '2026-03-06T08:00:00', zoneData: { from: 'Oslo S', to: 'Ski' } },
@@ -37,7 +37,7 @@ test.each([
   [
     'has more to it, and nobody’s name',
     { description: '30-dagersbillett', supplementProducts: [zone, seat], priceOptions: [{ amountInOere: 1 }] },
-    ['30-dagersbillett', '08:15 (nå)', 'Sone 1', 'Fast sete', 'Vovav Sone 1'],
+    ['30-dagersbillett', '13:25 (nå)', 'Sone 1', 'Fast sete', 'Vovav Sone 1'],
   ],
 ])('the summary of a ticket that %s', async (_name, product, expected) => {
   const [ordered] = toOrder('1', product).periodTickets;

@@ -31,7 +31,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
   return (
     <Box flex={1} backgroundColor={isSearchFieldExpanded ? 'white' : 'lightGrey'}>
       {isLandscape || isSearchFieldExpanded ? (
-        <SpokenTitle>{searchAndBuyTexts('where_do_you_want_to_travel')}</SpokenTitle>
+        <SpokenTitle keepsFocus>{searchAndBuyTexts('where_do_you_want_to_travel')}</SpokenTitle>
       ) : null}
       <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
       <ScrollView

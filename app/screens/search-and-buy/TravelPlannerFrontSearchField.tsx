@@ -1,3 +1,4 @@
+import { atom, useAtom } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { useIsLandscape } from '../../components/layout/useOrientation';
@@ -15,6 +16,10 @@ import { searchFormTexts } from '../travel-planner/search/searchFormTexts';
 type Field = 'from' | 'to';
 
 const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
+
+/** Kept outside of the field: a phone that is turned draws another one. */
+const fromFieldAtom = atom<PlaceInputSelection>(nothingTyped);
+const toFieldAtom = atom<PlaceInputSelection>(nothingTyped);
 
 /** What to look for: the text in the field in use, unless that holds a place. */
 export function getPlaceSearchQuery(
@@ -35,8 +40,8 @@ interface TravelPlannerFrontSearchFieldProps {
 export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPlannerFrontSearchFieldProps) {
   const { activeField, isSearchFieldExpanded, setActiveField, resetSearchField } = useTravelPlannerFrontSearchField();
   const isLandscape = useIsLandscape();
-  const [from, setFrom] = useState(nothingTyped);
-  const [to, setTo] = useState(nothingTyped);
+  const [from, setFrom] = useAtom(fromFieldAtom);
+  const [to, setTo] = useAtom(toFieldAtom);
 
   const { isOpening, startOpening, stopOpening } = useOpening();
 
@@ -46,7 +51,7 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: TravelPla
     stopOpening();
     setFrom(nothingTyped);
     setTo(nothingTyped);
-  }, [isSearchFieldExpanded, stopOpening]);
+  }, [isSearchFieldExpanded, stopOpening, setFrom, setTo]);
 
   const finish = async (fromPlace: SelectablePlace, toPlace: SelectablePlace) => {
     const signal = startOpening();

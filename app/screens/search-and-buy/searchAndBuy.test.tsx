@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { Navigation } from '../../core/navigation/useNavigation';
 import { AppRegion } from '../../core/texts/AppRegion';
@@ -61,6 +61,18 @@ test('the places stay in sight until the planner is there; to change one of them
   expect(values()).toEqual(['Hamar', 'Hamar']);
   await act(async () => searches[1]?.open());
   expect(values()).toEqual(['', '']);
+});
+
+test('what was typed is still there when the phone is turned', async () => {
+  const network = fakeNetwork(() => jsonResponse({ suggestions: [] }));
+  const draw = (position: string) => <TravelPlannerFrontSearchField key={position} onToAndFromSelected={() => {}} />;
+  const { getByLabelText, rerender } = await renderWithApp(draw('upright'));
+  await fireEvent(getByLabelText('Reise til'), 'focus');
+  await fireEvent.changeText(getByLabelText('Reise til'), 'Berg');
+  await rerender(draw('on its side'));
+  expect(getByLabelText('Reise til').props.value).toBe('Berg');
+  await waitFor(() => expect(network.requests).toHaveLength(1));
+  await act(() => network.settle());
 });
 
 test('who reads Norwegian in Sweden is asked about Norway, until the answer is no', async () => {

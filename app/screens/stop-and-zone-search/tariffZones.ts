@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
 import { useHasInternet } from '../../core/lifecycle/networkState';
@@ -12,13 +14,19 @@ export interface TariffZone {
   name: string;
 }
 
+const { object, string } = JsonDecoder;
+const ZonesDecoder = object(
+  { zones: lenientArray(object({ id: string, name: string }, 'TariffZoneDecoder'), 'TariffZonesDecoder') },
+  'TariffZonesResponseDecoder',
+);
+
 type ZonesLoadable = Exclude<LocalLoadable<TariffZone[]>, { state: 'hasError' }>;
 
 export async function fetchTariffZones(operatorFilter: OperatorFilter, position?: Position): Promise<TariffZone[]> {
   const url = urlPath`${LOCATION_SERVICE}/tariff-zones?operatorFilter=${operatorFilter}`;
   const near = position ? urlPath`${url}&position=${`${position.latitude},${position.longitude}`}` : url;
-  const answer = (await baseFetch(near)) as { zones?: TariffZone[] } | undefined;
-  return Array.isArray(answer?.zones) ? answer.zones : [];
+  const answer = ZonesDecoder.decode(await baseFetch(near));
+  return answer.isOk ? answer.value.zones : [];
 }
 
 /** The zones of an operator. A failure counts as none, until there is a network again. */

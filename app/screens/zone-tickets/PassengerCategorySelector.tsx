@@ -4,7 +4,7 @@ import { PressArea } from '../../design-system/base/PressArea';
 import { ExpandableBox } from '../../design-system/ExpandableBox';
 import { Text } from '../../design-system/Text';
 import type { ZonePassengerCategory } from '../../travel/period-products/zonePassengers';
-import { categoryRow, getCategoryRowStyle } from './categoryRowStyles';
+import { categoryRow, getCategoryRowStyle } from '../period-purchase/passengers/categoryRowStyles';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface PassengerCategorySelectorProps {

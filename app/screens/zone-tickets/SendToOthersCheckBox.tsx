@@ -2,7 +2,7 @@ import { Box } from '../../design-system/Box';
 import { Checkbox } from '../../design-system/Checkbox';
 import { ShareOutline24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
-import { categoryRow, getCategoryRowStyle } from './categoryRowStyles';
+import { categoryRow, getCategoryRowStyle } from '../period-purchase/passengers/categoryRowStyles';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 interface SendToOthersCheckBoxProps {

@@ -50,7 +50,12 @@ export function TrainLine({
             </Text>
           ) : null}
           {showDeviationIcon ? (
-            <Image source={images.smallWarning} alt="" style={{ position: 'absolute', top: -6, right: -8 }} />
+            <Image
+              source={images.smallWarning}
+              alt=""
+              aria-hidden
+              style={{ position: 'absolute', top: -6, right: -8 }}
+            />
           ) : null}
         </>
       ) : null}

@@ -14,6 +14,7 @@ interface RequestKey {
   /** Which selection of passengers it was asked for. */
   passengersId: string;
   promocode?: string | undefined;
+  isRoundTrip?: boolean | undefined;
 }
 
 /** Where the price of one journey stands. */
@@ -31,6 +32,7 @@ export interface OfferContextState {
 interface Asked {
   passengersId: string;
   promocode?: string | undefined;
+  isRoundTrip?: boolean | undefined;
 }
 
 export type OfferContextAction =
@@ -42,6 +44,7 @@ const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = Itiner
 const isSameRequest = (one: RequestKey, other: RequestKey) =>
   one.itineraryId === other.itineraryId &&
   one.passengersId === other.passengersId &&
+  one.isRoundTrip === other.isRoundTrip &&
   (one.promocode ?? undefined) === (other.promocode ?? undefined);
 
 /** An answer to a question that was asked anew in the meantime finds no entry, and is dropped. */
@@ -59,9 +62,9 @@ function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOff
 type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[] }>;
 
 const createEntries = (
-  { itineraryIds, passengersId, promocode }: StartedOrFailed,
+  { itineraryIds, passengersId, promocode, isRoundTrip }: StartedOrFailed,
   state: State['Loading'] | State['Error'],
-) => itineraryIds.map((itineraryId) => ({ itineraryId, passengersId, promocode, state }));
+) => itineraryIds.map((itineraryId) => ({ itineraryId, passengersId, promocode, isRoundTrip, state }));
 
 function fetchingOffersReducer({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState {
   const asked = new Set(action.itineraryIds);
@@ -74,13 +77,14 @@ function fetchingOffersSuccessReducer(
   {
     passengersId,
     promocode,
+    isRoundTrip,
     requestedItineraryIds,
     response,
   }: Extract<OfferContextAction, { type: 'fetching-offers-success' }>,
 ): OfferContextState {
   const offers = response.itineraryOffers;
   const offered = new Set(offers.map(({ itineraryId }) => itineraryId));
-  const key = (itineraryId: string) => ({ itineraryId, passengersId, promocode });
+  const key = (itineraryId: string) => ({ itineraryId, passengersId, promocode, isRoundTrip });
   return replaceEntries(requests, [
     ...offers.map((itineraryOffer) => ({ ...key(itineraryOffer.itineraryId), state: Success, itineraryOffer })),
     ...requestedItineraryIds

@@ -39,6 +39,7 @@ export function OperatorLogo({ style, operatorName, isBusTicket = false, showNam
         <Image
           source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
           alt=""
+          aria-hidden
           resizeMode="contain"
           style={[{ width: 20, height: 20 }, style as StyleProp<ImageStyle>]}
         />

@@ -1,12 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
+import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { appStore } from '../../core/state/appStore';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import type { ItineraryOffer } from '../offers/ItineraryOffer';
+import { getKeyOfDepartureSelection } from './departureSelection';
 import { JourneyType } from './journeyState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
-import { useUpdateRoundTripItineraries } from './roundTripSelections';
+import { returnSearchTimeSelector, useUpdateRoundTripItineraries } from './roundTripSelections';
 import { journeyStateAtom } from './searchAtoms';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
@@ -30,4 +32,24 @@ test('the first choice is the way out, every later one the way back, with what c
     selectedOutbound: { itinerary: { id: 'out' }, offer: bookable },
     selectedReturn: { itinerary: { id: 'other way back' }, offer: bookable },
   });
+});
+
+const at = (type: 'departAfter' | 'arriveBefore', time: string) =>
+  ({ type, datetime: moment(`2026-12-22T${time}:00`) }) as const;
+
+test.each([
+  ['its own time, when that is later', at('arriveBefore', '10:00'), '09:59', at('arriveBefore', '10:00')],
+  ['the arrival on, when that is later', at('arriveBefore', '10:00'), '10:00', at('departAfter', '10:01')],
+  [
+    'the arrival on, when it has the time of the way out',
+    at('arriveBefore', '08:00'),
+    '07:50',
+    at('departAfter', '07:51'),
+  ],
+])('the way back is searched from %s', (_name, returnSearchTime, arrival, expected) => {
+  const departureSearchTime = at('arriveBefore', '08:00');
+  appStore.set(journeyStateAtom, { type: JourneyType.RoundTrip, departureSearchTime, returnSearchTime });
+  const itinerary = { arrival: `2026-12-22T${arrival}:00` } as ItineraryV2;
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary, offer } });
+  expect(getKeyOfDepartureSelection(appStore.get(returnSearchTimeSelector))).toBe(getKeyOfDepartureSelection(expected));
 });

@@ -1,7 +1,13 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
+import moment from 'moment-timezone';
 import { useCallback } from 'react';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../offers/ItineraryOffer';
+import {
+  type DepartureSelection,
+  getKeyOfDepartureSelection,
+  getMomentForDepartureSelection,
+} from './departureSelection';
 import { isRoundTripType } from './journeyState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
 import { journeyStateAtom, useIsSingleTrip } from './searchAtoms';
@@ -16,6 +22,18 @@ export const earliestReturnSelector = atom((get) =>
     ? get(roundTripItinerarySelectionsAtom).selectedOutbound?.itinerary.arrival
     : undefined,
 );
+
+/** The time that the search for the way back is for. */
+export const returnSearchTimeSelector = atom((get): DepartureSelection => {
+  const state = get(journeyStateAtom);
+  if (!isRoundTripType(state)) return state.departureSearchTime;
+  const { departureSearchTime: out, returnSearchTime: back } = state;
+  const arrival = get(earliestReturnSelector);
+  const isOwnChoice =
+    back.type !== 'arriveBefore' || getKeyOfDepartureSelection(back) !== getKeyOfDepartureSelection(out);
+  if (!arrival || (isOwnChoice && moment(arrival).isBefore(getMomentForDepartureSelection(back)))) return back;
+  return { type: 'departAfter', datetime: moment(arrival).add(1, 'minute') };
+});
 
 export function useIsSingleTripOrSelectingOutbound(): boolean {
   const selections = useAtomValue(roundTripItinerarySelectionsAtom);

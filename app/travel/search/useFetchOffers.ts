@@ -61,7 +61,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   };
 
   const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
-    const asked = { itineraryIds: ids, passengersId, promocode };
+    const asked = { itineraryIds: ids, passengersId, promocode, isRoundTrip };
     dispatch({ type: 'fetching-offers-started', ...asked });
     try {
       const response = await fetchOffers(
@@ -78,6 +78,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
         type: 'fetching-offers-success',
         passengersId,
         promocode,
+        isRoundTrip,
         requestedItineraryIds: ids,
         response: isRetry ? withoutRetries(response) : response,
       });

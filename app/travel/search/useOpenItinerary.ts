@@ -8,7 +8,7 @@ import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import { isPublicTransportLeg } from '../legs/legPredicates';
 import { isSingleTripType, type JourneyState } from './journeyState';
 import { useIsSingleTripOrSelectingOutbound } from './roundTripSelections';
-import { journeyStateAtom } from './searchAtoms';
+import { journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 import type { SearchQuery } from './searchQuery';
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CLICKED');
@@ -19,11 +19,14 @@ export type RoundTripDirection =
 
 function useRoundTripDirection(searchQuery: SearchQuery): RoundTripDirection {
   const journeyState = useAtomValue(journeyStateAtom);
+  const promoCodeState = useAtomValue(promoCodeStateAtom);
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   return useMemo(() => {
     if (isSingleTripType(journeyState)) return undefined;
-    return isOutbound ? { type: 'outward', returnQuery: { ...searchQuery, journeyState } } : { type: 'return' };
-  }, [journeyState, isOutbound, searchQuery]);
+    return isOutbound
+      ? { type: 'outward', returnQuery: { ...searchQuery, journeyState, promoCodeState } }
+      : { type: 'return' };
+  }, [journeyState, isOutbound, searchQuery, promoCodeState]);
 }
 
 export function trackItineraryClicked({ legs }: ItineraryV2): void {

@@ -47,7 +47,7 @@ export const myTripsTexts = createTextWithBundle({
 
   buy_return: { no: 'Kjøp returreise', sv: 'Köp återresa', en: 'Buy return trip' },
   travel_from: { no: 'Reise fra', sv: 'Resa från', en: 'Travel from' },
-  compensation: { no: 'Refusjon og prisavslag', sv: 'Ersättning och prisavdrag', en: 'Compensation and refunds' },
+  compensation: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Refunds and compensation' },
   cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
   cancel_trip: { no: 'Avbestill reisen', sv: 'Avboka resan', en: 'Cancel trip' },
   contact_customer_service_to_cancel: {
@@ -91,7 +91,7 @@ export const myTripsTexts = createTextWithBundle({
     sv: 'Bara delar av beställningen kan avbokas.',
     en: 'Only parts of the order can be cancelled.',
   },
-  close_button: { no: 'Behold reisen', sv: 'Behåll resan', en: 'Keep trip' },
+  close_button: { no: 'Nei, behold', sv: 'Nej, behåll', en: 'No, keep it' },
   cancelling_trip: { no: 'Vi avbestiller reisen …', sv: 'Vi avbokar resan …', en: 'Cancelling your trip …' },
   trip_has_been_cancelled: { no: 'Reisen er avbestilt', sv: 'Resan är avbokad', en: 'Your trip is cancelled' },
   refund_is_on_its_way: {

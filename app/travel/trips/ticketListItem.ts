@@ -8,6 +8,8 @@ export interface TripPlaceholder {
   type: 'placeholder';
   /** When it was set, in UTC. */
   timestamp: string;
+  /** A ticket that was claimed with a code has none. */
+  paidOrderId?: string | undefined;
   dinteroOrderId: string;
   /** The order's id in the national sales system. */
   enturId?: string | undefined;

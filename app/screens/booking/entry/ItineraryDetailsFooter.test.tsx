@@ -180,7 +180,7 @@ test('the way out needs no sign-in and leads to the search for the way back', as
   const { goOn, getParams } = await show(success('FULLY_BOOKABLE'), { type: 'outward', returnQuery } as never);
   await goOn();
   expect(getParams()).toMatchObject({ screen: 'TravelPlannerSearchScreen' });
-  expect(JSON.stringify(getParams())).toContain(JSON.stringify({ datetime: moment('2026-12-22T12:01') }).slice(1));
+  expect(getParams()).toMatchObject({ params: { predefinedSearchQuery: returnQuery } });
   expect(network.requests).toEqual([]);
 });
 

@@ -9,7 +9,6 @@ import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useUpdateRoundTripItineraries } from '../../../travel/search/roundTripSelections';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
-import { alterQueryToPreventOverlappingRoundTripJourneys } from '../stack/state/alterQueryToPreventOverlappingRoundTripJourneys';
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_CHOSEN_FOR_PURCHASE', 'TP_CONTINUE_BUTTON_PRESSED');
 
@@ -34,7 +33,7 @@ export function usePurchaseStart(
       StackActions.push(MainAppRoute.TRAVEL_PLANNER_STACK, {
         screen: TravelPlannerStackRoute.TRAVEL_PLANNER_SEARCH,
         params: {
-          predefinedSearchQuery: alterQueryToPreventOverlappingRoundTripJourneys(itinerary, returnQuery),
+          predefinedSearchQuery: returnQuery,
           shouldAutoOpenSearchSettings: false,
           fromHomeScreen: false,
           fromFavoritesScreen: false,

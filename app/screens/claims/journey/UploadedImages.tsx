@@ -39,6 +39,7 @@ export function UploadedImages({ imageAssets, onUpload, onDeleteImage }: Uploade
           <Box borderRadius="sm" {...getBoxShadow('sm')}>
             <Image
               source={{ uri }}
+              accessible
               accessibilityLabel={fileName}
               style={{ width: '100%', height: 170, borderRadius: borderRadii.sm }}
             />

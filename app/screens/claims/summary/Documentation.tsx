@@ -13,7 +13,7 @@ export function Documentation() {
       {images.map(({ uri, fileName }, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same photo can be there twice
         <Box key={`${uri} ${position}`} borderWidth={1} borderColor="silver">
-          <Image source={{ uri }} accessibilityLabel={fileName} style={{ width: '100%', height: 190 }} />
+          <Image source={{ uri }} accessible accessibilityLabel={fileName} style={{ width: '100%', height: 190 }} />
         </Box>
       ))}
       <ChangeButton

@@ -68,7 +68,7 @@ test.each(PHONES)('what comes back is heard before the trip is cancelled: %s', a
       'Du får tilbake 1\u00a0000\u00a0kr',
       'link: Vilkår for refusjon',
       'button: Avbestill reisen',
-      'button: Behold reisen',
+      'button: Nei, behold',
     ],
     faults: [],
   });

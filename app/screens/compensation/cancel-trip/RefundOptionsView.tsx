@@ -24,7 +24,7 @@ export interface RefundOptionsViewProps {
   onPressCancelTrip: () => void;
   onPressGoBack: () => void;
   customerServiceUrl: string;
-  /** Of the button that cancels. */
+  /** Of the heading and the button that cancels. */
   cancelText: string;
 }
 
@@ -75,7 +75,7 @@ function TicketIsNotScanned({
       gap={4}
       style={contentWidth}
     >
-      <RefundHeader explanation={explanation} />
+      <RefundHeader heading={cancelText} explanation={explanation} />
       <RefundCalculation refundOptions={refundOptions} />
       <AdditionalRefundInfo
         showPartialRefundInformation={showPartialRefundInformation}
@@ -93,10 +93,10 @@ function TicketIsNotScanned({
   );
 }
 
-const RefundHeader = ({ explanation }: Pick<RefundOptions, 'explanation'>) => (
+const RefundHeader = ({ heading, explanation }: { heading: string; explanation: RefundOptions['explanation'] }) => (
   <Box gap={1}>
     <Heading variant="lg" fontWeight="bold">
-      {myTripsTexts('cancel_trip')}
+      {heading}
     </Heading>
     <Text variant="sm">{explanation}</Text>
   </Box>

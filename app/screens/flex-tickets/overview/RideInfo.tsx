@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { capitalize } from '../../../core/texts/textCase';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Expandable } from '../../../design-system/Expandable';
 import { StaticCard } from '../../../design-system/StaticCard';
@@ -15,7 +15,7 @@ interface RideProps {
 }
 
 const getDay = ({ departureTime }: FlexTicketRide): string =>
-  capitalize(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateShortMonthYear));
+  capitalizeFirstLetter(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateShortMonthYear));
 
 const getTime = (time: string): string => getFormattedDate(moment(time), DateFormat.Time);
 

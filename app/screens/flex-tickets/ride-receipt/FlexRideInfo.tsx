@@ -32,7 +32,7 @@ function UsedFlexTicket() {
 export const FlexRideInfo = () => (
   <>
     <Box padding={3} gap={2} style={{ backgroundColor: colors.lightGreen20 }}>
-      <Heading variant="lg" fontWeight="bold" textAlign="center">
+      <Heading isScreenTitle variant="lg" fontWeight="bold" textAlign="center">
         {text('enjoy_journey')}
       </Heading>
       <Text variant="sm" textAlign="center">

@@ -50,6 +50,7 @@ export function HomeHeader() {
           color="darkTeal"
           accessibilityRole="header"
           isScreenTitle
+          keepsFocus
           flex={1}
         >
           {hasPrompt ? homeHeaderTexts('header_tavo_sweden') : getGreeting(christmasSpirit)}

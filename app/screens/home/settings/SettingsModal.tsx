@@ -54,7 +54,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
     <>
       <DrawerHeader>{homeScreenSettingsTexts('adjust_accessibility')}</DrawerHeader>
       <ScrollView>
-        <Box paddingHorizontal={4} paddingTop={3} gap={3}>
+        <Box paddingTop={3} gap={3}>
           <DiscountOptions {...props} />
           <SettingsSwitch
             {...props}
@@ -81,7 +81,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
           <ChristmasCalendarOption {...props} />
         </Box>
       </ScrollView>
-      <DrawerFooter style={{ paddingHorizontal: 24 }}>
+      <DrawerFooter>
         <Button variant="primary" size="lg" onPress={handleSettingsChanged}>
           {homeScreenSettingsTexts('save')}
         </Button>

@@ -29,7 +29,7 @@ export const HomeScreenInspectionPickerModal = ({
 }: HomeScreenInspectionPickerModalProps) => (
   <BottomDrawer isVisible={isVisible} onClose={onClose}>
     <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
-    <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingHorizontal: 18, paddingBottom: 36 }}>
+    <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingBottom: 36 }}>
       {ticketsAndTrips.map((item) => (
         <InspectionPickerItem
           key={getKey(item)}

@@ -42,7 +42,7 @@ export function IdTicketInspectionItem({
       style={{ width }}
     >
       <View style={[{ gap: 6, paddingRight: CLOSE_BUTTON_SPACE }, isLandscape && { flex: 1 }]}>
-        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle>
+        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle keepsFocus>
           {getZonesOfPackage(purchasePackage)}
         </Text>
         <Text variant="sm" color="white">{`${operator.description} - ${fareProduct.description}`}</Text>

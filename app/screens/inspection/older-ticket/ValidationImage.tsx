@@ -39,6 +39,7 @@ export function ValidationImage({ ticket, validationData, onToggleQrCode, onErro
           <Image
             source={{ uri: `data:image/png;base64,${validationImage}` }}
             alt=""
+            aria-hidden
             resizeMode="contain"
             onError={onError}
             style={{ width: 100, height: 100 }}

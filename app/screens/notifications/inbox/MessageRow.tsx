@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { NotificationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
@@ -14,6 +15,7 @@ interface MessageRowProps {
 
 /** The frame that both kinds of messages share. A new one has a green edge, which is also said. */
 export function MessageRow({ isNew, title, text, timeSent }: MessageRowProps) {
+  useRedraw(60_000); // today becomes yesterday
   const time = getDayAndTime(timeSent);
   const spoken = [isNew && inboxTexts('new_message'), title, text, time].filter(Boolean).join('. ');
   return (

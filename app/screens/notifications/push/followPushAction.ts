@@ -15,7 +15,7 @@ const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout
 
 /** Does what a tapped push message asks for: opens a web page, or a screen of the app. */
 export async function followPushAction(action: string | undefined): Promise<void> {
-  if (action?.startsWith('https')) await openPage(action);
+  if (action?.startsWith('https://')) await openPage(action);
   else if (action?.startsWith('tab')) await openScreen(action);
 }
 

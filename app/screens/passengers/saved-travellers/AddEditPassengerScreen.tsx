@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ScreenViewV2, useDisclosure } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box, Button, IconButton, Text } from '../../../design-system';
 import { TextEntry } from '../../../design-system/base/TextEntry';
@@ -35,7 +36,7 @@ export function AddEditPassengerScreen() {
   const [category] = passenger.categories;
   return (
     <ScreenViewV2 style={{ paddingTop: 0 }}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 18 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ ...contentWidth, padding: 18 }}>
         <SectionHeaderWithInfo text={text('name_and_birthdate')} onPress={ageInformation.onOpen} />
         <PassengerNameInput passenger={passenger} onUpdatePassenger={setPassenger} />
         <PassengerAgeInput passenger={passenger} onUpdatePassenger={setPassenger} />
@@ -48,7 +49,7 @@ export function AddEditPassengerScreen() {
           <DeleteTravellerButton name={passenger.displayName} isBusy={isBusy} onDelete={() => remove(known)} />
         ) : null}
       </ScrollView>
-      <Box padding={3}>
+      <Box padding={3} style={contentWidth}>
         <Button
           variant="primary"
           size="lg"

@@ -51,5 +51,5 @@ export function PaymentMethodTypes({ paymentMethod }: { paymentMethod: AnyPaymen
 }
 
 const Picture = ({ source }: { source: number }) => (
-  <Image source={source} alt="" resizeMode="contain" style={{ width: 46, height: 28 }} />
+  <Image source={source} alt="" aria-hidden resizeMode="contain" style={{ width: 46, height: 28 }} />
 );

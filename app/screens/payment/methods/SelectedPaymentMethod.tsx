@@ -25,7 +25,7 @@ export const SelectedPaymentMethod = ({ selectedPaymentMethod, onSetShowOtherMet
     borderRadius="sm"
     borderStyle="solid"
     borderWidth={1}
-    style={{ borderColor: colors.blueGrey20, columnGap: 12 }}
+    style={{ borderColor: colors.blueGrey20, columnGap: 12, alignContent: 'center' }}
   >
     <Box
       accessible

@@ -59,6 +59,7 @@ function CardContent({
         <Image
           source={getPaymentImage(cardAssociation)}
           alt=""
+          aria-hidden
           resizeMode="contain"
           style={{ width: 50, height: 42 }}
         />

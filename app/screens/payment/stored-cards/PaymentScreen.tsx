@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -30,7 +31,7 @@ export function PaymentScreen() {
   return (
     <ScrollView
       style={{ backgroundColor: colors.white }}
-      contentContainerStyle={{ paddingBottom: bottom, paddingLeft: left, paddingRight: right }}
+      contentContainerStyle={{ ...contentWidth, paddingBottom: bottom, paddingLeft: left, paddingRight: right }}
     >
       <Stack spacing={4} marginHorizontal={3} marginVertical={4}>
         {state.type === 'success' ? (

@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
@@ -40,6 +41,7 @@ function describeStepfareProgress(period: StepfarePeriod): string {
 }
 
 export function StepfareDiscountProgress({ period }: { period: StepfarePeriod }) {
+  useRedraw(60_000);
   const counted = period.countedTrips.length;
   const total = counted + period.upcomingTrips.length;
   return (

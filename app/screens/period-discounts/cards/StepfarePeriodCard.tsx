@@ -93,8 +93,8 @@ const Head = ({ period: { fromName, toName }, isGrey }: { period: StepfarePeriod
         <Text variant="md" fontWeight="bold" accessibilityLabel={stepfareTexts('your_ladderfare_agreement')}>
           {stepfareTexts('ladderfare')}
         </Text>
-        <Box flexDirection="row" alignItems="center">
-          <Text variant="sm">{stepfareTexts('overview')}</Text>
+        <Box flexDirection="row" alignItems="center" gap={0.5}>
+          <Text variant="xs">{stepfareTexts('overview')}</Text>
           <ArrowRightOutline18Icon />
         </Box>
       </Box>

@@ -4,7 +4,7 @@ import { ContentLoader } from '../../../components/motion/ContentLoader';
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
-import { capitalize } from '../../../core/texts/textCase';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
@@ -39,7 +39,9 @@ export function StepfareNextRide({ tripsLoadable }: { tripsLoadable: TripsLoadab
         <FadeIn delay={150}>
           <Box minHeight={160} padding={3} gap={1} borderRadius="md" backgroundColor="green.100">
             <Text variant="sm">
-              {capitalize(getFormattedDate(moment(next.itinerary.departureTime), DateFormat.WeekdayDateShortMonthYear))}
+              {capitalizeFirstLetter(
+                getFormattedDate(moment(next.itinerary.departureTime), DateFormat.WeekdayDateShortMonthYear),
+              )}
             </Text>
             <StepfareRideInfo trip={next} />
           </Box>

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
@@ -5,6 +6,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -16,6 +18,7 @@ import { DowntownZoneStop, type StepfarePeriod } from '../../../travel/period-di
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { StepfareDowntownZoneInfoBox } from '../activation/StepfareDowntownZoneInfoBox';
+import { isStepfarePeriodExpiredAtDate } from '../stepfareDates';
 import { stepfareTexts } from '../stepfareTexts';
 import { StepfareAmountUsed } from './StepfareAmountUsed';
 import { StepfareNextRide } from './StepfareNextRide';
@@ -57,15 +60,9 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const [upcomingTrips] = useState(period.upcomingTrips);
   const trips = useTripsFromStepfareTrips(upcomingTrips, useActiveTrips());
 
-  const {
-    expired: periodIsExpired,
-    countedTrips,
-    upcomingTrips: upcoming,
-    fromCode,
-    toCode,
-    startDate,
-    endDate,
-  } = period;
+  useRedraw(60_000);
+  const periodIsExpired = period.expired || isStepfarePeriodExpiredAtDate(period, moment()); // it may end meanwhile
+  const { countedTrips, upcomingTrips: upcoming, fromCode, toCode, startDate, endDate } = period;
   const stepfareTrips = [...countedTrips, ...upcoming];
   const showsNextRide = upcoming.length > 0 && !periodIsExpired && ['loading', 'hasValue'].includes(trips.state);
 

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
-import { capitalize } from '../../../core/texts/textCase';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { StaticCard } from '../../../design-system/StaticCard';
@@ -72,7 +72,7 @@ export function OrderInfoSingleTicket({
           </StaticAlert>
         ) : null}
         {departure.isSame(moment(), 'day') ? null : (
-          <Text variant="sm">{capitalize(getFormattedDate(departure, DateFormat.WeekdayDate))}</Text>
+          <Text variant="sm">{capitalizeFirstLetter(getFormattedDate(departure, DateFormat.WeekdayDate))}</Text>
         )}
         <Box flexDirection="row" flexWrap="wrap">
           <Time

@@ -6,7 +6,7 @@ export const orderInfoSingleTicketTexts = createTextWithBundle({
   seat: {
     no: (seat: string, car: string) => `Vogn ${car}, sete ${seat}`,
     sv: (seat: string, car: string) => `Vagn ${car}, plats ${seat}`,
-    en: (seat: string, car: string) => `Carrige ${car}, seat ${seat}`,
+    en: (seat: string, car: string) => `Carriage ${car}, seat ${seat}`,
   },
   details: { no: 'Reisende, billett og sete', sv: 'Resenär, biljett och plats', en: 'Traveller, ticket and seat' },
   has_left: {

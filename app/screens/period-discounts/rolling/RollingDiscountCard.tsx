@@ -87,7 +87,7 @@ export function RollingDiscountCard({
             <Text variant="md" fontWeight="bold">
               {text('program_title')}
             </Text>
-            <Box flexDirection="row" alignItems="center">
+            <Box flexDirection="row" alignItems="center" gap={0.5}>
               <Text variant="xs">{text('overview')}</Text>
               <ArrowRightOutline18Icon />
             </Box>

@@ -15,11 +15,15 @@ import type { Purchase } from './Purchase';
 import { PurchaseDrawer } from './PurchaseDrawer';
 import { usePurchase } from './usePurchase';
 
-// A press on the open payment has paid; what the real one does is tried elsewhere.
+// A press on the payment has paid, a long one closes it; what the real one does is tried elsewhere.
 jest.mock('../../payment/drawer/PaymentDrawerEntur', () => ({
-  PaymentDrawerEntur: ({ isVisible, bookingId, onSuccess }: Record<string, never>) => {
+  PaymentDrawerEntur: ({ isVisible, bookingId, onSuccess, onClose, onModalHide }: Record<string, () => void>) => {
     const { Text } = jest.requireActual('react-native');
-    return isVisible ? <Text onPress={onSuccess}>{`Betal ${bookingId}`}</Text> : null;
+    const close = () => {
+      onClose?.();
+      onModalHide?.();
+    };
+    return <Text onPress={onSuccess} onLongPress={close}>{`${isVisible ? 'Betal' : 'Venter på'} ${bookingId}`}</Text>;
   },
 }));
 
@@ -85,6 +89,16 @@ test('two presses make one order, and its payment leads home', async () => {
   expect(created).toHaveLength(1);
   await fireEvent.press(getByText(`Betal ${created[0]}`));
   await findByText('Hjem');
+});
+
+test('a payment that goes through after its drawer was closed leads home, too', async () => {
+  const { created, press, getByText, findByText } = await open();
+  await press();
+  keepOrder({ orderId: created[0] ?? '', kind: OrderKind.ZONE_TICKET, travelTimes: [] });
+  await fireEvent(getByText(`Betal ${created[0]}`), 'longPress');
+  await fireEvent.press(getByText(`Venter på ${created[0]}`));
+  await findByText('Hjem');
+  settleOrder(created[0] ?? '');
 });
 
 test('another sum than the one shown is told, and paid with the next press', async () => {

@@ -5,6 +5,7 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { isOrderKept } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
@@ -108,7 +109,10 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
         disclosure.onClosePaymentDrawer();
         setIsBusy(false);
       },
-      onGone: disclosure.onHidePaymentDrawer,
+      /** The payment of a closed drawer may still go through. Only a drawer that exists leads to the ticket then. */
+      onGone: () => {
+        if (!begun || !isOrderKept(begun.order.id)) disclosure.onHidePaymentDrawer();
+      },
       onBought: finish,
       /** The order before the sign-in was nobody's. */
       onLoginSuccess: () => pressed.current && pay(pressed.current),

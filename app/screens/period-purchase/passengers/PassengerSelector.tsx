@@ -5,6 +5,7 @@ import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
+import { getCategoryRowStyle } from './categoryRowStyles';
 
 interface PassengerSelectorProps {
   items: SeasonTicketPassenger[];
@@ -45,7 +46,7 @@ function PassengerSelectorButton({ passenger, isSelected, onSelected }: Passenge
   const { typeName = seasonTicketPurchaseTexts('unknown'), shortDescription } = passenger;
   return (
     <RadioCard
-      padding={2}
+      {...getCategoryRowStyle(isSelected, isSelected)}
       isSelected={isSelected}
       accessibilityLabel={shortDescription ? `${typeName}. ${shortDescription}` : typeName}
       onChange={() => onSelected(passenger)}

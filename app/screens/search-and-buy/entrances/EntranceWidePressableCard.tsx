@@ -19,15 +19,18 @@ export const EntranceWidePressableCard = ({
   icon,
   ...props
 }: EntranceWidePressableCardProps) => (
-  <PressableCard variant="floating" padding={2} {...props} onPress={onPress}>
-    <Box flexDirection="row" alignItems="center" gap={2}>
-      {icon}
-      <Box flex={1}>
-        <Heading variant="sm" fontWeight="bold">
-          {children}
-        </Heading>
-        <Text variant="xs">{subtitle}</Text>
+  // The box keeps the card as high as its texts on a page that is full.
+  <Box>
+    <PressableCard variant="floating" padding={2} {...props} onPress={onPress}>
+      <Box flexDirection="row" alignItems="center" gap={2}>
+        {icon}
+        <Box flex={1}>
+          <Heading variant="sm" fontWeight="bold">
+            {children}
+          </Heading>
+          <Text variant="xs">{subtitle}</Text>
+        </Box>
       </Box>
-    </Box>
-  </PressableCard>
+    </PressableCard>
+  </Box>
 );

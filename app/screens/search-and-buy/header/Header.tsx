@@ -26,7 +26,15 @@ export function Header() {
         </SlidingRow>
         <SlidingRow isVisible={!isSearchFieldExpanded}>
           <Box flexDirection="row" alignItems="center">
-            <Text variant="lg" fontWeight="bold" color="darkTeal" accessibilityRole="header" isScreenTitle flex={1}>
+            <Text
+              variant="lg"
+              fontWeight="bold"
+              color="darkTeal"
+              accessibilityRole="header"
+              isScreenTitle
+              keepsFocus
+              flex={1}
+            >
               {searchAndBuyTexts('where_do_you_want_to_travel')}
             </Text>
             <NotificationBell />

@@ -68,10 +68,12 @@ const LocalOperatorLogo = ({ sources }: { sources: OperatorSources }) => (
 export function ZoneTicketButtonLoader(layout: Omit<BoxProps, 'children'>) {
   const { spacing } = useTheme();
   return (
-    <StaticCard colorScheme="white" padding={2} flex={1} {...layout}>
-      <PulsatingCircle size={spacing[7]} />
-      <PulsatingRectangle width="80%" height={spacing[4]} style={{ marginTop: spacing[1.5] }} />
-      <PulsatingRectangle height={spacing[5]} style={{ marginTop: spacing[1.5] }} />
-    </StaticCard>
+    <Box flex={1}>
+      <StaticCard colorScheme="white" padding={2} {...layout}>
+        <PulsatingCircle size={spacing[7]} />
+        <PulsatingRectangle width="80%" height={spacing[4]} style={{ marginTop: spacing[1.5] }} />
+        <PulsatingRectangle height={spacing[5]} style={{ marginTop: spacing[1.5] }} />
+      </StaticCard>
+    </Box>
   );
 }

@@ -23,7 +23,7 @@ export function getIconByMode(mode: string): ReactElement | null {
 
 /** What somebody can travel with on a ticket. */
 export const ModeIcons = ({ modes }: { modes: string[] }) => (
-  <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" maxWidth={80}>
+  <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" gap={0.5} maxWidth={80}>
     {modes.map(getIconByMode)}
   </Box>
 );

@@ -15,8 +15,8 @@ export const SeatCardHead = ({ children }: { children: ReactNode }) => (
         <Text variant="md" fontWeight="bold">
           {text('seat_reservation_header')}
         </Text>
-        <Box flexDirection="row" alignItems="center">
-          <Text variant="sm">{text('choose_departure')}</Text>
+        <Box flexDirection="row" alignItems="center" gap={0.5}>
+          <Text variant="xs">{text('choose_departure')}</Text>
           <ArrowRightOutline18Icon />
         </Box>
       </Box>

@@ -1,4 +1,5 @@
 import { lenientArray } from '../../../core/decoding/recovery';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { type TaxiAddress, TaxiAddressDecoder } from '../../../travel/taxi/TaxiAddress';
 
@@ -14,6 +15,9 @@ export async function getRecentSearches(): Promise<TaxiAddress[]> {
     return [];
   }
 }
+
+export const forgetRecentSearches = (): Promise<void> =>
+  keyValueStore.removeItem(KEY).catch(doNothingAndReturnUndefined);
 
 const getDoor = ({ street, houseNumber }: TaxiAddress) => street + houseNumber;
 

@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { capitalize } from '../../../core/texts/textCase';
+import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { TaxiOutline30Icon, TimeOutline30Icon } from '../../../design-system/icons';
@@ -26,7 +26,7 @@ export function DateTimeContainer({
   handleTravelLaterPressed,
 }: DateTimeContainerProps) {
   const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= SHORTEST_WAIT;
-  const later = isLater ? capitalize(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
+  const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
   return (
     <Box gap={2}>
       <Heading isScreenTitle variant="lg" fontWeight="bold" color="darkGrey">

@@ -67,6 +67,7 @@ const Preview = ({ icon, title, start, passengers }: PreviewProps) => (
     </Text>
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       alignSelf="stretch"
       alignItems="center"
       justifyContent="space-between"

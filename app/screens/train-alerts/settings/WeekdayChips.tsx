@@ -33,6 +33,7 @@ export function WeekdayChips({ weekdays, onWeekdaysChanged }: WeekdayChipsProps)
             key={day}
             variant="floating"
             size="sm"
+            paddingHorizontal={1}
             isChecked={weekdays[day]}
             onChange={() => handleDayPressed(day)}
           >

@@ -69,7 +69,7 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
           {isOutbound && <HeaderSummary onOpenSearchSettings={onOpenSearchSettings} />}
         </>
       )}
-      {!hasPlaces && <SpokenTitle>{actionText}</SpokenTitle>}
+      {!hasPlaces && <SpokenTitle keepsFocus>{actionText}</SpokenTitle>}
       {!isOutbound && (
         <CloseButton
           size="sm"

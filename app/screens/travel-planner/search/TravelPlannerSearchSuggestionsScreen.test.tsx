@@ -151,10 +151,11 @@ test('who changes a place and thinks better of it gets the journeys back, and on
 
 test.each(PHONES)('the journeys are found by ear: %s', async (phone) => {
   poseAs(phone);
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await openPlanner(singleTripNow);
   await act(async () => jest.advanceTimersByTime(1000));
-  expect(say.mock.calls.flat()).toEqual(['Fant 5 reiseforslag']);
+  const isResult = ([, { queue }]: (typeof say.mock.calls)[number]) => !queue;
+  expect(say.mock.calls.filter(isResult).map(([text]) => text)).toEqual(['Fant 5 reiseforslag']);
   const { lines, faults } = readAloud();
   expect(lines.slice(0, 4)).toEqual([
     'button: Tilbake',

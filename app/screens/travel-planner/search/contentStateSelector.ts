@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { isRoundTripType } from '../../../travel/search/journeyState';
 import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
-import { isSelectingReturn } from '../../../travel/search/roundTripSelections';
+import { isSelectingReturn, returnSearchTimeSelector } from '../../../travel/search/roundTripSelections';
 import {
   focusedInputAtom,
   fromAtom,
@@ -34,7 +34,7 @@ export const contentStateSelector = atom((get): SearchContentState => {
       from: isReturn ? to.value : from.value,
       to: isReturn ? from.value : to.value,
       searchTime:
-        isReturn && isRoundTripType(journeyState) ? journeyState.returnSearchTime : journeyState.departureSearchTime,
+        isReturn && isRoundTripType(journeyState) ? get(returnSearchTimeSelector) : journeyState.departureSearchTime,
       filterSelection,
       promoCodeState,
     },

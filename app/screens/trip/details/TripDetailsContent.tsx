@@ -5,6 +5,7 @@ import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { isAnyLegTavoTrain } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
 import type { Leg } from '../../../travel/legs/Leg';
@@ -42,7 +43,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
         <Box style={contentWidth}>
-          {isCancelled ? null : <MoveTripHere trip={trip} />}
+          {isCancelled ? <CancelledNotice /> : <MoveTripHere trip={trip} />}
           <TripLegCards
             isCancelled={isCancelled}
             itinerary={itinerary}
@@ -64,6 +65,13 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
     </>
   );
 }
+
+/** Else the trip looks as one that can still be travelled. */
+const CancelledNotice = () => (
+  <StaticAlert variant="info" marginHorizontal={3} marginTop={3}>
+    {myTripsTexts('trip_has_been_cancelled')}
+  </StaticAlert>
+);
 
 function TotalPrice({ trip }: Pick<TripDetailsContentProps, 'trip'>) {
   const price = getTotalPriceText(trip);

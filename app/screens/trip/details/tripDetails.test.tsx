@@ -77,7 +77,7 @@ const leg = (more: object) => ({
 const zoneInfo = { operator: 'RUTER', zones: ['1'], startTime: '2026-03-05', endTime: '2026-03-06' };
 const addon = (type: string) => ({ addonProducts: [{ name: type, count: 1, type }] });
 const RETURN = 'Kjøp returreise';
-const COMPENSATION = 'Refusjon og prisavslag';
+const COMPENSATION = 'Erstatning og prisavslag';
 const CHANGE = 'Endre reisen';
 const always = ['Se reisen i kart', 'Legg til i kalenderen', 'Send kvittering'];
 

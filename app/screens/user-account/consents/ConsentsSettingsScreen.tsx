@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
@@ -20,7 +21,7 @@ export function ConsentsSettingsScreen() {
   const { consents, message, isLoading, isRefreshing, refresh, change } = useConsentsOf(userId || ownUserId);
   return (
     <ScrollView
-      contentContainerStyle={{ padding: SIZES.MD }}
+      contentContainerStyle={{ ...contentWidth, padding: SIZES.MD }}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {isLoading ? <ContentLoader /> : null}

@@ -44,7 +44,7 @@ export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoadin
           <Text variant="md" fontWeight="bold" style={{ color: contentColor, fontSize: READABLE_ON_ORANGE }}>
             {buttonText}
           </Text>
-          <Image source={images.paymentMethods.VIPPS} alt="" tintColor={contentColor} />
+          <Image source={images.paymentMethods.VIPPS} alt="" aria-hidden tintColor={contentColor} />
         </Box>
         {isLoading ? <LoadingOverlay /> : null}
       </Box>

@@ -125,7 +125,7 @@ function useFocusOnFirstError(fields: ReturnType<typeof useCheckedField>[], trie
 
 const FormHeader = () => (
   <Stack spacing={1} alignItems="center">
-    <Image source={images.userCreated} alt="" />
+    <Image source={images.userCreated} alt="" aria-hidden />
     <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
       {newProfileTexts('personal_title_bar')}
     </Text>

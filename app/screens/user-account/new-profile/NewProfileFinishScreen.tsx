@@ -56,7 +56,7 @@ export function NewProfileFinishScreen() {
         <Text variant="xl-display" color="white" textAlign="center">
           {newProfileTexts('every_trip_counts')}
         </Text>
-        <Image source={images.tavoStripes} alt="" resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+        <Image source={images.tavoStripes} alt="" aria-hidden resizeMode="contain" style={{ flex: 1, width: '100%' }} />
       </Fade>
     </ScreenView>
   );

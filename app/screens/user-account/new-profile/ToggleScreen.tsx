@@ -16,7 +16,7 @@ interface ToggleScreenProps {
 
 export const ToggleScreen = ({ toggles, onToggleChange, children }: ToggleScreenProps) => (
   <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
-    <Image source={images.settings} alt="" style={{ alignSelf: 'center' }} />
+    <Image source={images.settings} alt="" aria-hidden style={{ alignSelf: 'center' }} />
     <Text variant="lg" fontWeight="bold" textAlign="center" marginVertical={3} accessibilityRole="header" isScreenTitle>
       {newProfileTexts('consents_title_bar')}
     </Text>

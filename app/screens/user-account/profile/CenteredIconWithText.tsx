@@ -11,7 +11,7 @@ interface CenteredIconWithTextProps {
 
 export const CenteredIconWithText = ({ source, text, style }: CenteredIconWithTextProps) => (
   <View>
-    <Image source={source} alt="" style={[{ alignSelf: 'center', marginBottom: SIZES.MD }, style]} />
+    <Image source={source} alt="" aria-hidden style={[{ alignSelf: 'center', marginBottom: SIZES.MD }, style]} />
     <Text variant="md" fontWeight="bold" textAlign="center">
       {text}
     </Text>

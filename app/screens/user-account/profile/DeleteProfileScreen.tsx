@@ -3,6 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { bottomSnackbarStateAtom } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
@@ -12,6 +13,8 @@ import { loginSession } from '../../../core/session/loginSession';
 import { clearLoginState, useUserProfile } from '../../../core/session/loginState';
 import { clearUserId } from '../../../core/session/userId';
 import { Box, Button, Checkbox, Stack, Text } from '../../../design-system';
+import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
+import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import { deleteUserProfile } from '../api/deleteUserProfile';
 import { deleteProfileTexts } from './deleteProfileTexts';
 
@@ -34,7 +37,7 @@ export function DeleteProfileScreen() {
   const [confirmed, setConfirmed] = useState<{ [name in Confirmation]?: boolean }>({});
   const { isDeleting, deleteProfile } = useDeleteProfile();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={contentWidth}>
       <Stack spacing={4} marginHorizontal={4} marginTop={4} style={{ marginBottom: 10 }}>
         {SECTIONS.map(([header, text]) => (
           <Box key={header} gap={0.5}>
@@ -87,6 +90,7 @@ function useDeleteProfile() {
       return;
     }
     await signOut();
+    forgetTickets();
     navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));
   };
   return { isDeleting, deleteProfile };
@@ -102,5 +106,15 @@ async function signOut(): Promise<void> {
     await clearLoginState().catch((failure) =>
       remoteLogger.error(LogSource.PROFILE, 'Forgetting the deleted profile failed', failure),
     );
+  }
+}
+
+/** Nobody comes back for them, and whoever reads an order's id could still fetch its tickets. */
+async function forgetTickets(): Promise<void> {
+  try {
+    await emptyTripsDatabase();
+    await emptyTicketValidationDataDatabase();
+  } catch (error) {
+    remoteLogger.error(LogSource.PROFILE, 'Forgetting the tickets of the deleted profile failed', error);
   }
 }

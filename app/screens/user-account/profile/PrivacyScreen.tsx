@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -14,7 +15,7 @@ export function PrivacyScreen() {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={contentWidth}>
       <Stack spacing={5} marginHorizontal={4} marginVertical={4}>
         <LinkSection
           header={privacyTexts('my_data_header')}

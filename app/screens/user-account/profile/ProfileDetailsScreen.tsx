@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
@@ -29,7 +30,7 @@ export function ProfileDetailsScreen() {
   return (
     <KeyboardSafeScrollView
       innerRef={scrollView}
-      style={{ gap: SIZES.MD, marginHorizontal: SIZES.MD, paddingTop: SIZES.MD, paddingBottom: 72 }}
+      style={{ ...contentWidth, gap: SIZES.MD, paddingHorizontal: SIZES.MD, paddingTop: SIZES.MD, paddingBottom: 72 }}
     >
       <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
       <ProfileDetailsForm

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Button, Checkbox, ContentLoader, Stack, StaticCard, Text, useTheme } from '../../../design-system';
 import { getPreferencesForUser, type UserPreferences, updatePreferencesForUser } from '../api/userPreferencesApi';
@@ -10,7 +11,7 @@ export function ReceiptPreference() {
   const { preferences, hasFailed, isChecked, load, toggle } = useReceiptPreference();
   const { colors } = useTheme();
   return (
-    <ScrollView style={{ backgroundColor: colors.cloudy }}>
+    <ScrollView style={{ backgroundColor: colors.cloudy }} contentContainerStyle={contentWidth}>
       <Stack spacing={3} marginHorizontal={3} marginVertical={4}>
         <Text variant="sm" fontWeight="bold" accessibilityRole="header">
           {receiptPreferenceTexts('want_to_receive_receipt_question')}

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type ColorValue, Platform, StyleSheet, View } from 'react-native';
+import { FirstLine } from '../../../design-system/base/FirstLine';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 
 const SIZE = 12;
@@ -26,10 +27,11 @@ export function StatusCircleIndicator({ color, isInButton = false }: StatusCircl
   }, [pulse, isAtRest]);
   const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [LARGEST, 0] });
   const circle = [StyleSheet.absoluteFill, { borderRadius: SIZE / 2, backgroundColor: color }];
-  return (
-    <View style={[{ width: SIZE, height: SIZE }, isInButton ? { margin: 3 } : { marginTop: 4 }]} aria-hidden>
+  const dot = (
+    <View style={{ width: SIZE, height: SIZE, margin: isInButton ? 3 : 0 }} aria-hidden>
       <View style={[circle, { opacity: isInButton ? 0.3 : 0.5 }]} />
       <Animated.View style={[circle, { transform: [{ scale }] }]} />
     </View>
   );
+  return isInButton ? dot : <FirstLine>{dot}</FirstLine>;
 }

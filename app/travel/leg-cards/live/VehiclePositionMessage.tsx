@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../../design-system/Box';
-import { FirstLine } from '../../../design-system/base/FirstLine';
 import { Text } from '../../../design-system/Text';
 import type { VehiclePositionStatusMessage } from '../../legs/VehiclePositionStatusMessage';
 import { StatusCircleIndicator } from './StatusCircleIndicator';
@@ -14,9 +13,7 @@ interface VehiclePositionMessageProps {
 export const VehiclePositionMessage = ({ status, style }: VehiclePositionMessageProps) =>
   status ? (
     <Box flexDirection="row" alignItems="flex-start" style={style}>
-      <FirstLine>
-        <StatusCircleIndicator color={status.indicatorColor} />
-      </FirstLine>
+      <StatusCircleIndicator color={status.indicatorColor} />
       <Text variant="sm" marginLeft={1} flexShrink={1}>
         {status.message}
       </Text>

@@ -12,7 +12,11 @@ import {
   isArriveBeforeSelection,
 } from '../departureSelection';
 import { isRoundTripType } from '../journeyState';
-import { earliestReturnSelector, useIsSingleTripOrSelectingOutbound } from '../roundTripSelections';
+import {
+  earliestReturnSelector,
+  returnSearchTimeSelector,
+  useIsSingleTripOrSelectingOutbound,
+} from '../roundTripSelections';
 import { journeyStateAtom } from '../searchAtoms';
 import type { SearchQuery } from '../searchQuery';
 import { chooseAdditionalItineraries } from './chooseAdditionalItineraries';
@@ -105,7 +109,6 @@ export function useItineraries() {
 export function useSearchTime(): DepartureSelection {
   const journeyState = useAtomValue(journeyStateAtom);
   const isOutbound = useIsSingleTripOrSelectingOutbound();
-  return isOutbound || !isRoundTripType(journeyState)
-    ? journeyState.departureSearchTime
-    : journeyState.returnSearchTime;
+  const returnSearchTime = useAtomValue(returnSearchTimeSelector);
+  return isOutbound || !isRoundTripType(journeyState) ? journeyState.departureSearchTime : returnSearchTime;
 }

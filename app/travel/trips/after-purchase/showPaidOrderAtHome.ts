@@ -5,6 +5,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { getRelatedIdsForBooking } from '../../orders/orderApi';
 import { forceReloadActiveTrips } from '../trips-state/activeTrips';
+import { awaitTicket } from './awaitedTickets';
 import { createTripPlaceholder, lastPurchasedTripPlaceholderState } from './tripPlaceholder';
 
 /** Milliseconds. A traveller who has paid doesn't wait longer than this for an answer that only helps the placeholder. */
@@ -26,8 +27,12 @@ export function getRelatedIdsInTime(
 /** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */
 export async function showPaidOrderAtHome(orderId: string): Promise<void> {
   const traveller = appStore.get(userIdAtom);
+  awaitTicket(orderId);
   forceReloadActiveTrips();
   const relatedIds = await getRelatedIdsInTime(orderId);
   if (appStore.get(userIdAtom) !== traveller) return;
-  appStore.set(lastPurchasedTripPlaceholderState, createTripPlaceholder({ dinteroOrderId: orderId, ...relatedIds }));
+  appStore.set(
+    lastPurchasedTripPlaceholderState,
+    createTripPlaceholder({ paidOrderId: orderId, dinteroOrderId: orderId, ...relatedIds }),
+  );
 }

@@ -7,20 +7,21 @@ import type { TripPlaceholder } from '../ticketListItem';
 
 const MINUTES_TO_LIVE = 30;
 
-/** In memory only: after a restart the trips are loaded anyway. */
+/** In memory only: after a restart `followAwaitedTickets` brings it back. */
 export const lastPurchasedTripPlaceholderState = createAtom<TripPlaceholder | null>({
   key: GlobalStateKeys.LastPurchasedTripPlaceholder,
   default: null,
 });
 
-export const isTripPlaceholderTooOld = ({ timestamp }: TripPlaceholder): boolean =>
+export const isTripPlaceholderTooOld = ({ timestamp }: Pick<TripPlaceholder, 'timestamp'>): boolean =>
   moment(timestamp).add(MINUTES_TO_LIVE, 'minutes').isBefore(moment());
 
-type OrderIds = Partial<Pick<TripPlaceholder, 'dinteroOrderId' | 'enturId'>>;
+type OrderIds = Partial<Pick<TripPlaceholder, 'paidOrderId' | 'dinteroOrderId' | 'enturId'>>;
 
-export const createTripPlaceholder = ({ dinteroOrderId = '', enturId }: OrderIds): TripPlaceholder => ({
+export const createTripPlaceholder = ({ paidOrderId, dinteroOrderId = '', enturId }: OrderIds): TripPlaceholder => ({
   type: 'placeholder',
   timestamp: new Date().toISOString(),
+  paidOrderId,
   dinteroOrderId,
   enturId,
 });

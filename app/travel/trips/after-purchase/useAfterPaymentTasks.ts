@@ -11,6 +11,7 @@ import { isSeasonTicketBookingDetails } from '../../orders/segments';
 import { useAddExpressPurchaseZoneTicket } from '../../recent-purchases/expressPurchaseZoneTickets';
 import { useAddExpressPurchaseSeasonTicket } from '../../recent-purchases/purchasedSeasonTickets';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { awaitTicket } from './awaitedTickets';
 import { getRelatedIdsInTime } from './showPaidOrderAtHome';
 import { useAddLastPurchasedTripTask } from './tripPlaceholder';
 
@@ -37,9 +38,10 @@ export function useAfterPaymentTasks() {
       await logFailure(async () => {
         forceReloadActiveTrips();
         if (!bookingDetails) return;
+        awaitTicket(bookingDetails.id);
         addExpressPurchaseZoneTicket(bookingDetails);
         const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
-        addLastPurchasedTrip({ dinteroOrderId: bookingDetails.id, ...relatedIds });
+        addLastPurchasedTrip({ paidOrderId: bookingDetails.id, dinteroOrderId: bookingDetails.id, ...relatedIds });
         if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
         addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
       });

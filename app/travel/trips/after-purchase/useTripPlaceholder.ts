@@ -5,6 +5,7 @@ import { ticketCardTexts } from '../card-parts/ticketCardTexts';
 import { isContractType, isTaxiTripType, isTripPlaceholder } from '../itemKinds';
 import type { TicketListItem, TripPlaceholder } from '../ticketListItem';
 import { useReloadActiveTripsRemotely } from '../trips-state/activeTrips';
+import { stopAwaitingTicket } from './awaitedTickets';
 import { isTripPlaceholderTooOld, lastPurchasedTripPlaceholderState } from './tripPlaceholder';
 
 /** Whether an item is the ticket for which the placeholder stands. */
@@ -77,6 +78,7 @@ export function useTripPlaceholder(
     if (!shouldRemovePlaceholder(placeholder, activeItems)) return;
     setCurrentPlaceholder(placeholder);
     setPlaceholder(null);
+    if (placeholder?.paidOrderId) stopAwaitingTicket(placeholder.paidOrderId);
   }, [activeItems]);
 
   useEffect(() => {

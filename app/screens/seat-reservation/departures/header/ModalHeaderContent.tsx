@@ -4,7 +4,7 @@ import { CancelButtonCircular } from '../../../../components/buttons/CancelButto
 import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
 import { colors } from '../../../../components/colors';
 import { getDayOrFormattedDate } from '../../../../core/formatting/days';
-import { capitalize } from '../../../../core/texts/textCase';
+import { capitalizeFirstLetter } from '../../../../core/texts/textCase';
 import { Box } from '../../../../design-system/Box';
 import { useFocusOnArrival } from '../../../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
@@ -50,7 +50,7 @@ export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseBut
       >
         {`${text('to')} `}
         <Text fontWeight="bold">{arrivalStation}</Text>
-        {`\n${capitalize(getDayOrFormattedDate(date))}`}
+        {`\n${capitalizeFirstLetter(getDayOrFormattedDate(date))}`}
       </Text>
       {onPressCloseButton ? <CancelButtonCircular onPress={onPressCloseButton} /> : null}
     </Box>

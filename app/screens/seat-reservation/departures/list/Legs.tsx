@@ -31,13 +31,14 @@ function MessageMarker({ legs }: { legs: LegWithSeatReservation[] }) {
     (types.includes(MessageType.INFO) && images.smallInformation);
   if (!marker) return null;
   const place = { position: 'absolute', top: -4, right: -4, width: MARKER, height: MARKER } as const;
-  return <Image source={marker} alt="" style={place} />;
+  return <Image source={marker} alt="" aria-hidden style={place} />;
 }
 
 const LegIcon = ({ leg, imageSize }: { leg: LegWithSeatReservation; imageSize: number }) => (
   <Image
     source={getIconForLeg(leg.transportType)}
     alt=""
+    aria-hidden
     resizeMode="contain"
     style={{ width: imageSize, height: imageSize }}
   />

@@ -25,7 +25,7 @@ const format = (time: string) => moment(time).format(DEPARTURE_TIME_FORMAT);
 
 /** In dp, and as much of a narrow window as two times leave each other. */
 const LARGE = 60;
-const getLargeSize = (width: number) => Math.min(LARGE, Math.floor(width * 0.155));
+const getLargeSize = (width: number) => Math.min(LARGE, Math.floor(width * 0.14));
 
 /** The time by the timetable or, highlighted above it, the time at which the train really comes. */
 export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = false }: TimeWithRealtimeProps) {

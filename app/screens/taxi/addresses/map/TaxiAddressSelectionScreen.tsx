@@ -87,7 +87,7 @@ function AddressSelection({
       <Box pointerEvents="box-none" position="absolute" style={{ left: 18, right: 18, bottom: bottom + 18 }}>
         <Box style={contentWidth} gap={2}>
           <Box backgroundColor="white" borderRadius="md" padding={3} {...getBoxShadow('lg')}>
-            <Text isScreenTitle variant="sm" accessibilityRole="header">
+            <Text isScreenTitle variant="sm" textAlign="center" accessibilityRole="header">
               {taxiTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
             </Text>
             <Text

@@ -59,7 +59,7 @@ export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTic
       <Box paddingHorizontal={3} paddingBottom={4} gap={3}>
         {ticketPrice > 0 && explanation ? (
           <Box flexDirection="row" gap={1} padding={2} style={{ backgroundColor: colors.lightBlue40 }}>
-            <Image source={images.infoIconGrey} alt="" style={{ width: 20, height: 20 }} />
+            <Image source={images.infoIconGrey} alt="" aria-hidden style={{ width: 20, height: 20 }} />
             <Text variant="sm" flex={1}>
               {explanation}
             </Text>

@@ -21,6 +21,7 @@ export const LegLine = ({ lineBackgroundColor = colors.lightGreen80, isBusTicket
           <Image
             source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
             alt=""
+            aria-hidden
             resizeMode="contain"
             style={{ width: SIZE, height: SIZE }}
           />

@@ -64,7 +64,7 @@ export function RoundInspectionButton({ ticket, onClick }: RoundInspectionButton
         />
       </Svg>
       <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
-        <Image source={image} alt="" resizeMode="contain" style={{ width: 24, height: 24 }} />
+        <Image source={image} alt="" aria-hidden resizeMode="contain" style={{ width: 24, height: 24 }} />
         <Text
           variant="xs"
           fontWeight="bold"

@@ -2,16 +2,13 @@ import { useEffect, useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
-import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { keyValueStore } from '../../../../platform/keyValueStore';
 import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
 import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
-
-const LAST_USED_EMAIL = 'LAST_USED_SEND_RECEIPT_EMAIL';
+import { getLastUsedEmail, saveLastUsedEmail } from './lastUsedEmail';
 
 interface SendReceiptPanelProps {
   orderId: string;
@@ -30,9 +27,7 @@ export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: 
   const [lastUsedEmail, setLastUsedEmail] = useState('');
   const [isSending, setIsSending] = useState(false);
   useEffect(() => {
-    keyValueStore
-      .getItem(LAST_USED_EMAIL)
-      .then((stored) => setLastUsedEmail(stored ?? ''), doNothingAndReturnUndefined);
+    getLastUsedEmail().then(setLastUsedEmail);
   }, []);
 
   const close = () => {
@@ -41,7 +36,7 @@ export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: 
   };
   const send = async () => {
     setIsSending(true);
-    keyValueStore.setItem(LAST_USED_EMAIL, email).catch(doNothingAndReturnUndefined);
+    saveLastUsedEmail(email);
     await mailReceipt(orderId, email);
     setIsSending(false);
     setLastUsedEmail(email);

@@ -18,6 +18,7 @@ export function CountryFlag({ code }: { code: string }) {
       <Image
         source={flags}
         alt=""
+        aria-hidden
         style={{ position: 'absolute', left, top, width: WIDTH * COLUMNS, height: HEIGHT * ROWS }}
       />
       <Box position="absolute" top={0} right={0} bottom={0} left={0} style={outline} />

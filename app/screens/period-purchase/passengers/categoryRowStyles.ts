@@ -1,4 +1,4 @@
-import type { BoxProps } from '../../design-system/Box';
+import type { BoxProps } from '../../../design-system/Box';
 
 const frame: BoxProps = {
   borderRadius: 'md',

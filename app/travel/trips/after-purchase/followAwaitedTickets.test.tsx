@@ -12,6 +12,7 @@ import { followAwaitedTickets } from './followAwaitedTickets';
 import { showPaidOrderAtHome } from './showPaidOrderAtHome';
 import { useTripPlaceholder } from './useTripPlaceholder';
 
+const issued = (orderId: string) => boughtTrip({ orderId }) as unknown as TicketListItem;
 const getStored = async () => JSON.parse((await keyValueStore.getItem('awaited-tickets')) ?? '');
 
 test('after a restart its traveller’s paid order has its card again, until the ticket is there', async () => {
@@ -33,10 +34,10 @@ test('after a restart its traveller’s paid order has its card again, until the
   const expectCard = (dinteroOrderId: string) =>
     waitFor(() => expect(result.current[0]).toMatchObject({ type: 'placeholder', dinteroOrderId }));
   await expectCard('A');
-  await rerender([boughtTrip({ orderId: 'A' })]);
+  await rerender([issued('A')]);
   await expectCard('B');
   expect(await getStored()).toEqual([stored[3]]);
-  await rerender([boughtTrip({ orderId: 'A' }), boughtTrip({ orderId: 'B' })]);
+  await rerender([issued('A'), issued('B')]);
   await waitFor(async () => expect(await getStored()).toEqual([]));
   await act(() => showPaidOrderAtHome('C'));
   expect(await getStored()).toMatchObject([{ orderId: 'C', userId: '7' }]);

@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { useScreenReaderEventListener } from '../components/screenReader';
+import { useScreenReaderEventListener } from '../components/screenReaderState';
 import { useAppState } from '../core/lifecycle/appState';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
 import { useUserProfile } from '../core/session/loginState';

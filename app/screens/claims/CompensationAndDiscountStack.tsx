@@ -15,7 +15,7 @@ import { PaymentProblemsScreen } from './problem/PaymentProblemsScreen';
 import { TravelConditionsScreen } from './problem/TravelConditionsScreen';
 import { ApplicationSentScreen } from './submit/ApplicationSentScreen';
 import { SubmittingApplicationScreen } from './submit/SubmittingApplicationScreen';
-import { SummaryScreen } from './summary/SummaryScreen';
+import { ClaimSummaryScreen } from './summary/ClaimSummaryScreen';
 import { WhatProblemScreen } from './WhatProblemScreen';
 
 const Stack = createStackNavigator();
@@ -36,7 +36,7 @@ export const CompensationAndDiscountStack = () => (
     <Stack.Screen name={Route.ACCOUNT_INFO_SCREEN} component={AccountInfoScreen} />
     <Stack.Screen name={Route.FOREIGN_ACCOUNT_SCREEN} component={ForeignAccountInfoScreen} />
     <Stack.Screen name={Route.INSURANCE_SCREEN} component={InsuranceScreen} />
-    <Stack.Screen name={Route.SUMMARY_SCREEN} component={SummaryScreen} />
+    <Stack.Screen name={Route.SUMMARY_SCREEN} component={ClaimSummaryScreen} />
     <Stack.Screen name={Route.SUBMITTING_APPLICATION_SCREEN} component={SubmittingApplicationScreen} />
     <Stack.Screen name={Route.APPLICATION_SENT_SCREEN} component={ApplicationSentScreen} />
   </Stack.Navigator>

@@ -10,9 +10,9 @@ import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
 import { getStoreName, useAppRating } from '../app-rating';
 import { CustomerServiceSection } from './CustomerServiceSection';
+import { CheckMarkIcon } from './feedbackIllustrations';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { getShortDescriptionForFeedbackType, feedbackTexts as text } from './form/feedbackTexts';
-import { CheckMarkIcon } from './illustrations';
 
 interface CompletedFeedbackParams {
   originId: FeedbackOriginId;

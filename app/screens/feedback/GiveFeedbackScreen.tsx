@@ -12,6 +12,7 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { Text } from '../../design-system/Text';
 import { CustomerServiceSection } from './CustomerServiceSection';
+import { ConductorIllustration, StationIllustration } from './feedbackIllustrations';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { getFeedback } from './form/feedbackApi';
 import {
@@ -20,7 +21,6 @@ import {
   feedbackTexts as text,
 } from './form/feedbackTexts';
 import type { FeedbackMetaData } from './form/navigateToFeedbackStack';
-import { ConductorIllustration, StationIllustration } from './illustrations';
 
 const analyticsEvents = createAnalyticsEvents('FEEDBACK_APP_FEEDBACK_CLICKED');
 

@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import type { Product } from '../../travel/orders/periodProducts';
 import { describeProduct } from './describeProduct';
-import { OrderSummary } from './OrderSummary';
+import { RepeatPurchaseSummary } from './RepeatPurchaseSummary';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
 interface OrderSummarySeasonTicketProps {
@@ -15,7 +15,7 @@ const nameProduct = ({ description = '' }: Product): string =>
   /billett|biljett|ticket/i.test(description) ? description : `${description} ${text('season_ticket')}`.trim();
 
 export const OrderSummarySeasonTicket = ({ product, onChangeStartTime }: OrderSummarySeasonTicketProps) => (
-  <OrderSummary
+  <RepeatPurchaseSummary
     {...describeProduct(product)}
     productDescription={nameProduct(product)}
     onDatetimeChanged={onChangeStartTime}

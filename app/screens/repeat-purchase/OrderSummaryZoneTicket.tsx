@@ -1,9 +1,9 @@
 import type { Product } from '../../travel/orders/periodProducts';
 import { describeProduct } from './describeProduct';
-import { OrderSummary } from './OrderSummary';
+import { RepeatPurchaseSummary } from './RepeatPurchaseSummary';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
 /** Zone tickets begin when they are bought. */
 export const OrderSummaryZoneTicket = ({ product }: { product: Product }) => (
-  <OrderSummary {...describeProduct(product)} productDescription={text('local_ticket')} />
+  <RepeatPurchaseSummary {...describeProduct(product)} productDescription={text('local_ticket')} />
 );

@@ -1,8 +1,8 @@
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, NearbyPlace, SelectablePlace } from '../../travel/places/selectablePlace';
 import { addRecentSearch } from './recentStops';
-import { SearchSuggestionsContainer } from './SearchSuggestionsContainer';
 import { ShortcutSearchSuggestions } from './ShortcutSearchSuggestions';
+import { StopSuggestionsContainer } from './StopSuggestionsContainer';
 import type { TariffZone } from './tariffZones';
 
 interface SearchResultsContainerProps<Field> {
@@ -38,6 +38,6 @@ export function SearchResultsContainer<Field>({
   return query.length < SHORTEST_QUERY ? (
     <ShortcutSearchSuggestions {...lists} nearbyPlaces={nearbyPlaces} zones={zones} showMyPosition={showMyPosition} />
   ) : (
-    <SearchSuggestionsContainer {...lists} query={query} />
+    <StopSuggestionsContainer {...lists} query={query} />
   );
 }

@@ -26,7 +26,7 @@ import { myTripsTexts } from '../../travel/trips/myTripsTexts';
 import { forceReloadActiveTrips } from '../../travel/trips/trips-state/activeTrips';
 import { getSendToOthersShareOptions } from '../tickets/send/getSendToOthersShareOptions';
 import { sendTicketTexts } from '../tickets/send/sendTicketTexts';
-import { OrderSummary } from './OrderSummary';
+import { SentZoneTicketSummary } from './SentZoneTicketSummary';
 import { useSentTicket } from './useSentTicket';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
 
@@ -72,7 +72,7 @@ function Receipt({ bookingDetails }: { bookingDetails: BookingDetails }) {
             {failure ? (
               <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={failure} accessibilityLiveRegion="assertive" />
             ) : null}
-            <OrderSummary bookingDetails={bookingDetails} />
+            <SentZoneTicketSummary bookingDetails={bookingDetails} />
             {code ? <Text variant="sm">{`${text('reference_code')}: ${code}`}</Text> : null}
             {failure ? (
               <Button variant="secondary" size="md" onPress={lookAgain}>

@@ -4,7 +4,7 @@ import { createStore, Provider } from 'jotai';
 import { DEFAULT_TOGGLES, featureFlags } from '../../core/toggles/featureToggles';
 import { renderWithApp } from '../../testing/renderWithApp';
 import type { SingleTicketProducts } from '../../travel/period-products/zoneTicketProducts';
-import { getPassengersText } from './OrderSummary';
+import { getPassengersText } from './SentZoneTicketSummary';
 import { getPassengerString } from './ZoneTicketFooter';
 import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
 import { ZoneTicketPassengerSelectorModal } from './ZoneTicketPassengerSelectorModal';

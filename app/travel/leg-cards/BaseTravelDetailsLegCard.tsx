@@ -9,8 +9,8 @@ import { TravelTagWrapper } from '../legs/TravelTagWrapper';
 import { ArrivalTimeAndStopInfo } from './ArrivalTimeAndStopInfo';
 import { DepartureTimeAndStopInfo } from './DepartureTimeAndStopInfo';
 import type { LivePositionProps } from './live/LivePosition';
+import { RideDetails } from './RideDetails';
 import { StopRuleMessage } from './StopRuleMessage';
-import { TravelDetails } from './TravelDetails';
 import { TravelPlannerCard } from './TravelPlannerCard';
 import { useTimeIndent } from './useTimeIndent';
 
@@ -58,7 +58,7 @@ export function BaseTravelDetailsLegCard({
             {line.serviceDestination}
           </TravelTagWrapper>
         </Box>
-        <TravelDetails
+        <RideDetails
           leg={leg}
           itinerary={itinerary}
           navigateToMap={navigateToMap}
@@ -66,7 +66,7 @@ export function BaseTravelDetailsLegCard({
           setCardWidth={setCardWidth}
         >
           {children}
-        </TravelDetails>
+        </RideDetails>
       </Box>
       <ArrivalTimeAndStopInfo
         leg={leg}

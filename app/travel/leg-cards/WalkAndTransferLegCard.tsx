@@ -7,7 +7,7 @@ import { DropdownRightFill18Icon, MapFill18Icon, WalkFill18Icon } from '../../de
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import type { TransferLeg, WalkLeg } from '../legs/Leg';
-import { TransferMessage } from './TransferMessage';
+import { TransferMessageBox } from './TransferMessageBox';
 
 const analyticsEvents = createAnalyticsEvents('TPID_WALK_LEG_PRESS');
 
@@ -34,7 +34,7 @@ export const WalkAndTransferLegCard = ({
   <Box marginHorizontal={3} marginTop={2} gap={1}>
     <WalkLegButton leg={walk} onPress={onWalkLegSelected} />
     {!shouldHideTransferRule && transfer.transferMessage && (
-      <TransferMessage transferMessage={transfer.transferMessage} />
+      <TransferMessageBox transferMessage={transfer.transferMessage} />
     )}
   </Box>
 );

@@ -11,7 +11,7 @@ import {
 import { getDisplayTextOfIntermediateStops } from './IntermediateStopsList';
 import { ALL_ICON_NAMES, OnBoardServiceFillIcon, OnBoardServiceOutlineIcon } from './onBoardServiceIcons';
 import { renderDistance } from './renderDistance';
-import { TransferMessage } from './TransferMessage';
+import { TransferMessageBox } from './TransferMessageBox';
 import { TransportAndPlatformInfo } from './TransportAndPlatformInfo';
 import { UnknownLegCard } from './UnknownLegCard';
 
@@ -140,7 +140,7 @@ test('an open transfer message makes the way to another departure stand out', as
   const transferMessage = { severity: 'WARN', titleMarkdown: 'Kort tid', descriptionMarkdown: 'Skynd deg' } as const;
   const { getByRole, getByText } = await renderWithApp(
     <HighlightedItineraryItemsContextProvider>
-      <TransferMessage transferMessage={transferMessage} />
+      <TransferMessageBox transferMessage={transferMessage} />
       <Highlighted />
     </HighlightedItineraryItemsContextProvider>,
   );

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { validAndUpcomingTicketsFilter } from '../../screens/home/ticket-carousel/ticketCardLifetime';
-import { olderTicket } from '../../testing/olderTicket';
+import { exampleOlderTicket } from '../../testing/exampleOlderTicket';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { canShowInspectionButtonForTicket } from './canShowInspectionButton';
 import { Countdown } from './card-parts/Countdown';
@@ -29,7 +29,7 @@ test.each([
   ['a cancelled one', { cancelledAt: NOW }, false],
   ['a season ticket for buses', { ...PERIOD, isBusTicket: true }, false],
 ])('an older ticket before the inspector: %s: %#', (_, more, expected) => {
-  expect(canShowInspectionButtonForTicket(olderTicket(more))).toBe(expected);
+  expect(canShowInspectionButtonForTicket(exampleOlderTicket(more))).toBe(expected);
 });
 
 test.each([
@@ -47,7 +47,7 @@ test.each([
   ],
   ['a week’s ticket after a day', { ...PERIOD, ...on('14T10:00:00', '21T10:00:00') }, false],
 ])('%s has a card at home: %#', (_, more, expected) => {
-  expect(validAndUpcomingTicketsFilter(olderTicket(more))).toBe(expected);
+  expect(validAndUpcomingTicketsFilter(exampleOlderTicket(more))).toBe(expected);
 });
 
 test('a ticket that an earlier version has stored, or that is odd in places, stays a ticket', () => {

@@ -7,7 +7,7 @@ import { isValidNorwegianAccountNumber } from '../account-checks/isValidNorwegia
 import { ClaimFrame, StepHead } from '../ClaimFrame';
 import { useChangeClaim, useClaim } from '../claimRecord';
 import { CheckedInput } from './CheckedInput';
-import { accountInfoTexts as text } from './contactTexts';
+import { accountInfoTexts as text } from './claimContactTexts';
 
 /** Where the money goes to. Travellers without a Norwegian account tell more about theirs on the next screen. */
 export function AccountInfoScreen() {

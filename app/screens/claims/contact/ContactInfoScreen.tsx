@@ -9,7 +9,7 @@ import { ClaimFrame, StepHead } from '../ClaimFrame';
 import { type ClaimContactInfo, useChangeClaim, useClaim, useContactInfoFromProfile } from '../claimRecord';
 import { LabelledValue } from '../LabelledValue';
 import { CheckedInput } from './CheckedInput';
-import { contactInfoTexts as text } from './contactTexts';
+import { contactInfoTexts as text } from './claimContactTexts';
 
 const NOBODY: ClaimContactInfo = { firstName: '', lastName: '', email: '' };
 

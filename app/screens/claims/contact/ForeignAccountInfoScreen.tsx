@@ -8,7 +8,7 @@ import { ClaimTextArea } from '../ClaimTextArea';
 import { type ForeignAccountDetails, useChangeClaim, useClaim } from '../claimRecord';
 import { useShowError } from '../useShowError';
 import { CheckedInput } from './CheckedInput';
-import { foreignAccountInfoTexts as text } from './contactTexts';
+import { foreignAccountInfoTexts as text } from './claimContactTexts';
 
 const isFilled = (value: string) => value !== '';
 

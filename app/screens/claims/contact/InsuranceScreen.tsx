@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AnswerCards } from '../AnswerCards';
 import { ClaimFrame, StepHead } from '../ClaimFrame';
 import { useChangeClaim, useClaim } from '../claimRecord';
-import { insuranceTexts as text } from './contactTexts';
+import { insuranceTexts as text } from './claimContactTexts';
 
 export function InsuranceScreen() {
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { ClaimFrame } from '../ClaimFrame';
-import { ThumbsUpIllustration } from './ThumbsUpIllustration';
+import { ClaimSentIllustration } from './ClaimSentIllustration';
 
 const applicationSentTexts = createTextWithBundle({
   application_sent: { no: 'Saken er sendt inn!', sv: 'Ärendet har skickats in!', en: 'The application has been sent!' },
@@ -40,7 +40,7 @@ export function ApplicationSentScreen() {
       <FadeIn delay={DELAY}>
         <SlideIn direction="vertical" inverse delay={DELAY} overshootClamping>
           <Box alignItems="center" gap={3}>
-            <ThumbsUpIllustration width={isLandscape ? '10%' : '50%'} />
+            <ClaimSentIllustration width={isLandscape ? '10%' : '50%'} />
             <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
               {applicationSentTexts('application_sent')}
             </Heading>

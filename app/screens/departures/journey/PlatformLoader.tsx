@@ -1,15 +1,15 @@
-import { ContentLoader } from '../../../components/motion/ContentLoader';
+import { SkeletonLoader } from '../../../components/motion/SkeletonLoader';
 
 const ROWS = [56, 104, 152, 200, 248];
 
 /** Stands where the stops of one journey will be. */
 const PlatformLoader = ({ height = 296 }: { height?: number | undefined }) => (
-  <ContentLoader.Loader height={height} duration={800}>
-    <ContentLoader.Line width={150} height={18} y={24} rx={3} />
+  <SkeletonLoader.Loader height={height} duration={800}>
+    <SkeletonLoader.Line width={150} height={18} y={24} rx={3} />
     {ROWS.map((y) => (
-      <ContentLoader.Line key={y} height={36} y={y} rx={6} />
+      <SkeletonLoader.Line key={y} height={36} y={y} rx={6} />
     ))}
-  </ContentLoader.Loader>
+  </SkeletonLoader.Loader>
 );
 
 export const Loader = ({ height }: { height?: number | undefined }) => (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isAndroid } from '../../../core/device/device';
 import { MapView } from '../../../platform/map/MapView';
 import type { MapStyleRule } from '../../../platform/map/mapTypes';
-import { MAP_STYLE } from '../../../travel/map/drawing/mapDrawings';
+import { MAP_STYLE } from '../../../travel/map/drawing/mapShapes';
 import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
 import {
   FALLBACK_MAP_REGION,

@@ -2,9 +2,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { blueGreyHeaderStyle, navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
 import { screenLoader } from '../../../components/screenLoader';
 import { FlexTicketStackRoute } from '../../../core/navigation/routes/FlexTicketStackRoute';
-import { ContactInfoScreen } from './ContactInfoScreen';
+import { FlexTicketContactInfoScreen } from './FlexTicketContactInfoScreen';
+import { FlexTicketOrderSummaryScreen } from './FlexTicketOrderSummaryScreen';
 import { flexTicketTexts } from './flexTicketTexts';
-import { OrderSummaryScreen } from './OrderSummaryScreen';
 import { SearchScreen } from './SearchScreen';
 
 const Stack = createStackNavigator();
@@ -22,12 +22,12 @@ export const FlexTicketStack = () => (
     />
     <Stack.Screen
       name={FlexTicketStackRoute.ORDER_SUMMARY_SCREEN}
-      component={OrderSummaryScreen}
+      component={FlexTicketOrderSummaryScreen}
       options={{ title: flexTicketTexts('summary_screen_title') }}
     />
     <Stack.Screen
       name={FlexTicketStackRoute.CONTACT_INFO_SCREEN}
-      component={ContactInfoScreen}
+      component={FlexTicketContactInfoScreen}
       options={{ title: flexTicketTexts('contact_info_screen_title') }}
     />
   </Stack.Navigator>

@@ -1,8 +1,8 @@
-import { ContentLoader } from '../../../components/motion/ContentLoader';
+import { SkeletonLoader } from '../../../components/motion/SkeletonLoader';
 import { Box } from '../../../design-system/Box';
 import { StaticCard } from '../../../design-system/StaticCard';
 
-const { Loader, MediumText, SmallText } = ContentLoader;
+const { Loader, MediumText, SmallText } = SkeletonLoader;
 
 /** The shapes of two departures that are on their way. */
 export const LoadingFavoriteItemSuggestions = () => (

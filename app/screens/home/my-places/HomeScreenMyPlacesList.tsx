@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Box } from '../../../design-system/Box';
 import type { UserPlace } from '../../../travel/places/selectablePlace';
-import { Dots } from './Dots';
-import { MyPlaceCard } from './MyPlaceCard';
+import { HomePlaceCard } from './HomePlaceCard';
+import { MyPlacesDots } from './MyPlacesDots';
 import { sortPlaces } from './myPlacesHomeScreen';
 import { usePlacesWidth } from './usePlacesWidth';
 
@@ -31,7 +31,7 @@ export function HomeScreenMyPlacesList({ places }: { places: UserPlace[] }) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is nothing but its place
           <Box key={page} flexDirection="row">
             {cards.map((place, index) => (
-              <MyPlaceCard
+              <HomePlaceCard
                 key={place.id}
                 place={place}
                 index={page * CARDS_ON_A_PAGE + index}
@@ -41,7 +41,7 @@ export function HomeScreenMyPlacesList({ places }: { places: UserPlace[] }) {
           </Box>
         ))}
       </ScrollView>
-      {pageCount > 1 ? <Dots activeIndex={activePage} dotCount={pageCount} /> : null}
+      {pageCount > 1 ? <MyPlacesDots activeIndex={activePage} dotCount={pageCount} /> : null}
     </Box>
   );
 }

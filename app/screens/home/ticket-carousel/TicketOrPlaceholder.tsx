@@ -14,8 +14,8 @@ import {
 import type { TransferTicketState } from '../../../travel/trips/move-here/useTransferTicket';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
 import { ZoneContract } from '../../tickets/my-trips/cards/ZoneContract';
+import { HomeTicketCard } from './HomeTicketCard';
 import { TaxiTicket } from './TaxiTicket';
-import { Ticket } from './Ticket';
 import { TicketOldType } from './TicketOldType';
 import { TicketPlaceholder } from './TicketPlaceholder';
 import { SHAKE, useFocusTicketAnimation } from './useFocusTicketAnimation';
@@ -46,7 +46,7 @@ export function TicketOrPlaceholder({
   return (
     <LoopAnimation {...SHAKE} isLooping={false} isPlaying={isShaking}>
       <FallbackBoundary value={ticket} fallback={null}>
-        {isTripType(ticket) ? <Ticket {...card} ticket={ticket} style={cardStyle} /> : null}
+        {isTripType(ticket) ? <HomeTicketCard {...card} ticket={ticket} style={cardStyle} /> : null}
         {isContractType(ticket) ? <ZoneContract contract={ticket} style={cardStyle} /> : null}
         {isTaxiTripType(ticket) ? <TaxiTicket trip={ticket} style={cardStyle} /> : null}
         {isTicketType(ticket) ? <TicketOldType {...card} ticket={ticket} style={cardStyle} /> : null}

@@ -4,8 +4,8 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import { olderTicket } from '../../../testing/olderTicket';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { journeyReservation, reservedLeg } from '../../../testing/seatReservations';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
@@ -15,7 +15,7 @@ import { ManualVerificationRequired } from './ManualVerificationRequired';
 import { TicketInspectionContainer } from './TicketInspectionContainer';
 
 const hours = (count: number) => moment().add(count, 'hours').format('YYYY-MM-DDTHH:mm:ss');
-const running = (more: object = {}) => olderTicket({ validFrom: hours(-1), validTo: hours(1), ...more });
+const running = (more: object = {}) => exampleOlderTicket({ validFrom: hours(-1), validTo: hours(1), ...more });
 
 beforeEach(() => {
   setLanguage('no');
@@ -32,7 +32,7 @@ function serve(records: Record<string, object>) {
   });
 }
 
-const sheet = (ticket: ReturnType<typeof olderTicket>) => (
+const sheet = (ticket: ReturnType<typeof exampleOlderTicket>) => (
   <TicketInspectionContainer ticket={ticket} isVisible onClose={() => {}} />
 );
 
@@ -119,7 +119,7 @@ test.each([
     'Gjelder bare sammen med billetten som den utvider',
   ],
 ])('what to show beside a ticket with %j', async (more, text) => {
-  await renderWithApp(<ManualVerificationRequired ticket={olderTicket(more)} />);
+  await renderWithApp(<ManualVerificationRequired ticket={exampleOlderTicket(more)} />);
   if (text) screen.getByText(text);
   else expect(screen.queryAllByText(/./)).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MapDisc, MapView } from '../../../platform/map/MapView';
 import type { MapHandle, MapRegion, MapViewProps } from '../../../platform/map/mapTypes';
-import { MAP_STYLE, type MapCircle, type MapMarker, type MapPolyline } from '../../../travel/map/drawing/mapDrawings';
+import { MAP_STYLE, type MapCircle, type MapMarker, type MapPolyline } from '../../../travel/map/drawing/mapShapes';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { PlatformSpecificMarker } from './PlatformSpecificMarker';
 import { Polylines } from './Polylines';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Image } from 'react-native';
 import { MapPin } from '../../../platform/map/MapView';
-import type { MapMarker } from '../../../travel/map/drawing/mapDrawings';
+import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 
 /** A marker as the map of this platform wants it. */
 export const PlatformSpecificMarker = memo(({ marker }: { marker: MapMarker }) => {

@@ -1,6 +1,6 @@
 import { MapLine } from '../../../platform/map/MapView';
 import { operatingSystem } from '../../../platform/operatingSystem';
-import type { MapPolyline } from '../../../travel/map/drawing/mapDrawings';
+import type { MapPolyline } from '../../../travel/map/drawing/mapShapes';
 
 const USUAL_WIDTH = 5;
 

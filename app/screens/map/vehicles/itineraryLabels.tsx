@@ -3,7 +3,7 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import type { Coordinate } from '../../../platform/map/mapTypes';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isWalkLeg } from '../../../travel/legs/legPredicates';
-import type { MapMarker } from '../../../travel/map/drawing/mapDrawings';
+import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 import { itineraryMapTexts } from '../../../travel/map/itineraryMapTexts';
 import {
   getLabelledLegs,

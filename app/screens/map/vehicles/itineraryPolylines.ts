@@ -4,7 +4,7 @@ import type { Coordinate, MapRegion } from '../../../platform/map/mapTypes';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../../travel/legs/Leg';
 import { isPublicTransportLeg, isTransferLeg } from '../../../travel/legs/legPredicates';
-import type { MapPolyline } from '../../../travel/map/drawing/mapDrawings';
+import type { MapPolyline } from '../../../travel/map/drawing/mapShapes';
 import { decodePolylines } from '../drawing/decodePolylines';
 
 type SelectLeg = (leg: Leg) => void;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Coordinate } from '../../../platform/map/mapTypes';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import type { MapPolyline } from '../../../travel/map/drawing/mapDrawings';
+import type { MapPolyline } from '../../../travel/map/drawing/mapShapes';
 import { usePolylinesForEntireJourney } from './itineraryPolylines';
 
 const isSame = (a: Coordinate, b: Coordinate) => a.latitude === b.latitude && a.longitude === b.longitude;

@@ -3,7 +3,7 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { getRelativeTimeSinceNow } from '../../../core/formatting/days';
 import { getVariant } from '../../../travel/legs/getVariant';
 import type { TrainLeg } from '../../../travel/legs/Leg';
-import type { MapMarker } from '../../../travel/map/drawing/mapDrawings';
+import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 import { itineraryMapTexts } from '../../../travel/map/itineraryMapTexts';
 import { LastKnownTransportLocationAnimatedIcon } from './LastKnownTransportLocationAnimatedIcon';
 import type { TrainGpsResponse, TrainLocation } from './trainPositions';

@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
 import { requestNotificationPermission } from '../../../core/storage/permissionState';
-import { NotificationIllustration } from './illustrations';
+import { NotificationIllustration } from './onboardingIllustrations';
 import { notificationStepTexts as text } from './onboardingTexts';
 import { PermissionStep } from './PermissionStep';
 

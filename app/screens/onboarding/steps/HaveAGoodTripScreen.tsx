@@ -6,8 +6,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { getBackgroundByNavigation } from '../waves';
-import { PeopleTravellingIllustration } from './illustrations';
 import { OnboardingFrame } from './OnboardingFrame';
+import { PeopleTravellingIllustration } from './onboardingIllustrations';
 import { closingStepTexts as text } from './onboardingTexts';
 
 export function HaveAGoodTripScreen() {

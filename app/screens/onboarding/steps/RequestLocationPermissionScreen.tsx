@@ -1,6 +1,6 @@
 import { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
 import { requestLocationPermission } from '../../../travel/places/position/locationPermission';
-import { HouseInSunsetIllustration } from './illustrations';
+import { HouseInSunsetIllustration } from './onboardingIllustrations';
 import { locationStepTexts as text } from './onboardingTexts';
 import { PermissionStep } from './PermissionStep';
 

@@ -7,9 +7,9 @@ import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { WaveStart } from '../waves';
-import { WelcomeIllustration } from './illustrations';
 import { LoginDrawer, type LoginDrawerView } from './LoginDrawer';
 import { OnboardingFrame } from './OnboardingFrame';
+import { WelcomeIllustration } from './onboardingIllustrations';
 import { welcomeTexts as text } from './onboardingTexts';
 
 export function WelcomeScreen() {

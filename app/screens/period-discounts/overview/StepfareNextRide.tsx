@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
-import { ContentLoader } from '../../../components/motion/ContentLoader';
 import { FadeIn } from '../../../components/motion/FadeIn';
+import { SkeletonLoader } from '../../../components/motion/SkeletonLoader';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
@@ -51,7 +51,7 @@ export function StepfareNextRide({ tripsLoadable }: { tripsLoadable: TripsLoadab
   );
 }
 
-const { Loader, MediumText, LargeText } = ContentLoader;
+const { Loader, MediumText, LargeText } = SkeletonLoader;
 
 const StepfareNextRidePlaceholder = () => (
   <FadeIn delay={150}>

@@ -7,7 +7,7 @@ import { CloseButton } from '../../../design-system/CloseButton';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
-import { Loading } from './Loading';
+import { LoadingOverCard } from './LoadingOverCard';
 
 interface RebuyCardProps {
   icon: ReactElement;
@@ -54,7 +54,7 @@ export function RebuyCard({ icon, title, description, isBusy, onPress, onRemove,
         </Box>
       </PressableCard>
       {isBusy ? (
-        <Loading />
+        <LoadingOverCard />
       ) : (
         <CloseButton
           size="xs"

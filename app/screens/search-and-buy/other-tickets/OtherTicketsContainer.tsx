@@ -2,7 +2,7 @@ import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { CardPair } from '../entrances/CardPair';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
-import { ExtraZonesButton } from './ExtraZonesButton';
+import { ExtraZonesEntranceButton } from './ExtraZonesEntranceButton';
 import { SeasonTicketButton } from './SeasonTicketButton';
 import { ZoneTicketButton } from './ZoneTicketButton';
 
@@ -12,7 +12,7 @@ export const OtherTicketsContainer = ({ showExtraZonesButton }: { showExtraZones
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
       {searchAndBuyTexts('other_tickets')}
     </Badge>
-    {showExtraZonesButton ? <ExtraZonesButton /> : null}
+    {showExtraZonesButton ? <ExtraZonesEntranceButton /> : null}
     <CardPair>
       <ZoneTicketButton flexGrow={1} />
       <SeasonTicketButton flexGrow={1} />

@@ -2,7 +2,7 @@ import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { CardPair } from '../entrances/CardPair';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
-import { FlexTicketButton } from './FlexTicketButton';
+import { FlexTicketEntranceButton } from './FlexTicketEntranceButton';
 import { SeasonTicketButtonSweden } from './SeasonTicketButtonSweden';
 
 /** Tickets that aren't bought for one journey. */
@@ -13,7 +13,7 @@ export const OtherTicketsContainerSweden = () => (
     </Badge>
     <CardPair>
       <SeasonTicketButtonSweden flexGrow={1} />
-      <FlexTicketButton flexGrow={1} />
+      <FlexTicketEntranceButton flexGrow={1} />
     </CardPair>
   </Box>
 );

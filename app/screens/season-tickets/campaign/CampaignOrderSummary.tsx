@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import type { ComponentProps } from 'react';
 import { Box } from '../../../design-system/Box';
-import { OrderSummary as RepeatedOrderSummary } from '../../repeat-purchase/OrderSummary';
+import { RepeatPurchaseSummary as RepeatedOrderSummary } from '../../repeat-purchase/RepeatPurchaseSummary';
 import { CampaignTag } from './CampaignTag';
 import { PassengerSelectorButton } from './PassengerSelectorButton';
 

@@ -1,10 +1,10 @@
-import { ContentLoader } from '../../../components/motion/ContentLoader';
+import { SkeletonLoader } from '../../../components/motion/SkeletonLoader';
 import { Box } from '../../../design-system/Box';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { ReservationBars } from './ReservationBars';
 import { SeatCardHead } from './SeatCardHead';
 
-const { Loader, MediumText, SmallText } = ContentLoader;
+const { Loader, MediumText, SmallText } = SkeletonLoader;
 const line = { duration: 1000, height: 17 };
 
 /** The card's outline while its seats load. */

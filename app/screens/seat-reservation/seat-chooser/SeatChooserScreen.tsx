@@ -1,5 +1,5 @@
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
-import { useIsScreenReaderEnabled } from '../../../components/screenReader';
+import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isNotchPhone } from '../../../core/device/device';
 import { useNavigation } from '../../../core/navigation/useNavigation';

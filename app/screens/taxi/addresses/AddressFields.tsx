@@ -4,7 +4,7 @@ import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../design-system/icons';
 import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
 import { taxiTexts } from '../taxiTexts';
-import { InputFieldContainer } from './InputFieldContainer';
+import { TaxiAddressField } from './TaxiAddressField';
 import type { TaxiAddressSelection, TaxiField } from './taxiAddressSelection';
 
 interface AddressFieldsProps {
@@ -24,7 +24,7 @@ const icons = {
 export const AddressFields = ({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) => (
   <Box backgroundColor="white" borderRadius="sm" overflow="hidden" {...getBoxShadow('sm')}>
     {(['from', 'to'] as const).map((name) => (
-      <InputFieldContainer
+      <TaxiAddressField
         key={name}
         addressSelection={selections[name]}
         autofocus={field === name}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsScreenReaderEnabled } from '../../../components/screenReader';
+import { useIsScreenReaderEnabled } from '../../../components/screenReaderState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import { getPressTraits } from '../../../design-system/base/getPressTraits';

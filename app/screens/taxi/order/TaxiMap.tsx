@@ -5,7 +5,7 @@ import { theme } from '../../../design-system/theme';
 import { isMapAvailable } from '../../../platform/map/isMapAvailable';
 import { MapLine, MapView } from '../../../platform/map/MapView';
 import type { MapHandle, MapRegion } from '../../../platform/map/mapTypes';
-import { MAP_STYLE } from '../../../travel/map/drawing/mapDrawings';
+import { MAP_STYLE } from '../../../travel/map/drawing/mapShapes';
 import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
 import { FALLBACK_MAP_REGION, getBoundingBoxWithCenterCoordinate } from '../../../travel/map/region/mapRegion';
 import { useLocation } from '../../../travel/places/position/useLocation';

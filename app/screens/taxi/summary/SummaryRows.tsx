@@ -8,7 +8,7 @@ import { taxiTexts } from '../taxiTexts';
 import { addToCalendar } from './addToCalendar';
 import { CancelTripComponent } from './CancelTripComponent';
 import { RatingComponent } from './RatingComponent';
-import { SendReceipt } from './SendReceipt';
+import { SendTaxiReceipt } from './SendTaxiReceipt';
 
 interface SummaryRowsProps {
   tripId: string;
@@ -27,7 +27,7 @@ export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
         <CancelTripComponent tripId={tripId} requestedPickUpTime={requestedPickUpTime} onCancelled={reload} />
       ) : null}
       {isAhead ? <AddTaxiTripToCalenderComponent taxiTrip={taxiTrip} /> : null}
-      {status === TaxiTripStatusEnum.FINISHED ? <SendReceipt tripId={tripId} /> : null}
+      {status === TaxiTripStatusEnum.FINISHED ? <SendTaxiReceipt tripId={tripId} /> : null}
       <RatingComponent tripId={tripId} taxiTrip={taxiTrip} />
     </Box>
   );

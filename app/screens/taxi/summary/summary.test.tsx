@@ -8,7 +8,7 @@ import { renderWithApp } from '../../../testing/renderWithApp';
 import { settle } from '../../../testing/settle';
 import { CancelTripComponent } from './CancelTripComponent';
 import { PaymentComponent } from './PaymentComponent';
-import { SendReceipt } from './SendReceipt';
+import { SendTaxiReceipt } from './SendTaxiReceipt';
 
 beforeEach(() => {
   setLanguage('no');
@@ -86,7 +86,7 @@ test('a ride whose cancellation got no answer isn’t called booked when it is n
 test('the receipt’s dialog closes once it is sent, not before', async () => {
   const answers = [networkFailure, () => new Response(null, { status: 204 })];
   fakeNetwork(() => (answers.shift() ?? networkFailure)());
-  await renderWithApp(<SendReceipt tripId="1" />);
+  await renderWithApp(<SendTaxiReceipt tripId="1" />);
   await fireEvent.press(screen.getByText('Send kvittering på nytt'));
   await fireEvent.press(screen.getByText('Ja'));
   await screen.findByText('Kvitteringen ble ikke sendt. Prøv igjen.');

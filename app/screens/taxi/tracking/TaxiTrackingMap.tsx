@@ -4,7 +4,7 @@ import { theme } from '../../../design-system/theme';
 import { isMapAvailable } from '../../../platform/map/isMapAvailable';
 import { MapView } from '../../../platform/map/MapView';
 import type { Coordinate, MapHandle } from '../../../platform/map/mapTypes';
-import { MAP_STYLE } from '../../../travel/map/drawing/mapDrawings';
+import { MAP_STYLE } from '../../../travel/map/drawing/mapShapes';
 import { useSetCurrentRegion } from '../../../travel/map/region/currentRegion';
 import { getBoundingBoxWithCenterCoordinate } from '../../../travel/map/region/mapRegion';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';

@@ -7,7 +7,7 @@ import { Text } from '../../../design-system/Text';
 import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
 import { PickupCodeContainer } from '../receive/PickupCodeContainer';
-import { NavigationButton } from './NavigationButton';
+import { ListNavigationButton } from './ListNavigationButton';
 import { olderListTexts as text } from './olderListTexts';
 
 const events = createAnalyticsEvents(
@@ -35,17 +35,17 @@ export function Footer({ updated, showNavigationButtons }: FooterProps) {
       {showNavigationButtons ? <LadderfareList showExpired /> : null}
       {showNavigationButtons ? (
         <Box>
-          <NavigationButton
+          <ListNavigationButton
             title={text('completed_trips')}
             icon={<HistoryOutline24Icon />}
             onPress={open(events.MY_TRIPS_SHOW_COMPLETED_SCREEN, Route.COMPLETED_TRIPS)}
           />
-          <NavigationButton
+          <ListNavigationButton
             title={text('cancelled_trips')}
             icon={<DeleteCircleOutline24Icon />}
             onPress={open(events.MY_TRIPS_SHOW_CANCELLED_SCREEN, Route.CANCELLED_TRIPS)}
           />
-          <NavigationButton
+          <ListNavigationButton
             title={myTripsScreenTexts('transferred_trips')}
             icon={<ShareOutline24Icon />}
             onPress={open(events.MY_TRIPS_SHOW_TRANSFERRED_SCREEN, Route.TRANSFERRED_TRIPS)}

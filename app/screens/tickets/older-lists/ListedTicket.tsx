@@ -17,9 +17,9 @@ import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
 import { useReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 import type { TripStatus } from '../my-trips/TripStatus';
+import { OlderListTicket } from './OlderListTicket';
 import { SeasonOrZoneTicket } from './SeasonOrZoneTicket';
 import { TaxiTrip } from './TaxiTrip';
-import { Ticket } from './Ticket';
 import { TicketWrapper } from './TicketWrapper';
 import { TripListItem } from './TripListItem';
 
@@ -94,5 +94,5 @@ function TripCard({ trip, status, onMoveHere }: ListedTicketProps & { trip: Trip
 function OlderTicketCard({ ticket, status, onInspect }: ListedTicketProps & { ticket: OlderTicket }) {
   const reload = useReloadActiveTripsRemotely();
   if (isTaxiTrip(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={status === 'ACTIVE'} />;
-  return <Ticket ticket={ticket} onTicketStateChange={reload} onInspectionClicked={onInspect} />;
+  return <OlderListTicket ticket={ticket} onTicketStateChange={reload} onInspectionClicked={onInspect} />;
 }

@@ -5,8 +5,8 @@ import * as alerts from '../../../components/dialogs/useAlertState';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { exampleOlderTicket, toldOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
-import { olderTicket, toldOlderTicket } from '../../../testing/olderTicket';
 import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { setTicketAsScanned } from '../../inspection/scan/scannedTickets';
@@ -59,7 +59,7 @@ test.each([
   ['a ticket of tomorrow', '2026-05-03T00:00:00', '2026-05-31T00:00:00', '2026-05-02T09:40:00', 1],
 ])('the ring around the way to the inspector: %s', (_, validFrom, validTo, now, angle) => {
   at(now);
-  expect(getStartAngle(olderTicket({ ticketType: 'PERIODEBILLETT', validFrom, validTo }))).toBeCloseTo(angle);
+  expect(getStartAngle(exampleOlderTicket({ ticketType: 'PERIODEBILLETT', validFrom, validTo }))).toBeCloseTo(angle);
 });
 
 test.each([
@@ -73,7 +73,9 @@ test.each([
 });
 
 test('a journey can be looked up for five hours after its end', () => {
-  const ticket = olderTicket({ legs: [{ departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00' }] });
+  const ticket = exampleOlderTicket({
+    legs: [{ departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00' }],
+  });
   at('2026-12-22T18:59:00');
   expect(getTicketBody(ticket)).toBe(Legs);
   at('2026-12-22T19:00:00');
@@ -90,14 +92,14 @@ test('a zone ticket of another company can be extended, and its compensation is 
   };
   const hour = (count: number) => moment().add(count, 'hours').format();
   const validity = { validFrom: hour(-1), validTo: hour(1), topologyReferenceCode: 't1' };
-  await renderInStack({ TicketDetailsScreen }, { ticket: olderTicket({ ...zoneTicket, ...validity }) });
+  await renderInStack({ TicketDetailsScreen }, { ticket: exampleOlderTicket({ ...zoneTicket, ...validity }) });
   screen.getByRole('button', { name: 'Kjøp ekstra soner' });
   await userEvent.setup().press(screen.getByRole('button', { name: 'Erstatning og prisavslag' }));
   screen.getByText(/togreiser på Østlandet/);
 });
 
 const endedTicket = (isRenewable: boolean) =>
-  olderTicket({
+  exampleOlderTicket({
     ticketType: 'PERIODEBILLETT',
     orderId: '12345678',
     validFrom: moment().subtract(33, 'days').format(),
@@ -124,7 +126,7 @@ test('an older season ticket that has ended can be bought again from its card', 
 
 test('the receipt of a ticket without a payer, a price or a known journey still tells what it can', async () => {
   const network = fakeNetwork();
-  const ticket = olderTicket({ orderId: '12345678', stationFrom: '', price: undefined });
+  const ticket = exampleOlderTicket({ orderId: '12345678', stationFrom: '', price: undefined });
   await renderInStack({ TicketReceiptScreen }, { ticket });
   screen.getByText('Bestillingsnummer: 123 456 78');
   screen.getByText('Unknown journey');
@@ -159,7 +161,7 @@ test.each([
 });
 
 test('a ticket that an inspector has marked never shows what it would give back', async () => {
-  const ticket = olderTicket({ ticketId: '99' });
+  const ticket = exampleOlderTicket({ ticketId: '99' });
   await setTicketAsScanned('99');
   const network = fakeNetwork();
   await renderInStack({ CancelTicketScreen }, { ticket });
@@ -171,7 +173,10 @@ const TicketRefundConditions = () => <Text>{useRouteParams<{ url: string }>().ur
 
 test('the conditions for a refund open inside the app, so that the cancellation is one step back', async () => {
   fakeNetwork(() => jsonResponse({ fee: 0, ticketPrice: 100, refundAmount: 100, explanation: '' }));
-  await renderInStack({ CancelTicketScreen, TicketRefundConditions }, { ticket: olderTicket({ ticketId: '98' }) });
+  await renderInStack(
+    { CancelTicketScreen, TicketRefundConditions },
+    { ticket: exampleOlderTicket({ ticketId: '98' }) },
+  );
   await userEvent.setup().press(await waitFor(() => screen.getByRole('link', { name: 'Vilkår for refusjon' })));
   screen.getByText(/\/refusjon$/);
 });

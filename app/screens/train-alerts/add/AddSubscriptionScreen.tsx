@@ -18,7 +18,7 @@ import { useStations } from '../../../travel/stations/useStations';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import type { StationRoute } from '../subscription/StationRef';
 import { createDefaultSubscriptionV2 } from '../subscription/SubscriptionV2';
-import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
+import { TrainAlertShortcuts } from './TrainAlertShortcuts';
 
 /** Two stations, found by typing or among those that the traveller often uses. */
 export function AddSubscriptionScreen() {
@@ -71,7 +71,7 @@ export function AddSubscriptionScreen() {
         </ScrollView>
       ) : null}
       {results || pair.isWaiting || (from && to) ? null : (
-        <ShortcutSuggestionsContainer
+        <TrainAlertShortcuts
           chosenCode={(from ?? to)?.nsrCode}
           onRouteSelected={navigateToSubscriptionSettings}
           onPlaceSelected={({ code, name }) => pair.choose({ nsrCode: code, name })}

@@ -40,7 +40,7 @@ import { BicycleInformationContainer } from '../sections/BicycleInformationConta
 import { ChangeTripModal } from '../sections/ChangeTripModal';
 import { SleepCheckInInformation } from '../sections/SleepCheckInInformation';
 import { VoiceOfNorwayContainer } from '../sections/VoiceOfNorwayContainer';
-import { WheelchairInformationContainer } from '../sections/WheelchairInformationContainer';
+import { WheelchairHelpContacts } from '../sections/WheelchairHelpContacts';
 import { getReturnTripQuery } from './getReturnTripQuery';
 import { TripCO2eButton } from './TripCO2eButton';
 import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripConditions';
@@ -74,7 +74,7 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
     <>
       {hasTransportLocation ? <TransportLocationRow /> : null}
       {hasAudioGuide ? <VoiceOfNorwayContainer /> : null}
-      {hasWheelchair ? <WheelchairInformationContainer /> : null}
+      {hasWheelchair ? <WheelchairHelpContacts /> : null}
       {hasBicycle ? <BicycleInformationContainer /> : null}
       {hasBed ? <SleepCheckInInformation /> : null}
       {hasMapRow ? <OpenMapButton onPress={onOpenMap} style={!hasTransportLocation && apart} /> : null}

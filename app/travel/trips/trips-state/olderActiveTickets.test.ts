@@ -3,8 +3,8 @@ import moment from 'moment-timezone';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
+import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
-import { toldOlderTicket } from '../../../testing/olderTicket';
 import { settle } from '../../../testing/settle';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from '../on-this-phone/localTicketsAndTrips';
 import {

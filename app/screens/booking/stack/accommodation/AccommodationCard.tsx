@@ -7,7 +7,7 @@ import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/L
 import { bookingStackTexts } from '../bookingStackTexts';
 import { AccommodationSellingPoints } from './AccommodationSellingPoints';
 import { AddSleepingCompartment } from './AddSleepingCompartment';
-import { PlaceSelection } from './PlaceSelection';
+import { PlaceSelectionChoices } from './PlaceSelectionChoices';
 import { SeatSelection } from './seats/SeatSelection';
 
 interface AccommodationCardProps {
@@ -58,7 +58,7 @@ export function AccommodationCard({ legId, leg, accommodationOnLeg, isSelected, 
         isSelected={isSelected}
         isSeatMapAvailable={hasSeatMap(accommodationOnLeg)}
       />
-      <PlaceSelection legId={legId} accommodationOnLeg={accommodationOnLeg} isSelected={isSelected} />
+      <PlaceSelectionChoices legId={legId} accommodationOnLeg={accommodationOnLeg} isSelected={isSelected} />
       {isSelected && <AddSleepingCompartment legId={legId} selectedAccommodation={accommodationOnLeg} />}
     </Box>
   );

@@ -5,9 +5,9 @@ import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
 import { TrainLine } from '../../../../travel/legs/TrainLine';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { DepartureVehicles } from './DepartureVehicles';
 import { departureItemTexts as text } from './departureItemTexts';
 import { DEPARTURE_TIME_FORMAT, getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
-import { Legs } from './Legs';
 import { TimeWithRealtime } from './TimeWithRealtime';
 
 interface PartProps {
@@ -96,7 +96,7 @@ export function DepartureItemContent({ isAccessible, itinerary }: DepartureItemC
       paddingTop={2}
     >
       <DepartureInfo itinerary={itinerary} delayPresent={delayPresent} />
-      {hasLargeText ? null : <Legs itinerary={itinerary} delayPresent={delayPresent} />}
+      {hasLargeText ? null : <DepartureVehicles itinerary={itinerary} delayPresent={delayPresent} />}
       <ArrivalInfo itinerary={itinerary} delayPresent={delayPresent} />
     </Box>
   );

@@ -1,5 +1,5 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { ContentLoader } from '../../../../components/motion/ContentLoader';
+import { SkeletonLoader } from '../../../../components/motion/SkeletonLoader';
 import { isAndroid } from '../../../../core/device/device';
 
 const HEIGHT = 160;
@@ -11,22 +11,22 @@ export function DepartureLoadingItem() {
   const [left, right, middle] = [24, width - 24, width / 2];
   const iconAt = isAndroid() ? 60 : 56;
   return (
-    <ContentLoader.Loader height={HEIGHT} width={width} duration={1200}>
-      <ContentLoader.SmallText x={left} y={24} width={70} />
-      <ContentLoader.LargeText x={left} y={44} width={60} />
-      <ContentLoader.SmallText x={left} y={78} width={50} />
-      <ContentLoader.SmallText x={right - 70} y={24} width={70} />
-      <ContentLoader.LargeText x={right - 60} y={44} width={60} />
-      <ContentLoader.SmallText x={right - 50} y={78} width={50} />
-      <ContentLoader.Line x={left + 84} y={iconAt - 1} width={width - 2 * (left + 84)} height={2} />
-      <ContentLoader.Circle cx={left + 84} cy={iconAt} r={3.5} />
-      <ContentLoader.Circle cx={right - 84} cy={iconAt} r={3.5} />
-      <ContentLoader.Circle cx={middle} cy={iconAt} r={12} />
-      <ContentLoader.Line x={left} y={123} width={width - 2 * left} height={1} />
-      <ContentLoader.Circle cx={left + 8} cy={142} r={8} />
-      <ContentLoader.SmallText x={left + 28} y={136} width={90} />
-      <ContentLoader.SmallText x={right - 60} y={136} width={60} />
-    </ContentLoader.Loader>
+    <SkeletonLoader.Loader height={HEIGHT} width={width} duration={1200}>
+      <SkeletonLoader.SmallText x={left} y={24} width={70} />
+      <SkeletonLoader.LargeText x={left} y={44} width={60} />
+      <SkeletonLoader.SmallText x={left} y={78} width={50} />
+      <SkeletonLoader.SmallText x={right - 70} y={24} width={70} />
+      <SkeletonLoader.LargeText x={right - 60} y={44} width={60} />
+      <SkeletonLoader.SmallText x={right - 50} y={78} width={50} />
+      <SkeletonLoader.Line x={left + 84} y={iconAt - 1} width={width - 2 * (left + 84)} height={2} />
+      <SkeletonLoader.Circle cx={left + 84} cy={iconAt} r={3.5} />
+      <SkeletonLoader.Circle cx={right - 84} cy={iconAt} r={3.5} />
+      <SkeletonLoader.Circle cx={middle} cy={iconAt} r={12} />
+      <SkeletonLoader.Line x={left} y={123} width={width - 2 * left} height={1} />
+      <SkeletonLoader.Circle cx={left + 8} cy={142} r={8} />
+      <SkeletonLoader.SmallText x={left + 28} y={136} width={90} />
+      <SkeletonLoader.SmallText x={right - 60} y={136} width={60} />
+    </SkeletonLoader.Loader>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '../../../../design-system/theme';
 import { MapLine, MapPin, MapView } from '../../../../platform/map/MapView';
 import type { Coordinate, MapHandle, MapRegion } from '../../../../platform/map/mapTypes';
-import { MAP_STYLE } from '../../../../travel/map/drawing/mapDrawings';
+import { MAP_STYLE } from '../../../../travel/map/drawing/mapShapes';
 import { getBoundingBoxWithCenterCoordinate } from '../../../../travel/map/region/mapRegion';
 import { useLocationAuthorization } from '../../../../travel/places/position/locationPermission';
 import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';

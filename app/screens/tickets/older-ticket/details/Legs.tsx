@@ -6,7 +6,7 @@ import type { OlderLeg } from '../../../../travel/trips/olderLeg';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { findDiffString } from './findDiffString';
-import { Leg } from './Leg';
+import { OlderTicketLeg } from './OlderTicketLeg';
 import { PeriodTicketDetailsBody } from './PeriodTicketDetailsBody';
 import { SupplementaryServices } from './SupplementaryServices';
 import { WaitingTime } from './WaitingTime';
@@ -42,7 +42,7 @@ export function Legs({ ticket, onTicketStateChange }: LegsProps) {
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a ride is known by its place
             <Fragment key={index}>
-              <Leg leg={leg} from={from} to={to} isBusTicket={isBusTicket} />
+              <OlderTicketLeg leg={leg} from={from} to={to} isBusTicket={isBusTicket} />
               {next ? (
                 <WaitingTime
                   waitingTime={findDiffString(getEnd(leg), getStart(next))}

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { Animated } from 'react-native';
-import { ContentLoader } from '../../../../components/motion/ContentLoader';
+import { SkeletonLoader } from '../../../../components/motion/SkeletonLoader';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
@@ -32,9 +32,9 @@ export function renderItem(entry: InlineEntry, animation: Animated.Value, index:
     case 'loader':
       return (
         <AppearingRow key={index} animation={animation}>
-          <ContentLoader.Loader height={44}>
-            <ContentLoader.LargeText y={10} />
-          </ContentLoader.Loader>
+          <SkeletonLoader.Loader height={44}>
+            <SkeletonLoader.LargeText y={10} />
+          </SkeletonLoader.Loader>
         </AppearingRow>
       );
   }

@@ -5,7 +5,7 @@ import { BikeLegCard } from '../../../../travel/leg-cards/BikeLegCard';
 import { HighlightedItineraryItemsContextProvider } from '../../../../travel/leg-cards/HighlightedItineraryItemsContextProvider';
 import { EstimatedDepartureInfo } from '../../../../travel/leg-cards/live/EstimatedDepartureInfo';
 import { findDelayedTrains } from '../../../../travel/leg-cards/live/findDelayedTrains';
-import { TransferMessage } from '../../../../travel/leg-cards/TransferMessage';
+import { TransferMessageBox } from '../../../../travel/leg-cards/TransferMessageBox';
 import { UnknownLegCard } from '../../../../travel/leg-cards/UnknownLegCard';
 import { WalkAndTransferLegCard } from '../../../../travel/leg-cards/WalkAndTransferLegCard';
 import { WalkLegCard } from '../../../../travel/leg-cards/WalkLegCard';
@@ -71,6 +71,6 @@ function LegCard({ leg, onLegSelected, ...props }: LegCardProps) {
 const TransferLegCard = ({ leg: { transferMessage } }: { leg: TransferLeg }) =>
   transferMessage ? (
     <Box marginHorizontal={3} marginTop={2}>
-      <TransferMessage transferMessage={transferMessage} />
+      <TransferMessageBox transferMessage={transferMessage} />
     </Box>
   ) : null;

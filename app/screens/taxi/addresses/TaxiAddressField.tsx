@@ -1,14 +1,13 @@
 import { SelectionField, type SelectionFieldProps } from '../../../components/fields/SelectionField';
 import { getTextOfSelection, type TaxiAddressSelection, unselected } from './taxiAddressSelection';
 
-interface InputFieldContainerProps
-  extends Omit<SelectionFieldProps, 'value' | 'isSelected' | 'isOwnName' | 'onSearch'> {
+interface TaxiAddressFieldProps extends Omit<SelectionFieldProps, 'value' | 'isSelected' | 'isOwnName' | 'onSearch'> {
   addressSelection: TaxiAddressSelection;
   onChange: (selection: TaxiAddressSelection) => void;
 }
 
 /** The field of one address. */
-export const InputFieldContainer = ({ addressSelection, onChange, ...props }: InputFieldContainerProps) => (
+export const TaxiAddressField = ({ addressSelection, onChange, ...props }: TaxiAddressFieldProps) => (
   <SelectionField
     {...props}
     value={getTextOfSelection(addressSelection)}

@@ -6,7 +6,7 @@ import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 
 /** A flex ticket is no trip: its card has a place of its own on the home screen. */
-export const useAfterPaymentTasks = () => ({ performAfterPaymentTasks });
+export const useAfterFlexTicketPayment = () => ({ performAfterPaymentTasks });
 
 async function performAfterPaymentTasks(
   navigation: Navigation,

@@ -5,12 +5,12 @@ import { useSalesInSweden } from '../../../travel/period-products/salesInSweden'
 import { ContactPage } from '../../season-tickets/ContactPage';
 import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
 import { createFlexTicketOrder } from './flexTicketSalesApi';
-import { useAfterPaymentTasks } from './useAfterPaymentTasks';
+import { useAfterFlexTicketPayment } from './useAfterFlexTicketPayment';
 
-export function ContactInfoScreen() {
+export function FlexTicketContactInfoScreen() {
   const { selectedProduct, startDate, stopsKey = '' } = useRouteParams<FlexTicketOrderParams>();
   const { getSaleSource } = useSalesInSweden();
-  const ending = useAfterPaymentTasks();
+  const ending = useAfterFlexTicketPayment();
   if (!selectedProduct || !startDate) return null;
   return (
     <ContactPage

@@ -10,7 +10,7 @@ export const getMessageBoxTypeFromTransferMessageSeverity = (severity: string): 
   severity === TransferMessagSeverity.WARN ? MessageBoxType.SHORT_TRANSFER_NOTICE : MessageBoxType.INFO;
 
 /** What to know about a change of vehicles. While it is open, the way to another departure stands out. */
-export function TransferMessage({ transferMessage }: { transferMessage: TransferMessageRecord }) {
+export function TransferMessageBox({ transferMessage }: { transferMessage: TransferMessageRecord }) {
   const setShowChangeDeparture = useSetAtom(showChangeDepartureAtom);
   const setHighlighted = useSetHighlighted();
   useEffect(() => setShowChangeDeparture(false), [setShowChangeDeparture]);

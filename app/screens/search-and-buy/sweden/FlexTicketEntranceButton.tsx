@@ -9,7 +9,7 @@ import { searchAndBuyTexts } from '../searchAndBuyTexts';
 
 const analyticsEvents = createAnalyticsEvents('SB_FLEX_TICKET_BUTTON');
 
-export function FlexTicketButton(layout: Omit<BoxProps, 'children'>) {
+export function FlexTicketEntranceButton(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const open = () => {
     navigation.navigate(MainAppRoute.FLEX_TICKET_STACK, { screen: FlexTicketStackRoute.SEARCH_SCREEN });

@@ -13,7 +13,7 @@ import { JourneyDescription } from './JourneyDescription';
 import { summaryTexts as text } from './summaryTexts';
 
 /** All that the traveller has told, before it is sent. */
-export function SummaryScreen() {
+export function ClaimSummaryScreen() {
   const navigation = useNavigation();
   // The button of the step before stood in the same place.
   const takesPresses = useIsPastDoublePress();

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { useIsScreenReaderEnabled, useScreenReaderEventListener } from './screenReader';
+import { useIsScreenReaderEnabled, useScreenReaderEventListener } from './screenReaderState';
 
 function useBoth() {
   useScreenReaderEventListener();

@@ -23,7 +23,7 @@ import { TicketStatus } from './TicketStatus';
 import { ticketBodyMapper } from './ticketBodies';
 import { PeriodTicketHeader, SingleTicketHeader } from './ticketHeaders';
 
-interface TicketProps {
+interface OlderListTicketProps {
   ticket: OlderTicket;
   /** The ticket has begun or ended while it was shown. */
   onTicketStateChange: () => void;
@@ -31,7 +31,7 @@ interface TicketProps {
 }
 
 /** A ticket of the older kind in the older lists. */
-export function Ticket(props: TicketProps) {
+export function OlderListTicket(props: OlderListTicketProps) {
   const { ticket } = props;
   if (isCancelledOrExpired(ticket)) return <CancelledOrExpiredTicket ticket={ticket} />;
   if (isTaxiTrip(ticket)) return <TaxiTrip trip={ticket} isActiveTrip={isValid(ticket)} />;
@@ -46,7 +46,7 @@ function getHeader(ticket: OlderTicket) {
   return isSingleTicket(ticket) ? SingleTicketHeader : undefined;
 }
 
-function UsableTicket({ ticket, onTicketStateChange, onInspectionClicked }: TicketProps) {
+function UsableTicket({ ticket, onTicketStateChange, onInspectionClicked }: OlderListTicketProps) {
   const navigation = useNavigation();
   const Header = getHeader(ticket);
   const Body = ticketBodyMapper(ticket);

@@ -17,7 +17,7 @@ export function getPassengersText({ priceOptions }: Product): string | undefined
 }
 
 /** What was bought for somebody else. */
-export function OrderSummary({ bookingDetails }: { bookingDetails: BookingDetails }) {
+export function SentZoneTicketSummary({ bookingDetails }: { bookingDetails: BookingDetails }) {
   const [product] = bookingDetails.periodTickets;
   if (!product) return null;
   const operator = product.operatorName ? `, ${product.operatorName}` : '';

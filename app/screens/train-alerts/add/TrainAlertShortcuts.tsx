@@ -29,7 +29,7 @@ interface ShortcutsProps {
 }
 
 /** Routes and stations that need no typing. The favourites join them when they have come. */
-export const ShortcutSuggestionsContainer = (props: ShortcutsProps) => (
+export const TrainAlertShortcuts = (props: ShortcutsProps) => (
   <RemoteDataBoundary
     dataKey={GlobalSWRKeys.Favorites}
     waiting={<Shortcuts {...props} favorites={[]} />}

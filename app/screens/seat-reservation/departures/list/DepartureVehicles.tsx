@@ -113,13 +113,13 @@ function TripLine({ legsViewWidth }: { legsViewWidth: number }) {
   );
 }
 
-interface LegsProps {
+interface DepartureVehiclesProps {
   itinerary: ItineraryWithSeatReservation;
   delayPresent: boolean;
 }
 
 /** The vehicles of a departure on a line between its two times. */
-export function Legs({ itinerary, delayPresent }: LegsProps) {
+export function DepartureVehicles({ itinerary, delayPresent }: DepartureVehiclesProps) {
   const [legsViewWidth, setLegsViewWidth] = useState(0);
   const { numberOfTransfers } = itinerary;
   const legs = itinerary.legs.filter(({ transportType }) => transportType !== LegMode.WALK);

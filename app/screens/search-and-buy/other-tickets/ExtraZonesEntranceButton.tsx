@@ -17,7 +17,7 @@ export const TicketPlusColorIcon = () => (
 );
 
 /** The way to further zones for a season ticket. */
-export function ExtraZonesButton() {
+export function ExtraZonesEntranceButton() {
   const [{ isLoggedIn }] = useLoginState();
   const login = useDisclosure();
   const openExtraZones = useNavigateToExtraZonesScreen();

@@ -3,7 +3,7 @@ import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
 import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
 
 /** Covers a card while its order is being made. */
-export const Loading = () => (
+export const LoadingOverCard = () => (
   <Box
     position="absolute"
     top={0}

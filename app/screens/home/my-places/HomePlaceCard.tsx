@@ -10,7 +10,7 @@ import { getAccessibilityLabel, getDescription, getIllustration, getTitle, isSto
 import { navigateToMyPlaceDepartures, navigateToMyPlaceTravelSuggestions } from './myPlacesNavigation';
 import { usePlacesWidth } from './usePlacesWidth';
 
-interface MyPlaceCardProps {
+interface HomePlaceCardProps {
   place: UserPlace;
   index: number;
   numberOfPlaces: number;
@@ -20,7 +20,7 @@ interface MyPlaceCardProps {
 const HIGHEST_PICTURE = 50;
 
 /** Half a page wide. The last card of an odd number has an empty half beside it. */
-export function MyPlaceCard({ place, index, numberOfPlaces }: MyPlaceCardProps) {
+export function HomePlaceCard({ place, index, numberOfPlaces }: HomePlaceCardProps) {
   const { userPlaceType, title } = place;
   const { spacing, textVariants } = useTheme();
   const growth = useTextGrowth();

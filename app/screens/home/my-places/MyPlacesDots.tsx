@@ -1,12 +1,12 @@
 import { Box } from '../../../design-system/Box';
 
-interface DotsProps {
+interface MyPlacesDotsProps {
   activeIndex: number;
   dotCount: number;
 }
 
 /** Which page of the cards is in sight. */
-export const Dots = ({ activeIndex, dotCount }: DotsProps) => (
+export const MyPlacesDots = ({ activeIndex, dotCount }: MyPlacesDotsProps) => (
   <Box flexDirection="row" justifyContent="center" aria-hidden>
     {Array.from({ length: dotCount }, (_, index) => (
       <Box

@@ -12,7 +12,7 @@ import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 const { BANE_NOR_URL } = buildSettings;
 
 /** Whom to ask for help, at the station and on board. */
-export const WheelchairInformationContainer = () => (
+export const WheelchairHelpContacts = () => (
   <Box
     style={{
       backgroundColor: colors.blueGrey05,

@@ -19,7 +19,7 @@ import { getDatetimeText } from '../period-purchase/summary/getDatetimeText';
 import { DatePickerButton } from './DatePickerButton';
 import { repeatPurchaseTexts as text } from './repeatPurchaseTexts';
 
-interface OrderSummaryProps {
+interface RepeatPurchaseSummaryProps {
   productDescription: string;
   passengerDescription: string;
   operatorId: string | undefined;
@@ -43,7 +43,7 @@ const Row = ({ icon, children }: { icon: ReactElement; children: ReactNode }) =>
 );
 
 /** What is bought once more. */
-export function OrderSummary({
+export function RepeatPurchaseSummary({
   productDescription,
   passengerDescription,
   operatorId,
@@ -54,7 +54,7 @@ export function OrderSummary({
   onDatetimeChanged,
   originForTracking = 'repeat-purchase-season-ticket',
   passengerButton,
-}: OrderSummaryProps) {
+}: RepeatPurchaseSummaryProps) {
   const growth = useTextGrowth();
   const start = getDatetimeText(departureDate);
   const isSeat = ({ supplementType }: { supplementType: string }) => supplementType === SupplementType.SEAT_RESERVATION;
@@ -119,7 +119,7 @@ export function OrderSummary({
   );
 }
 
-function Zones({ zoneData: { from, to, description } = {} }: Pick<OrderSummaryProps, 'zoneData'>) {
+function Zones({ zoneData: { from, to, description } = {} }: Pick<RepeatPurchaseSummaryProps, 'zoneData'>) {
   if (!from || !to || from === to) {
     return (
       <Text variant="sm" flexShrink={1}>

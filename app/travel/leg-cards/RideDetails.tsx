@@ -10,7 +10,7 @@ import { SituationMessages } from './live/SituationMessages';
 import { OnBoardServices } from './OnBoardServices';
 import { useTimeIndent } from './useTimeIndent';
 
-interface TravelDetailsProps extends LivePositionProps {
+interface RideDetailsProps extends LivePositionProps {
   boxesMaxWidth: number;
   setCardWidth: (width: number) => void;
   /** Above the stops on the way. */
@@ -18,7 +18,7 @@ interface TravelDetailsProps extends LivePositionProps {
 }
 
 /** What is known of the ride between its two ends. */
-export function TravelDetails({ boxesMaxWidth, setCardWidth, children, ...live }: TravelDetailsProps) {
+export function RideDetails({ boxesMaxWidth, setCardWidth, children, ...live }: RideDetailsProps) {
   const { spacing } = useTheme();
   const { leg } = live;
   const timeIndent = useTimeIndent();

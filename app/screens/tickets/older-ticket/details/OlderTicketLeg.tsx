@@ -11,7 +11,7 @@ import { DeviationMessages } from './DeviationMessages';
 import { LegLine } from './LegLine';
 import { StopsList } from './StopsList';
 
-interface LegProps {
+interface OlderTicketLegProps {
   leg: OlderLeg;
   from: string;
   to: string;
@@ -22,7 +22,7 @@ export const hasTrackChanged = (scheduled: string | undefined, current: string |
   current !== undefined && current !== scheduled;
 
 /** One ride of an older ticket: where and when, from which track, and what has changed. */
-export function Leg({ leg, from, to, isBusTicket }: LegProps) {
+export function OlderTicketLeg({ leg, from, to, isBusTicket }: OlderTicketLegProps) {
   const { alternativeTransport: instead, trainLineDetails: line, stops = [] } = leg;
   const seat = getSeatText(leg);
   return (

@@ -21,7 +21,7 @@ import type { Trip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip, getInfoText } from '../../../travel/trips/tripTexts';
 import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
 
-interface TicketProps {
+interface HomeTicketCardProps {
   ticket: Trip;
   style: StyleProp<ViewStyle>;
   /** Whether it is the card in focus: only that one offers what can be done. */
@@ -32,14 +32,14 @@ interface TicketProps {
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
 /** The card of one bought trip. */
-export function Ticket(props: TicketProps) {
+export function HomeTicketCard(props: HomeTicketCardProps) {
   const { ticket } = props;
   if (isTripSeasonTicket(ticket)) return <SeasonTicket {...props} />;
   if (isTripSingleZoneTicket(ticket)) return <ZoneTicket {...props} />;
   return isTripSingleTicket(ticket) ? <SingleTicket {...props} /> : null;
 }
 
-type ActionsProps = Pick<TicketProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };
+type ActionsProps = Pick<HomeTicketCardProps, 'isVisible' | 'onTransferTicket'> & { trip: Trip };
 
 const Actions = ({ isVisible, ...props }: ActionsProps) => (
   <ExpandableBox isExpanded={isVisible}>
@@ -48,7 +48,7 @@ const Actions = ({ isVisible, ...props }: ActionsProps) => (
   </ExpandableBox>
 );
 
-function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
+function SingleTicket({ ticket: trip, style, ...actions }: HomeTicketCardProps) {
   const navigation = useNavigation();
   const open = () => {
     navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } });
@@ -68,7 +68,7 @@ function SingleTicket({ ticket: trip, style, ...actions }: TicketProps) {
   );
 }
 
-const SeasonTicket = (props: TicketProps) => (
+const SeasonTicket = (props: HomeTicketCardProps) => (
   <SeasonOrZoneTicket
     {...props}
     type="SeasonTicket"
@@ -78,7 +78,7 @@ const SeasonTicket = (props: TicketProps) => (
   />
 );
 
-const ZoneTicket = (props: TicketProps) => (
+const ZoneTicket = (props: HomeTicketCardProps) => (
   <SeasonOrZoneTicket
     {...props}
     type="ZoneTicket"
@@ -89,7 +89,7 @@ const ZoneTicket = (props: TicketProps) => (
   />
 );
 
-interface SeasonOrZoneTicketProps extends TicketProps {
+interface SeasonOrZoneTicketProps extends HomeTicketCardProps {
   /** For the statistics. */
   type: string;
   icon: ReactElement;

@@ -3,14 +3,14 @@ import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { isOnlyUnspecifiedSeatingAvailable } from '../state/placeSelection';
 import { PlaceSelectionList } from './PlaceSelectionList';
 
-interface PlaceSelectionProps {
+interface PlaceSelectionChoicesProps {
   legId: string;
   accommodationOnLeg: AccommodationOnLeg;
   isSelected: boolean;
 }
 
 /** What may be chosen about a place, such as window or aisle. */
-export function PlaceSelection({ legId, accommodationOnLeg, isSelected }: PlaceSelectionProps) {
+export function PlaceSelectionChoices({ legId, accommodationOnLeg, isSelected }: PlaceSelectionChoicesProps) {
   const { availablePlaceSelections } = accommodationOnLeg;
   return (
     <ExpandableBox isExpanded={isSelected && availablePlaceSelections !== undefined}>

@@ -63,4 +63,4 @@ function Circle({ cx, cy, r }: { cx: Length; cy: Length; r: Length }) {
   return <Bar x={Number(cx) - radius} y={Number(cy) - radius} width={2 * radius} height={2 * radius} rx={radius} />;
 }
 
-export const ContentLoader = { Loader, SmallText, MediumText, LargeText, Line: Bar, Circle };
+export const SkeletonLoader = { Loader, SmallText, MediumText, LargeText, Line: Bar, Circle };

@@ -22,7 +22,7 @@ export const toldOlderTicket = (more: object = {}) => ({
 });
 
 /** The same as the app holds it. */
-export function olderTicket(more: object = {}): Ticket {
+export function exampleOlderTicket(more: object = {}): Ticket {
   const result = TicketDecoder.decode(toldOlderTicket(more));
   if (!result.isOk) throw new Error(result.error);
   return { ...result.value, type: 'ticket' };

@@ -18,7 +18,7 @@ import { SummaryWithLogin } from '../../season-tickets/SummaryWithLogin';
 import type { FlexTicketOrderParams } from './FlexTicketOrderParams';
 import { flexTicketTexts as text } from './flexTicketTexts';
 
-export function OrderSummaryScreen() {
+export function FlexTicketOrderSummaryScreen() {
   const navigation = useNavigation();
   const params = useRouteParams<FlexTicketOrderParams>();
   if (!params.selectedProduct) return null;

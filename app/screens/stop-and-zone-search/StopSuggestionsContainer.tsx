@@ -15,7 +15,7 @@ import { usePlaceSuggestions } from '../places/suggestions/usePlaceSuggestions';
 import { filterAlreadySelectedStop } from './stopPlaces';
 import { stopSearchTexts as text } from './stopSearchTexts';
 
-interface SearchSuggestionsContainerProps {
+interface StopSuggestionsContainerProps {
   /** At least two characters. */
   query: string;
   operatorFilter: OperatorFilter;
@@ -24,12 +24,12 @@ interface SearchSuggestionsContainerProps {
 }
 
 /** The operator's stops whose names match what the traveller types. */
-export function SearchSuggestionsContainer({
+export function StopSuggestionsContainer({
   query,
   operatorFilter,
   onPlaceSelected,
   alreadySelectedStop,
-}: SearchSuggestionsContainerProps) {
+}: StopSuggestionsContainerProps) {
   const request = usePlaceSuggestions(query, undefined, operatorFilter);
   const places = isSuccess(request) ? filterAlreadySelectedStop(request.body.suggestions, alreadySelectedStop) : [];
   useSpokenResult(isSuccess(request) ? placeSearchTexts('found')(places.length) : undefined);

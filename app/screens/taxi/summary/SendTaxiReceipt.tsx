@@ -20,7 +20,7 @@ const text = createTextWithBundle({
 });
 
 /** For whoever needs the receipt once more. */
-export function SendReceipt({ tripId }: { tripId: string }) {
+export function SendTaxiReceipt({ tripId }: { tripId: string }) {
   const [isVisible, setIsVisible] = useState(false);
   return (
     <>

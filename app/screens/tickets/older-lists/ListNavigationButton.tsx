@@ -5,14 +5,14 @@ import { ArrowRightFill24Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 
-interface NavigationButtonProps {
+interface ListNavigationButtonProps {
   onPress: () => void;
   title: string;
   icon?: ReactElement;
 }
 
 /** A row that leads to another list. */
-export function NavigationButton({ onPress, title, icon }: NavigationButtonProps) {
+export function ListNavigationButton({ onPress, title, icon }: ListNavigationButtonProps) {
   const { colors, spacing } = useTheme();
   return (
     <PressArea

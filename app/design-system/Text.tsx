@@ -17,10 +17,14 @@ export type TextProps = Omit<PlatformTextProps, keyof StyleProps> &
     ref?: Ref<ComponentRef<typeof PlatformText>>;
   };
 
+/** Long words of headings, which are large as they are, still fit into a line. */
+const LARGEST_GROWTH: { [variant in TextVariant]?: number } = { 'xl-display': 1.5, 'xl-sans': 1.5, '2xl': 1.5 };
+
 const IsInsideText = createContext(false);
 
 /** A text in one of the theme's variants; single properties override the variant. */
-export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...props }: TextProps) {
+export function Text({ style, variant, color, isScreenTitle, keepsFocus, children, ...given }: TextProps) {
+  const props = { maxFontSizeMultiplier: variant && LARGEST_GROWTH[variant], ...given };
   const theme = useTheme();
   useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it

@@ -29,6 +29,10 @@ interface BottomDrawerProps {
   contentStyle?: StyleProp<ViewStyle>;
   onContentLayout?: ViewProps['onLayout'];
   disableSwipeDirection?: boolean;
+  /** Its content scrolls by itself. */
+  hasOwnList?: boolean;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
 }
 
 /** The app's bottom sheet: as high as its content, up to almost the whole screen. */
@@ -48,6 +52,8 @@ function BaseBottomDrawer({
   contentStyle,
   onContentLayout,
   disableSwipeDirection = false,
+  hasOwnList = false,
+  footer,
 }: Omit<BottomDrawerProps, 'textAlign'>) {
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -80,7 +86,14 @@ function BaseBottomDrawer({
       >
         <DrawerHandle onClose={onClose} />
         {/* Whatever the size of the letters: on a phone that is turned, the content must not begin anew. */}
-        {height < LOW_WINDOW ? <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView> : children}
+        {hasOwnList && height >= LOW_WINDOW ? (
+          children
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
+            {children}
+          </ScrollView>
+        )}
+        {footer}
       </Box>
     </ModalLayer>
   );

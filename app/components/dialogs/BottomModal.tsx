@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -26,6 +26,8 @@ interface BottomModalProps {
   onButtonPressed?: () => void;
   isLoading?: boolean;
   disableSwipeDirection?: boolean;
+  /** Its content scrolls by itself. */
+  hasOwnList?: boolean;
   shouldBeFullHeight?: boolean;
   /** Of the sheet: its height and inner spacing. */
   style?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function BottomModal({
   onButtonPressed,
   isLoading = false,
   disableSwipeDirection = false,
+  hasOwnList = false,
   shouldBeFullHeight = false,
   style,
   useNativeDriver,
@@ -76,9 +79,15 @@ export function BottomModal({
       >
         {showModalHandle ? <DrawerHandle onClose={onClose} /> : null}
         <Header {...header} onClose={onClose} showCloseIcon={header.showCloseIcon ?? !showModalHandle} />
-        <Box flexShrink={1} flexGrow={shouldBeFullHeight ? 1 : 0}>
-          {children}
-        </Box>
+        {hasOwnList || shouldBeFullHeight ? (
+          <Box flexShrink={1} flexGrow={shouldBeFullHeight ? 1 : 0}>
+            {children}
+          </Box>
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0, flexShrink: 1 }}>
+            {children}
+          </ScrollView>
+        )}
         {buttonText ? (
           <Button variant="primary" size="lg" marginTop={3} isLoading={isLoading} onPress={onButtonPressed}>
             {buttonText}

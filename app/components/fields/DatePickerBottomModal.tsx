@@ -65,6 +65,7 @@ export class DatePickerBottomModal extends Component<DatePickerBottomModalProps,
       <>
         {children}
         <BottomModal
+          hasOwnList
           isVisible={isVisible}
           onClose={onClose}
           headerText={modalHeaderText || datePickerTexts('choose_start_time')}

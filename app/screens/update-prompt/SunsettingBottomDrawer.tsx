@@ -21,7 +21,12 @@ export function SunsettingBottomDrawer({
 }: SunsettingBottomDrawerProps) {
   const { colors } = useTheme();
   return (
-    <BottomDrawer isVisible={isVisible} onClose={onCancelPressed} contentStyle={{ backgroundColor: colors.darkTeal }}>
+    <BottomDrawer
+      hasOwnList
+      isVisible={isVisible}
+      onClose={onCancelPressed}
+      contentStyle={{ backgroundColor: colors.darkTeal }}
+    >
       <ScrollView contentContainerStyle={{ alignItems: 'center', gap: 16 }}>
         <ForestAnimation type="bottomsheet" />
         <Heading variant="md" fontWeight="bold" color="white" textAlign="center">

@@ -35,7 +35,7 @@ export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpe
   }, []);
   const items = getItems(itinerary);
   return (
-    <BottomDrawer isVisible={isVisible} onClose={() => setIsVisible(false)}>
+    <BottomDrawer hasOwnList isVisible={isVisible} onClose={() => setIsVisible(false)}>
       <Box padding={1}>
         <LegsAndDuration itinerary={itinerary} />
       </Box>

@@ -29,7 +29,7 @@ interface SettingsModalProps {
 
 /** Lets the traveller choose what the home screen shows. Closed without saving, it changes nothing. */
 export const SettingsModal = ({ isVisible, onClose }: SettingsModalProps) => (
-  <BottomDrawer isVisible={isVisible} onClose={() => onClose(false)}>
+  <BottomDrawer hasOwnList isVisible={isVisible} onClose={() => onClose(false)}>
     <Settings onClose={onClose} />
   </BottomDrawer>
 );

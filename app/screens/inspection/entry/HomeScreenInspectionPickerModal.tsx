@@ -27,7 +27,7 @@ export const HomeScreenInspectionPickerModal = ({
   ticketsAndTrips,
   handleNavigateToInspection,
 }: HomeScreenInspectionPickerModalProps) => (
-  <BottomDrawer isVisible={isVisible} onClose={onClose}>
+  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
     <DrawerHeader size="small">{inspectionTexts('validation_modal')}</DrawerHeader>
     <ScrollView style={{ marginTop: 18 }} contentContainerStyle={{ paddingBottom: 36 }}>
       {ticketsAndTrips.map((item) => (

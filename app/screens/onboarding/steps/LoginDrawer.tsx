@@ -57,7 +57,7 @@ export function LoginDrawer({ isVisible, viewState, setViewState, onClose, navig
   };
   const ways = { showVippsButton, isSigningInWithVipps, onSignInWithVipps: signInWithVipps, onSuccess: goOn };
   return (
-    <BottomDrawer isVisible={isVisible} onClose={onClose}>
+    <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom || spacing[2], gap: spacing[2] }}

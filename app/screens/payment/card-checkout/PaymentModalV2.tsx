@@ -38,7 +38,7 @@ function PaymentModal(props: PaymentModalV2Props) {
   };
   return (
     // Once the order is paid, the drawer covers the way home, whatever its owner does meanwhile.
-    <BottomDrawer isVisible={isVisible || phase.name === 'paid'} onClose={close} onModalShow={onModalShow}>
+    <BottomDrawer hasOwnList isVisible={isVisible || phase.name === 'paid'} onClose={close} onModalShow={onModalShow}>
       <DrawerFooter style={{ marginTop: 0, flexShrink: 1 }}>
         <ScrollView style={{ flexGrow: 0 }}>
           <CardCheckoutContent

@@ -123,6 +123,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 
   return (
     <BottomDrawer
+      hasOwnList
       isVisible={isVisible}
       onClose={close}
       onModalShow={props.onModalShow}

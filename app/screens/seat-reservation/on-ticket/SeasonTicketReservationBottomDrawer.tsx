@@ -22,7 +22,7 @@ export const SeasonTicketReservationBottomDrawer = ({
   title,
   spotReservationTextualRules,
 }: SeasonTicketReservationBottomDrawerProps) => (
-  <BottomDrawer isVisible={isVisible} onClose={onClose} textAlign="left">
+  <BottomDrawer hasOwnList isVisible={isVisible} onClose={onClose} textAlign="left">
     <DrawerHeader size="large">{title}</DrawerHeader>
     <ScrollView style={{ flexShrink: 1 }}>
       <Box gap={2}>

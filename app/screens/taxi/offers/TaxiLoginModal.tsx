@@ -29,7 +29,7 @@ export function TaxiLoginModal({ isVisible, onClose, onValueConfirmed }: TaxiLog
     });
   };
   return (
-    <BottomModal isVisible={isVisible} onClose={onClose} showModalHandle={false}>
+    <BottomModal hasOwnList isVisible={isVisible} onClose={onClose} showModalHandle={false}>
       <KeyboardSafeScrollView extraScrollHeight={isNotchPhone() ? -280 : -220}>
         <Box alignItems="center" marginBottom={4}>
           <ProfileOutline30Icon width={60} height={60} />

@@ -38,6 +38,7 @@ export function PriceDetailsModal({
   const groups = [...groupBy(order.items, ({ metadata }) => metadata.legIds.join())];
   return (
     <BottomModal
+      hasOwnList
       isVisible={isVisible}
       onClose={onClose}
       headerText={text('price_details')}

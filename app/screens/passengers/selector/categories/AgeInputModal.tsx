@@ -38,7 +38,18 @@ export function AgeInputModal({
     setPending(type === AgeInputType.AGE ? { type, age: '' } : { type, datetime: moment().toISOString() });
   };
   return (
-    <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
+    <BottomDrawer
+      isVisible={isVisible}
+      onClose={onClose}
+      avoidKeyboard
+      footer={
+        <Box marginTop={3} style={{ marginBottom: Math.max(bottom, 18) }}>
+          <Button variant="primary" size="lg" isDisabled={!canConfirm} onPress={confirm}>
+            {text('confirm')}
+          </Button>
+        </Box>
+      }
+    >
       <DrawerHeader size="small">{headerText}</DrawerHeader>
       {onlyAllowBirthdate ? null : (
         <SegmentSelect
@@ -72,11 +83,6 @@ export function AgeInputModal({
           onChange={(date) => setPending({ type: AgeInputType.BIRTHDATE, datetime: date.toISOString() })}
         />
       )}
-      <Box marginTop={3} style={{ marginBottom: Math.max(bottom, 18) }}>
-        <Button variant="primary" size="lg" isDisabled={!canConfirm} onPress={confirm}>
-          {text('confirm')}
-        </Button>
-      </Box>
     </BottomDrawer>
   );
 }

@@ -31,7 +31,7 @@ export function SearchSettingsModal({ isAutoOpened, ...drawer }: SearchSettingsM
   const settings = useSearchSettings(isAutoOpened, drawer.isOpen, drawer.onClose);
   useCloseModalWhenUnfocused(drawer);
   return (
-    <BottomDrawer isVisible={drawer.isOpen} onClose={settings.dismiss} avoidKeyboard>
+    <BottomDrawer hasOwnList isVisible={drawer.isOpen} onClose={settings.dismiss} avoidKeyboard>
       <DrawerHeader>{searchFormTexts('adjust_search')}</DrawerHeader>
       <ScrollView
         style={{ flexGrow: 0, flexShrink: 1 }}

@@ -22,7 +22,7 @@ export function PlatformDetailsDrawer({ data, isOpen, onClose }: PlatformDetails
   const seats = ticketSeats.join(', ');
   const isPlural = ticketSeats.length > 1;
   return (
-    <BottomDrawer isVisible={isOpen} onClose={onClose}>
+    <BottomDrawer hasOwnList isVisible={isOpen} onClose={onClose}>
       <DrawerHeader>{text('where_on_the_platform')}</DrawerHeader>
       <ScrollView>
         <Text

@@ -18,6 +18,7 @@ const PREFERRED = ['NO', 'SE', 'DK'];
 /** A sheet with all countries and their calling codes. */
 export const CountryPicker = ({ isVisible, onClose, ...list }: CountryPickerProps) => (
   <BottomModal
+    hasOwnList
     isVisible={isVisible}
     onClose={onClose}
     headerText={countryPickerTexts('title')}

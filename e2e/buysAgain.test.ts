@@ -82,6 +82,7 @@ test('a season ticket that has ended is bought again from the front page, with a
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /30-dagersbillett/)).toBeVisible();
   expect(getPaidOrders(backend)).toMatchObject([{ value: 90_000 }]);
+  expect(getBodies(backend, RENEWALS)).toHaveLength(3); // the refused one, the first, and that of the new start
   expect(getPaidOrders(backend)[0]?.period?.product.validFrom).toMatch(/^2026-03-06T13:25/);
 });
 
@@ -96,6 +97,8 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
   await expect(page.getByText('7. mars, kl. 13:25')).toBeVisible();
   await page.getByRole('radio', { name: 'Velg annet tidspunkt' }).click();
   await expectUsableByAll(page, KEPT_HEADERS);
+  // An order that has been shown for longer isn't paid itself.
+  await page.clock.fastForward('02:00');
   getPeriodSales(backend.world).surcharge = 900;
   await pay(page);
   await expect(page.getByText('Prisen er endret til 909 kr.').last()).toBeVisible();

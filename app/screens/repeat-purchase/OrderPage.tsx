@@ -1,10 +1,12 @@
 import moment, { type Moment } from 'moment-timezone';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { Box } from '../../design-system/Box';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
@@ -36,9 +38,25 @@ const CLOCK_PERIOD = 10_000;
 const getStops = ({ operator, localOperatorPlaceData: places, zoneData }: Product): string =>
   `${operator} ${places?.from.zoneNsrCode ?? zoneData?.fromId} ${places?.to.zoneNsrCode ?? zoneData?.toId}`;
 
+/** Milliseconds for which a new order would be no better: its ticket may have begun so long ago. */
+const FRESH_FOR = 60_000;
+
+/** Gives the order that is shown, once, while it is fresh and the traveller's own. After that another press needs another. */
+function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
+  const getTraveller = () => appStore.get(userIdAtom);
+  const shown = useRef({ id: '', since: 0, traveller: getTraveller() });
+  if (shown.current.id !== order.id) shown.current = { id: order.id, since: Date.now(), traveller: getTraveller() };
+  return () => {
+    const { since, traveller } = shown.current;
+    shown.current.since = 0;
+    return Date.now() - since < FRESH_FOR && traveller === getTraveller() ? order : undefined;
+  };
+}
+
 /** A ticket that is bought once more, from its order to the payment. */
 export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSummary, failure }: OrderPageProps) {
   const purchase = usePurchase();
+  const takeFreshOrder = useFreshOrder(order);
   useRedraw(CLOCK_PERIOD);
   const [product] = order.periodTickets;
   if (!product?.priceOptions?.[0]) {
@@ -56,7 +74,7 @@ export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSu
       kind: productIsZoneTicket(product) ? OrderKind.ZONE_TICKET : OrderKind.SEASON_TICKET,
       stops: getStops(product),
       price: value,
-      createOrder: () => createOrder(moment(product.validFrom)),
+      createOrder: async () => takeFreshOrder() ?? createOrder(moment(product.validFrom)),
     });
     onToPayment?.();
   };

@@ -1,9 +1,10 @@
 import { atom, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
-import { useLoadable } from '../../../core/state/useLoadable';
+import { toLoadable, useLoadable } from '../../../core/state/useLoadable';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { getPaymentMethodsEntur } from '../api/paymentApi';
 import { type AnyPaymentMethod, isNewCard, isVipps } from '../api/paymentRecords';
@@ -33,6 +34,9 @@ function sortMethods(methods: AnyPaymentMethod[], isVippsFirst: boolean): AnyPay
 
 /** The ways in which the signed-in traveller can pay, in the order in which they are offered. */
 export const usePaymentMethodsEntur = () => useLoadable(paymentMethodsAtom);
+
+/** Asks for them beside what else a payment has to wait for. */
+export const loadPaymentMethodsAhead = (): void => void appStore.get(toLoadable(paymentMethodsAtom));
 
 export function usePaymentMethodsRefetch(): () => void {
   const setCount = useSetAtom(refetchAtom);

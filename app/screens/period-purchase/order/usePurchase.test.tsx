@@ -175,3 +175,18 @@ test('a payment that was found out meanwhile has brought its ticket: the next pr
   getByText(`Betal ${created[1]}`);
   settleOrder(created[0] ?? '');
 });
+
+test('how the traveller can pay is asked while the order is made', async () => {
+  appStore.set(userIdAtom, '8'); // somebody for whom it isn't known yet
+  const { network, press } = await open();
+  const { createOrder } = shop.purchase;
+  let asked: string[] = [];
+  await press({
+    createOrder: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      asked = network.requests.map(({ url }) => url);
+      return createOrder();
+    },
+  });
+  expect(asked).toEqual([expect.stringContaining('payment-methods')]);
+});

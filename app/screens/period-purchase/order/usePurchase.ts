@@ -9,6 +9,7 @@ import { isOrderKept } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
+import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsState';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
 import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
 import type { Purchase } from './Purchase';
@@ -59,6 +60,7 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
   const begin = async (purchase: Purchase): Promise<boolean> => {
     const unclear = await findUnclearPurchase(purchase);
     if (unclear) return openDrawer(unclear);
+    if (purchase.price > 0) loadPaymentMethodsAhead();
     const order = await inTime(purchase.createOrder(), PATIENCE);
     if (!order) throw new Error('There is no answer to the order');
     const next = { ...purchase, order };

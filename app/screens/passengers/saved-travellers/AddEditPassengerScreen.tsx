@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { ScreenViewV2, useDisclosure } from '../../../components';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box, Button, IconButton, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { TextEntry } from '../../../design-system/base/TextEntry';
+import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import { randomUuid } from '../../../platform/randomUuid';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { DiscountPassengerCategoryType } from '../../../travel/passengers/PassengerCategory';

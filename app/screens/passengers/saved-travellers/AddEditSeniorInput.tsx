@@ -1,5 +1,6 @@
-import { RadioButton } from '../../../components';
-import { Box, Text } from '../../../design-system';
+import { RadioButton } from '../../../components/fields/RadioButton';
+import { Box } from '../../../design-system/Box';
+import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import {
   DiscountPassengerCategoryType,

@@ -1,7 +1,10 @@
 import { useState } from 'react';
-import { DialogBoxWithTwoButtons, useDisclosure } from '../../../components';
-import { Box, Button, StaticAlert } from '../../../design-system';
+import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 
 interface DeleteTravellerButtonProps {

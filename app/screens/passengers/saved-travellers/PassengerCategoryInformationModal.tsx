@@ -1,5 +1,7 @@
-import { FullScreenModal } from '../../../components';
-import { Box, Link, Text } from '../../../design-system';
+import { FullScreenModal } from '../../../components/dialogs/FullScreenModal';
+import { Box } from '../../../design-system/Box';
+import { Link } from '../../../design-system/Link';
+import { Text } from '../../../design-system/Text';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 
 interface PassengerCategoryInformationModalProps {

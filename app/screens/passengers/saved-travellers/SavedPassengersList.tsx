@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
-import { useIsLandscape } from '../../../components';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isEmptyArray } from '../../../core/decoding/lists';
 import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
-import { Box, Button, ContentLoader, PressableCard, StaticAlert, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { EditOutline24Icon } from '../../../design-system/icons';
+import { PressableCard } from '../../../design-system/PressableCard';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 import { useFavoritePassengers, useLoadFavoritePassengers } from './favoritePassengers';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAlertState } from '../../../components';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FloatingButton } from '../../../components';
+import { FloatingButton } from '../../../components/buttons/FloatingButton';
 import { buttonTexts } from '../../../design-system/Button';
 import { ArrowLeftFill24Icon } from '../../../design-system/icons';
 

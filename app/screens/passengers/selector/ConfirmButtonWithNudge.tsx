@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { contentWidth } from '../../../components/layout/contentWidth';
-import { Box, Nudge, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { Nudge } from '../../../design-system/Nudge';
+import { Text } from '../../../design-system/Text';
 import { InputErrorType } from '../../../travel/passengers/passengerRules';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';
 

@@ -1,8 +1,10 @@
-import { useDisclosure } from '../../../components';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useLoginState } from '../../../core/session/loginState';
-import { Box, Button, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { FavouriteOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { openFamilyAndFriends } from './openFamilyAndFriends';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';

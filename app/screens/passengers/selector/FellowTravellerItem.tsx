@@ -1,12 +1,14 @@
 import type { ReactElement } from 'react';
-import { Box, IconButton, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { IconButton } from '../../../design-system/IconButton';
 import {
   AddOutline24Icon,
   FavouriteFill24Icon,
   FavouriteOutline24Icon,
   SubtractOutline24Icon,
 } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { isPersonnelTicketCategory } from '../../../travel/passengers/passengerRules';
 import { passengerSelectorTexts as text } from './passengerSelectorTexts';

@@ -1,8 +1,11 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasValue, isLoading } from '../../../core/state/loadableTests';
 import type { Loadable } from '../../../core/state/useLoadable';
-import { Box, ColorSpinner, IconButton, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { IconButton } from '../../../design-system/IconButton';
 import { SettingsX2Outline24Icon } from '../../../design-system/icons';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { Text } from '../../../design-system/Text';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { isValidPassenger, personnelPassengersAreTheSame } from '../../../travel/passengers/passengerRules';
 import { useFavoritePassengers, usePersonnelRightsPassengers } from '../saved-travellers/favoritePassengers';

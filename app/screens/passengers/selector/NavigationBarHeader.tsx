@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CancelButtonCircular } from '../../../components';
+import { CancelButtonCircular } from '../../../components/buttons/CancelButtonCircular';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Box, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
+import { Text } from '../../../design-system/Text';
 import { BackButtonCircular } from './BackButtonCircular';
 
 interface NavigationBarHeaderProps {

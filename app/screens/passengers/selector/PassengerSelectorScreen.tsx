@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FooterGradient, ScreenViewV2 } from '../../../components';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { FooterGradient } from '../../../components/layout/FooterGradient';
+import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Box } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import type { SelectableCategoryType } from '../../../travel/passengers/PassengerCategory';
 import {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 
 /** The white frame of each row. */
 export const SelectorFrame = ({ children }: { children: ReactNode }) => (

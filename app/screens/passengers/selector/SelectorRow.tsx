@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Box, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { NumericStepper } from '../../../design-system/NumericStepper';
+import { Text } from '../../../design-system/Text';
 import { SelectorFrame } from './SelectorFrame';
 
 interface SelectorRowProps {

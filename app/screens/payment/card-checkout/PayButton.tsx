@@ -1,5 +1,6 @@
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
-import { Box, Button } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { getPayAmountText } from '../methods/paymentMethodTexts';
 import type { Country } from '../pay-action/Country';
 import { CardPurchaseConditions } from './CardPurchaseConditions';

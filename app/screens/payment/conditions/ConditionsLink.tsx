@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { LinkOutOutline18Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import { links } from '../../../platform/links';
 import { paymentEvents } from '../methods/paymentEvents';
 import { purchaseConditionsTexts } from './purchaseConditionsTexts';

@@ -1,4 +1,4 @@
-import { Stack } from '../../../design-system';
+import { Stack } from '../../../design-system/Stack';
 import { PaymentMethod } from '../methods/PaymentMethod';
 import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../methods/paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';

@@ -1,4 +1,4 @@
-import { Text } from '../../../design-system';
+import { Text } from '../../../design-system/Text';
 import { addCurrencyNOK, type GiftCardsState } from '../gift-cards/giftCardShares';
 
 interface AmountComponentProps {

@@ -1,4 +1,6 @@
-import { Box, ColorSpinner, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { Text } from '../../../design-system/Text';
 import { paymentTexts } from '../paymentTexts';
 
 /** Waits while a paid order is being completed. */

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
-import { Box, Button } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
 import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
 import { GiftCardList } from '../gift-cards/GiftCardList';

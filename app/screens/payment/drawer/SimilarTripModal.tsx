@@ -1,7 +1,10 @@
 import { DialogBody } from '../../../components/dialogs/DialogBody';
 import { Modal } from '../../../components/dialogs/Modal';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { Box, Button, CloseButton, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { CloseButton } from '../../../design-system/CloseButton';
+import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images';
 import { similarTripTexts } from './similarTripTexts';
 import type { SimilarTripReason } from './useSimilarTripWarning';

@@ -1,4 +1,7 @@
-import { Box, Button, ColorSpinner, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ColorSpinner } from '../../../design-system/Spinners';
+import { Text } from '../../../design-system/Text';
 import { paymentTexts } from '../paymentTexts';
 
 /** While the order is asked after an unclear end. */

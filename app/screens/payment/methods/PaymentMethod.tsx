@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { colors } from '../../../components/colors';
 import { Fade } from '../../../components/motion/Fade';
-import { Box } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { SuccessOutline18Icon } from '../../../design-system/icons';

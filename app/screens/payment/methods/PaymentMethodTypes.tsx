@@ -1,7 +1,8 @@
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
-import { type ColorName, Text } from '../../../design-system';
 import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
+import type { ColorName } from '../../../design-system/theme';
 import { images } from '../../../images';
 import { type AnyPaymentMethod, isStoredPaymentMethod, isVipps } from '../api/paymentRecords';
 import { paymentTexts } from '../paymentTexts';

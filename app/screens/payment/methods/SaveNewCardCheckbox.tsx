@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Checkbox, Text } from '../../../design-system';
+import { Checkbox } from '../../../design-system/Checkbox';
+import { Text } from '../../../design-system/Text';
 import { paymentTexts } from '../paymentTexts';
 import { paymentEvents } from './paymentEvents';
 

@@ -1,6 +1,7 @@
 import { LayoutAnimation } from 'react-native';
 import { colors } from '../../../components/colors';
-import { Box, Button } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { EditOutline18Icon } from '../../../design-system/icons';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { paymentTexts } from '../paymentTexts';

@@ -1,5 +1,6 @@
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
-import { Box, Button } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { type AnyPaymentMethod, isNewCard } from '../api/paymentRecords';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
 import { getPayAmountText, getPayWithText } from '../methods/paymentMethodTexts';

@@ -6,7 +6,7 @@ import { StaticMessageBox } from '../../../components/messages/StaticMessageBox'
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useTheme } from '../../../design-system';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { isNewCard, isVipps } from '../api/paymentRecords';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import { FooterGradient } from '../../../components/layout/FooterGradient';
-import { useTheme } from '../../../design-system';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 
 interface PinnedFooterProps {

@@ -1,4 +1,5 @@
-import { Box, ContentLoader } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { paymentTexts } from '../paymentTexts';
 
 export const Loading = ({ waitingForVipps }: { waitingForVipps: boolean }) => (

@@ -3,7 +3,7 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Button } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
 import { AddOutline24Icon } from '../../../design-system/icons';
 import { addNewPaymentCard } from '../api/paymentApi';
 import type { PaymentCardRegistration } from '../api/paymentRecords';

@@ -1,8 +1,9 @@
 import { Image } from 'react-native';
-import { Box, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import { getPaymentMethodType } from '../methods/getPaymentMethodType';
 import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
 import { paymentCardTexts } from './paymentCardTexts';

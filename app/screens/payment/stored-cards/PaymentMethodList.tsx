@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Stack, Text } from '../../../design-system';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import { DeleteCardModal } from './DeleteCardModal';
 import { PaymentMethodCard } from './PaymentMethodCard';
 import { paymentMethodListTexts } from './paymentMethodListTexts';

@@ -1,6 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Switch } from '../../../components';
-import { Box, Expandable, Text, useTheme } from '../../../design-system';
+import { Switch } from '../../../components/fields/Switch';
+import { Box } from '../../../design-system/Box';
+import { Expandable } from '../../../design-system/Expandable';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
 import type { Consent } from '../api/consentsApi';
 
 interface ConsentComponentProps {

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box, useTheme } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
 import { type Consent, ConsentCodes } from '../api/consentsApi';
 import { ConsentComponent } from './ConsentComponent';
 import { consentTexts } from './consentTexts';

@@ -1,12 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { PlatformAwareTouchableOpacity, SIZES } from '../../../components';
+import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
+import { SIZES } from '../../../components/SIZES';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { ContentLoader, Text } from '../../../design-system';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
+import { Text } from '../../../design-system/Text';
 import { accountEvents } from '../accountEvents';
 import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
 import { infoMessage, type Message, ShowMessageIfPresent } from '../profile/ShowMessageIfPresent';

@@ -1,5 +1,6 @@
-import { KeyboardSafeScrollView, SIZES } from '../../../components';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { SIZES } from '../../../components/SIZES';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

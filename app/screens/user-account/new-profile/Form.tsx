@@ -1,10 +1,12 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
 import { Image, type TextInputInstance } from 'react-native';
-import { TextInputField } from '../../../components';
+import { TextInputField } from '../../../components/fields/TextInputField';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box, Stack, Text } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import { accountEvents } from '../accountEvents';
 import { getEarliestBirthdate, isKnownBirthdate } from '../profile/birthdate';

@@ -1,8 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, DatePickerBottomModal, PlatformAwareTouchableOpacity, SIZES } from '../../../components';
-import { Box, Text } from '../../../design-system';
+import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
+import { colors } from '../../../components/colors';
+import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
+import { SIZES } from '../../../components/SIZES';
+import { Box } from '../../../design-system/Box';
 import { useErrorOfField } from '../../../design-system/FieldWithError';
+import { Text } from '../../../design-system/Text';
 import { formatBirthdate, getWheelStart, isKnownBirthdate } from '../profile/birthdate';
 import { profileDetailsTexts } from '../profile/profileDetailsTexts';
 import { newProfileTexts } from './newProfileTexts';

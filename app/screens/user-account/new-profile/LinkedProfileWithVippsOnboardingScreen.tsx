@@ -1,9 +1,14 @@
-import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { SIZES } from '../../../components/SIZES';
 import { openTab } from '../../../core/navigation/openTab';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Button, Heading, Stack, Text } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 

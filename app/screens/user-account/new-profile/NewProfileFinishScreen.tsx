@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image } from 'react-native';
-import { Fade, ScreenView } from '../../../components';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { Fade } from '../../../components/motion/Fade';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Text } from '../../../design-system';
+import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { HeaderCard, TextButton } from '../../../components';
-import { Box } from '../../../design-system';
+import { TextButton } from '../../../components/buttons/TextButton';
+import { HeaderCard } from '../../../components/layout/HeaderCard';
+import { Box } from '../../../design-system/Box';
 import { useFontScale } from '../../../platform/fontScale';
 import { NewProfileStep1, NewProfileStep2, NewProfileStep3 } from './NewProfileSteps';
 

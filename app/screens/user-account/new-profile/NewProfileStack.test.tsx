@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from '../../../components';
+import { Alert } from '../../../components/dialogs/Alert';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { Text } from '../../../design-system';
+import { Text } from '../../../design-system/Text';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';

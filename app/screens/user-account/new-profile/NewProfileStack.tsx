@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { colors, navigationOptionsWithDefaults } from '../../../components';
+import { colors } from '../../../components/colors';
+import { navigationOptionsWithDefaults } from '../../../components/layout/navigationOptions';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { JoinCanopyScreen } from './JoinCanopyScreen';
 import { LinkedProfileWithVippsOnboardingScreen } from './LinkedProfileWithVippsOnboardingScreen';

@@ -1,8 +1,13 @@
-import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { SIZES } from '../../../components/SIZES';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Button, Heading, Stack, Text } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
+import { Heading } from '../../../design-system/Heading';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import { accountEvents } from '../accountEvents';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';

@@ -1,5 +1,7 @@
-import { DialogBox, useDisclosure } from '../../../components';
-import { Box, Link } from '../../../design-system';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { Box } from '../../../design-system/Box';
+import { Link } from '../../../design-system/Link';
 import { newProfileTexts } from './newProfileTexts';
 
 /** A link that tells in a dialog what the details are for. */

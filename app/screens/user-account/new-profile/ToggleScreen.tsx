@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView } from 'react-native';
-import { SIZES } from '../../../components';
-import { Text } from '../../../design-system';
+import { SIZES } from '../../../components/SIZES';
+import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import type { Consent } from '../api/consentsApi';
 import { ConsentList } from '../consents/ConsentList';

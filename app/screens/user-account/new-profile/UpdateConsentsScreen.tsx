@@ -1,11 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ModalBottomButton, ScreenView, SIZES, useAlertState } from '../../../components';
+import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { SIZES } from '../../../components/SIZES';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
-import { ContentLoader } from '../../../design-system';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { accountEvents } from '../accountEvents';
 import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
 import { useDelayedConsentSave } from '../consents/useDelayedConsentSave';

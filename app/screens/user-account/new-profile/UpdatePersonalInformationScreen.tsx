@@ -1,6 +1,10 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
-import { KeyboardSafeScrollView, ModalBottomButton, ScreenView, SIZES, useAlertState } from '../../../components';
+import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { SIZES } from '../../../components/SIZES';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';

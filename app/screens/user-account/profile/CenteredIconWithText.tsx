@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
-import { SIZES } from '../../../components';
-import { Text } from '../../../design-system';
+import { SIZES } from '../../../components/SIZES';
+import { Text } from '../../../design-system/Text';
 
 interface CenteredIconWithTextProps {
   source: ImageSourcePropType;

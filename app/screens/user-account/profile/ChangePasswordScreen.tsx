@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { KeyboardSafeScrollView, SIZES } from '../../../components';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { SIZES } from '../../../components/SIZES';
 import { doChangePassword } from '../../../core/auth/identityFlows';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { Box, ContentLoader } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { ContentLoader } from '../../../design-system/ContentLoader';
 import { images } from '../../../images';
 import { CenteredIconWithText } from './CenteredIconWithText';
 

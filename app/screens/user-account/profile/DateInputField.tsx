@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { DatePickerBottomModal, PlatformAwareTouchableOpacity } from '../../../components';
-import { Text } from '../../../design-system';
+import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
+import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
+import { Text } from '../../../design-system/Text';
 import { formatBirthdate, getWheelStart, isKnownBirthdate } from './birthdate';
 import { profileDetailsTexts } from './profileDetailsTexts';
 

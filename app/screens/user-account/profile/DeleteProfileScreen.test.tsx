@@ -1,9 +1,9 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
-import { BottomSnackbar } from '../../../components';
+import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { loginSession } from '../../../core/session/loginSession';
 import { setUserProfileState, useLoginState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { Text } from '../../../design-system';
+import { Text } from '../../../design-system/Text';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { DeleteProfileScreen } from './DeleteProfileScreen';

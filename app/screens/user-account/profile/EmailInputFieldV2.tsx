@@ -1,5 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Box, Text, useTheme } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
 import { profileDetailsTexts } from './profileDetailsTexts';
 
 /** Shows the address like a field; it can't be edited here. */

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { Box, Input } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Input } from '../../../design-system/Input';
 
 /** The frame of every field of the profile. */
 export const fieldFrame = {

@@ -3,7 +3,7 @@ import * as identityFlows from '../../../core/auth/identityFlows';
 import { connectFeatures, featureCalls } from '../../../core/featureCalls';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { Text } from '../../../design-system';
+import { Text } from '../../../design-system/Text';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { MyProfileScreen } from './MyProfileScreen';

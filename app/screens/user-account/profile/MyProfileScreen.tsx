@@ -1,8 +1,10 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { GreyLine, MenuNavigationButton, ScreenView } from '../../../components';
+import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { GreyLine } from '../../../components/layout/GreyLine';
+import { ScreenView } from '../../../components/layout/ScreenView';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -12,7 +14,8 @@ import { loginSession } from '../../../core/session/loginSession';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Box, Button, Stack, Text, useTheme } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import {
   CardOutline24Icon,
   EMailOutline24Icon,
@@ -22,6 +25,9 @@ import {
   ProfileOutline24Icon,
   SpeechBubbleOutline24Icon,
 } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Stack } from '../../../design-system/Stack';
+import { Text } from '../../../design-system/Text';
 import { getUserProfile } from '../api/userProfileApi';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import { type Message, ShowMessageIfPresent, successMessage } from './ShowMessageIfPresent';

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PlatformAwareTouchableOpacity, useDisclosure } from '../../../components';
+import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box, Text, useTheme } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
 import { DropdownDownFill18Icon } from '../../../design-system/icons';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Text } from '../../../design-system/Text';
 import { CountryPicker } from './country-picker/CountryPicker';
 import { findCountryCode } from './country-picker/countries';
 import { FramedInput, fieldFrame } from './FramedInput';

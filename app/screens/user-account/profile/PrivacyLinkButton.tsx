@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
 import { LinkOutOutline18Icon } from '../../../design-system/icons';
 
 interface PrivacyLinkButtonProps {

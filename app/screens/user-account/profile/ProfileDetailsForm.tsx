@@ -1,10 +1,14 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { useDisclosure } from '../../../components';
+import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box, Button, Link, Stack, useTheme } from '../../../design-system';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
 import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Link } from '../../../design-system/Link';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Stack } from '../../../design-system/Stack';
 import { getEarliestBirthdate } from './birthdate';
 import { DateInputField } from './DateInputField';
 import { EmailInputFieldV2 } from './EmailInputFieldV2';

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { KeyboardSafeScrollView, ScreenView, SIZES } from '../../../components';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { ScreenView } from '../../../components/layout/ScreenView';
+import { SIZES } from '../../../components/SIZES';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { Link } from '../../../design-system';
+import { Link } from '../../../design-system/Link';
 import { getUserProfile } from '../api/userProfileApi';
 import { newProfileTexts } from '../new-profile/newProfileTexts';
 import { ProfileDetailsForm } from './ProfileDetailsForm';

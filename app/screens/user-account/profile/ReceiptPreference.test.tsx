@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
-import { Alert } from '../../../components';
+import { Alert } from '../../../components/dialogs/Alert';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';

@@ -1,9 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useAlertState } from '../../../components';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { useUserProfile } from '../../../core/session/loginState';
-import { Button, Checkbox, ContentLoader, Stack, StaticCard, Text, useTheme } from '../../../design-system';
+import { Button } from '../../../design-system/Button';
+import { Checkbox } from '../../../design-system/Checkbox';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { useTheme } from '../../../design-system/OrbelProvider';
+import { Stack } from '../../../design-system/Stack';
+import { StaticCard } from '../../../design-system/StaticCard';
+import { Text } from '../../../design-system/Text';
 import { getPreferencesForUser, type UserPreferences, updatePreferencesForUser } from '../api/userPreferencesApi';
 import { receiptPreferenceTexts } from './receiptPreferenceTexts';
 

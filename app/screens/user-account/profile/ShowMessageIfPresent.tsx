@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { MessageBox, type MessageBoxLevel, SlideIn } from '../../../components';
+import { MessageBox, type MessageBoxLevel } from '../../../components/messages/MessageBox';
+import { SlideIn } from '../../../components/motion/SlideIn';
 
 /** What a profile screen tells about the last action. */
 export interface Message {

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Box, Text } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
 import { MarkdownText } from '../../../../design-system/MarkdownText';
+import { Text } from '../../../../design-system/Text';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { getDisplayTextOfLegMode } from '../../../../travel/legs/modalityText';
 

@@ -1,5 +1,5 @@
-import { GreyLine } from '../../../../components';
-import { Text } from '../../../../design-system';
+import { GreyLine } from '../../../../components/layout/GreyLine';
+import { Text } from '../../../../design-system/Text';
 import { AddonType } from '../../../../travel/passengers/AddonType';
 import { getAddonIconFromType } from '../../../../travel/passengers/getAddonIconFromType';
 import { getAddonDescriptionFromType } from '../../../../travel/passengers/passengerTexts';

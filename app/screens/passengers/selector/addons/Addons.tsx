@@ -1,7 +1,9 @@
-import { useDisclosure } from '../../../../components';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { Box, IconButton, Text } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
+import { IconButton } from '../../../../design-system/IconButton';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
 import { AddonType, addonTypes, countAddonOccurrence } from '../../../../travel/passengers/AddonType';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AddonItem } from './AddonItem';

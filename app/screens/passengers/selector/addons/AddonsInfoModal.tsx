@@ -1,5 +1,5 @@
-import { FullScreenModal } from '../../../../components';
-import { Box } from '../../../../design-system';
+import { FullScreenModal } from '../../../../components/dialogs/FullScreenModal';
+import { Box } from '../../../../design-system/Box';
 import { GuideDogOutline24Icon, PetAllowedOutline24Icon } from '../../../../design-system/icons';
 import { MarkdownText } from '../../../../design-system/MarkdownText';
 import { AddonType } from '../../../../travel/passengers/AddonType';

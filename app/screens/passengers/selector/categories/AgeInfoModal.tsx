@@ -1,5 +1,5 @@
-import { FullScreenModal } from '../../../../components';
-import { Text } from '../../../../design-system';
+import { FullScreenModal } from '../../../../components/dialogs/FullScreenModal';
+import { Text } from '../../../../design-system/Text';
 import { passengerSelectorTexts } from '../passengerSelectorTexts';
 
 export const AgeInfoModal = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (

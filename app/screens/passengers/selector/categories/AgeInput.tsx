@@ -1,7 +1,9 @@
 import moment from 'moment-timezone';
-import { useDisclosure } from '../../../../components';
-import { Box, IconButton, Text } from '../../../../design-system';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { Box } from '../../../../design-system/Box';
+import { IconButton } from '../../../../design-system/IconButton';
 import { QuestionOutline24Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
 import type { Passenger } from '../../../../travel/passengers/Passenger';
 import { getPassengerInputErrorType } from '../../../../travel/passengers/passengerRules';
 import { formatBirthdate } from '../../../user-account/profile/birthdate';

@@ -1,8 +1,13 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomDrawer, DatePicker, DrawerHeader, SegmentSelect, TextInputField } from '../../../../components';
-import { Box, Button } from '../../../../design-system';
+import { BottomDrawer } from '../../../../components/dialogs/BottomDrawer';
+import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
+import { DatePicker } from '../../../../components/fields/DatePicker';
+import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
+import { TextInputField } from '../../../../components/fields/TextInputField';
+import { Box } from '../../../../design-system/Box';
+import { Button } from '../../../../design-system/Button';
 import { getEarliestBirthdate } from '../../../user-account/profile/birthdate';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AgeInputType, type AgeSelection, canConfirmAgeSelection, isUnlikelyAge } from './AgeSelection';

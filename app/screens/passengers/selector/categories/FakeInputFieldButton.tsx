@@ -1,5 +1,7 @@
-import { Box, Text, useTheme } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { Text } from '../../../../design-system/Text';
 
 interface FakeInputFieldButtonProps {
   onPress: () => void;

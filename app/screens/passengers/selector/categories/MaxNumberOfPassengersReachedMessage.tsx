@@ -1,5 +1,5 @@
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { StaticAlert } from '../../../../design-system';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { groupTravelContacts } from '../../../../platform/buildSettings';
 import { passengerSelectorTexts } from '../passengerSelectorTexts';
 

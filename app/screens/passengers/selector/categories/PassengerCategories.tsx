@@ -1,4 +1,4 @@
-import { Box } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
 import {
   commonPassengerCategoryTypes,
   discountPassengerCategoryTypes,

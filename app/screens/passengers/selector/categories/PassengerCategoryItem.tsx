@@ -1,6 +1,7 @@
-import { GreyLine } from '../../../../components';
+import { GreyLine } from '../../../../components/layout/GreyLine';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { Box, Text } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
+import { Text } from '../../../../design-system/Text';
 import type { Passenger } from '../../../../travel/passengers/Passenger';
 import {
   CommonCategoryType,

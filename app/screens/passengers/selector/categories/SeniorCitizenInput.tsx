@@ -1,7 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { DialogBox, RadioButton, useDisclosure } from '../../../../components';
-import { Box, IconButton, Text } from '../../../../design-system';
+import { DialogBox } from '../../../../components/dialogs/DialogBox';
+import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { RadioButton } from '../../../../components/fields/RadioButton';
+import { Box } from '../../../../design-system/Box';
+import { IconButton } from '../../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../../design-system/icons';
+import { Text } from '../../../../design-system/Text';
 import { DiscountPassengerCategoryType } from '../../../../travel/passengers/PassengerCategory';
 import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AgeInput, type AgeInputProps } from './AgeInput';

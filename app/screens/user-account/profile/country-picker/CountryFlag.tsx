@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { Box } from '../../../../design-system';
+import { Box } from '../../../../design-system/Box';
 import { getFlagIndex } from './countries';
 import flags from './flags.png';
 

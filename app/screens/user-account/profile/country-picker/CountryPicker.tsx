@@ -1,7 +1,11 @@
 import { useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
-import { BottomModal, PlatformAwareTouchableOpacity } from '../../../../components';
-import { Box, SearchInput, Text, useTheme } from '../../../../design-system';
+import { PlatformAwareTouchableOpacity } from '../../../../components/buttons/PlatformAwareTouchableOpacity';
+import { BottomModal } from '../../../../components/dialogs/BottomModal';
+import { Box } from '../../../../design-system/Box';
+import { useTheme } from '../../../../design-system/OrbelProvider';
+import { SearchInput } from '../../../../design-system/SearchInput';
+import { Text } from '../../../../design-system/Text';
 import { CountryFlag } from './CountryFlag';
 import { type Country, getCountries } from './countries';
 import { countryPickerTexts } from './countryPickerTexts';

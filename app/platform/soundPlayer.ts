@@ -16,26 +16,28 @@ export interface Sound {
   remove(): void;
 }
 
-/** Seconds that the buttons jump, on the locked phone, too. */
-export const JUMP = 15;
-
-const controls = {
-  showSeekForward: true,
-  showSeekBackward: true,
-  seekForwardIntervalSeconds: JUMP,
-  seekBackwardIntervalSeconds: JUMP,
-};
+interface SoundOptions {
+  title: string;
+  artist: string;
+  /** Seconds that the buttons on the locked phone jump. */
+  jump: number;
+}
 
 export async function openSound(
   uri: string,
-  metadata: { title: string; artist: string },
+  { jump, ...metadata }: SoundOptions,
   onStatus: (status: SoundStatus) => void,
 ): Promise<Sound> {
   const { createAudioPlayer } = await loadSoundPlayer();
   await startPlaybackService();
   const player = createAudioPlayer({ uri });
   const subscription = player.addListener('playbackStatusUpdate', onStatus);
-  player.setActiveForLockScreen(true, metadata, controls);
+  player.setActiveForLockScreen(true, metadata, {
+    showSeekForward: true,
+    showSeekBackward: true,
+    seekForwardIntervalSeconds: jump,
+    seekBackwardIntervalSeconds: jump,
+  });
   return {
     play: () => player.play(),
     pause: () => player.pause(),

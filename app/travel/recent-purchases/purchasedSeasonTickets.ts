@@ -1,16 +1,14 @@
 import { useSetAtom } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
-import { useEffect } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
-import type { FetchRequestState } from '../../core/remoteData/FetchRequestState';
 import { useUserId } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../core/state/useLoadable';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { asyncStorageWithSetSelfEffect } from '../../core/storage/asyncStorageWithSetSelfEffect';
-import { type BookingDetails, type GetRelatedIdsForBooking, OriginBookingDetails } from '../orders/orderRecords';
+import { type BookingDetails, OriginBookingDetails } from '../orders/orderRecords';
 import { DurationType, type Product } from '../orders/periodProducts';
 import { isSeasonTicketBookingDetails } from '../orders/segments';
 import { DistributionSource, DistributionSourceDecoder } from '../sale-systems/DistributionSource';
@@ -117,19 +115,6 @@ export function useAddExpressPurchaseSeasonTicket() {
       if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, { ...item, userId }));
     },
   };
-}
-
-/** For the end of a purchase that leads to a receipt, whenever the order's other ids are known. */
-export function useAddExpressPurchaseSeasonTicketOnReceiptScreen(
-  relatedIdsRequest: FetchRequestState<GetRelatedIdsForBooking>,
-  bookingDetails?: BookingDetails,
-): void {
-  const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer
-  useEffect(() => {
-    const enturId = relatedIdsRequest.type === 'success' ? relatedIdsRequest.body.enturId : undefined;
-    if (enturId && bookingDetails) addExpressPurchaseSeasonTicket(bookingDetails, enturId);
-  }, [relatedIdsRequest]);
 }
 
 export function useRemoveExpressPurchaseSeasonTicket() {

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
+import { groupBy } from '../../../core/decoding/groupBy';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
@@ -19,7 +20,7 @@ import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
 import { getServiceLineId } from './legRules';
-import { getSeatNumbers, groupSeats, isSeatBicycleSpace } from './reservedSeats';
+import { getSeatNumbers, isSeatBicycleSpace } from './reservedSeats';
 import { SummaryLine, withCount } from './SummaryLine';
 import { summaryItemTexts } from './summaryItemTexts';
 
@@ -85,13 +86,13 @@ const Addons = ({ leg: { availableLegAddons, selectedLegAddons } }: { leg: Booke
 export function SeatSummaryText({ leg, isLoading }: { leg: BookedLeg; isLoading: boolean }) {
   if (!leg.seats[0]?.seatNumber) return null;
   // A bicycle can stand in the car in which its owner sits.
-  const groups = groupSeats(leg.seats, (seat) => {
+  const groups = groupBy(leg.seats, (seat) => {
     const place = isBusSeat(seat)
       ? `${summaryItemTexts('floor')} ${seat.seatFloorNumber ?? ''}`
       : `${summaryItemTexts('car')} ${seat.carNumber ?? ''}`;
     return `${place}, ${summaryItemTexts(isSeatBicycleSpace([seat]) ? 'bicycle_space' : 'seat')}`;
   });
-  return groups.map(([key, seats]) => {
+  return [...groups].map(([key, seats]) => {
     const hasNumbers = !isSeatBicycleSpace(seats) || isLegBergensbanen(getServiceLineId(leg));
     return (
       <Box key={key} flexDirection="row" alignItems="center" gap={1}>

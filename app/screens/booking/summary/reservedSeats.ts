@@ -1,3 +1,4 @@
+import { groupBy } from '../../../core/decoding/groupBy';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { type BookedSeat, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
@@ -28,16 +29,6 @@ const isForBicycle = ({ accommodationType }: BookedSeat): boolean => accommodati
 export const isSeatBicycleSpace = (seats: BookedSeat[]): boolean =>
   seats.every(isTrainSeat) && seats.every(isForBicycle);
 
-/** In the order in which the keys first appear. */
-export function groupSeats(
-  seats: BookedSeat[],
-  getKey: (seat: BookedSeat) => string,
-): [key: string, seats: BookedSeat[]][] {
-  const groups = new Map<string, BookedSeat[]>();
-  for (const seat of seats) groups.set(getKey(seat), [...(groups.get(getKey(seat)) ?? []), seat]);
-  return [...groups];
-}
-
 export const getSeatNumbers = (seats: BookedSeat[]): string =>
   seats.map(({ seatNumber }) => seatNumber ?? '').join(', ');
 
@@ -51,11 +42,8 @@ export function getReservedSeats(seats: BookedSeat[], { legMetadata }: LegOfGrou
   const getPlace = ({ carNumber, seatFloorNumber }: (typeof seats)[number]) =>
     `${(isTrain ? carNumber : seatFloorNumber) ?? ''}`;
   // A bicycle can stand in the car in which its owner sits.
-  const sorted = isTrain
-    ? [seats.filter(isForBicycle), seats.filter((seat) => !isForBicycle(seat))].flatMap((part) =>
-        groupSeats(part, getPlace),
-      )
-    : groupSeats(seats, getPlace);
+  const parts = isTrain ? [seats.filter(isForBicycle), seats.filter((seat) => !isForBicycle(seat))] : [seats];
+  const sorted = parts.flatMap((part) => [...groupBy(part, getPlace)]);
   const text = reservedSeatTexts;
   return sorted.map(([key, group]) => {
     if (!isSeatBicycleSpace(group)) {

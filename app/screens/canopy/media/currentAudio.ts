@@ -4,8 +4,11 @@ import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { mediaFiles } from '../../../platform/mediaFiles';
-import { JUMP, openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
+import { openSound, type Sound, type SoundStatus } from '../../../platform/soundPlayer';
 import { type LocalContent, openContent, removeContent } from './localContent';
+
+/** Seconds that the buttons jump, on the locked phone, too. */
+const JUMP = 15;
 
 interface CurrentAudio {
   content: LocalContent;
@@ -56,7 +59,7 @@ export async function playContent(content: LocalContent): Promise<boolean> {
   const own = turn;
   const address = await openContent(content);
   if (!address) return false;
-  const metadata = { title: content.title, artist: content.description };
+  const metadata = { title: content.title, artist: content.description, jump: JUMP };
   try {
     const opened = await openSound(address, metadata, (status) => {
       if (own !== turn) return;

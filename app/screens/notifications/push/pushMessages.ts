@@ -4,7 +4,6 @@ import { endpoints } from '../../../core/http/pushServiceEndpoints';
 import { baseFetchGet } from '../../../core/http/typedFetch';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { getUserId } from '../../../core/session/userId';
 
 const PushMessageDecoder = JsonDecoder.object(
   { id: JsonDecoder.number, messageSentToUser: JsonDecoder.string, timeSent: JsonDecoder.string },
@@ -24,10 +23,4 @@ export async function fetchPushMessages(userId: string): Promise<PushMessage[]> 
     remoteLogger.error(LogSource.PUSH, `Fetching push messages for user ${userId} failed with error: `, error);
     throw error;
   }
-}
-
-/** For callers to whom a failure is as good as no messages. */
-export async function getPushMessagesByUserId(): Promise<PushMessage[]> {
-  const userId = getUserId();
-  return userId ? fetchPushMessages(userId).catch(() => []) : [];
 }

@@ -30,11 +30,6 @@ export async function getTicketsAndTripsFromLocalStorage(userId?: string): Promi
   return { tickets, ...trips, taxiTrips: [], contracts: [] };
 }
 
-export async function getTripsFromLocalStorage(userId?: string): Promise<TicketsAndTrips> {
-  const trips = await readOrLog('getActiveTripsFromCache', () => readTrips(userId), { trips: [] });
-  return { tickets: [], ...trips, taxiTrips: [], contracts: [] };
-}
-
 /** After a refund or a transfer, when what the phone remembers is wrong. */
 export async function emptyTripsDatabase(): Promise<void> {
   await emptyTickets();

@@ -9,7 +9,6 @@ import { readTripsFromDatabase, writeTripsToDatabase } from './tripsTable';
 import {
   deleteInvalidValidationDataFromDatabase,
   emptyTicketValidationDataDatabase,
-  getSingleValidationDataFromDatabase,
   readAllValidationDataFromDatabase,
   readSingleValidationDataFromDatabase,
   writeValidationDataToDatabase,
@@ -68,7 +67,6 @@ test('finds a ticket whatever blanks and zeros its number has, and tells what we
   expect(await readSingleValidationDataFromDatabase('900123')).toMatchObject({ qrCode: 'code' });
   const noId = 'failed to perform DB operation: You need to provide a ticketId';
   await expect(readSingleValidationDataFromDatabase('')).rejects.toThrow(noId);
-  await expect(getSingleValidationDataFromDatabase('7')).rejects.toThrow('Failed to find validation data for 7');
 });
 
 test('remembers the trips of each traveller, also after a restart', async () => {

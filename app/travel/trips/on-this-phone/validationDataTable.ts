@@ -90,15 +90,6 @@ export const emptyTicketValidationDataDatabase = (): Promise<void> =>
 export const getAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
   readAllValidationDataFromDatabase().catch(() => []);
 
-export async function getSingleValidationDataFromDatabase(
-  ticketId: string,
-  operatingTimeOffsetInMinutes = 0,
-): Promise<ValidationData> {
-  const found = await readSingleValidationDataFromDatabase(ticketId, operatingTimeOffsetInMinutes).catch(() => {});
-  if (!found) throw new Error(`Failed to find validation data for ${ticketId}`);
-  return found;
-}
-
 export const saveTicketsWithValidationData = (records: ValidationData[]): Promise<void> =>
   writeValidationDataToDatabase(records).catch(() => {});
 

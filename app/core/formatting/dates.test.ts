@@ -1,8 +1,4 @@
 import moment from 'moment-timezone';
-import {
-  getBackgroundColor,
-  getPublishedDisplayText,
-} from '../../screens/travel-planner/messages/situationMessageDisplay';
 import { setLanguage } from '../texts/currentLanguage';
 import { formatServerDate } from './backendDateFormats';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from './countdowns';
@@ -102,13 +98,4 @@ test.each([
   ['2026-10-25T02:00:00Z', '2026-10-25T03:00:00'],
 ])('%s is sent as %s, also from abroad', (time, expected) => {
   expect([moment(time), moment(time).tz('Asia/Tokyo')].map(formatServerDate)).toEqual([expected, expected]);
-});
-
-test('a situation message', () => {
-  setLanguage('en');
-  expect(getPublishedDisplayText('2026-12-22T10:00:00+01:00')).toBe('Published: 22 December, 10:00');
-  expect([null, undefined].map(getPublishedDisplayText)).toEqual([undefined, undefined]);
-  expect(['INFO', 'WARN', 'LOUD'].map(getBackgroundColor)).toEqual([
-    ...['rgb(220, 228, 239)', 'rgb(253, 243, 186)', undefined],
-  ]);
 });

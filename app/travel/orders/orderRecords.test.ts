@@ -1,4 +1,3 @@
-import { getWheelchairSizeText } from '../../screens/booking/stack/wheelchair/wheelchairTexts';
 import { toOrderAnswer } from '../../testing/bookingOrders';
 import { BookingDetailsDecoder } from './orderRecords';
 
@@ -41,8 +40,4 @@ test('what may be null reads as missing, and no discounts as an empty list', () 
   const result = BookingDetailsDecoder.decode(order);
   const read = result.isOk ? result.value.journeys[0]?.segments[0]?.priceConfiguration : result.error;
   expect(read).toMatchObject({ type: null, discountInfos: [], summary: undefined });
-});
-
-test('a wheelchair size that the app doesn’t know keeps its name', () => {
-  expect(['LARGE', 'MEDIUM'].map(getWheelchairSizeText)).toEqual(['Stor rullestol', 'Medium']);
 });

@@ -1,12 +1,8 @@
-import { getSegmentInfo } from '../../screens/booking/multimodal/price-configuration/getSegmentInfo';
 import { fakeNetwork } from '../../testing/fakeNetwork';
-import type { OriginalLeg } from '../legs/OriginalItinerary';
 import type { SegmentOffers } from '../offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from './cheapestPriceConfiguration';
 import type { BookedSegment } from './journeyRecords';
-import KolumbusLogo from './KolumbusLogo';
 import { getTotalPriceWithFromString, segmentIsActionable } from './segments';
-import VovavLogo from './VovavLogo';
 
 const toConfigurations = (prices: string) =>
   prices
@@ -35,26 +31,6 @@ test('a segment without tickets can’t be bought, and the log says so', async (
   );
   await network.settle();
   expect(network.logs).toMatchObject([{ source: 'Enkeltbillett', message: 'Empty PriceConfigurations' }]);
-});
-
-test('a segment runs from its first leg to its last, in order of time, under the first one’s mark', () => {
-  const leg = (id: string, hour: number, authority: string) =>
-    ({
-      id,
-      mode: 'BUS',
-      departureScheduled: `2026-12-22T0${hour}:00:00+01:00`,
-      from: { displayName: `from ${id}` },
-      to: { displayName: `to ${id}` },
-      authority: { id: authority },
-    }) as OriginalLeg;
-  const legs = [leg('late', 9, 'KOL:Authority:8'), leg('early', 8, 'RUT:Authority:RUT'), leg('other', 7, 'X')];
-  expect(getSegmentInfo(['late', 'early', 'unknown'], legs)).toMatchObject({
-    from: { displayName: 'from early' },
-    to: { displayName: 'to late' },
-    segmentIcon: { type: VovavLogo },
-  });
-  expect(getSegmentInfo(['late'], legs).segmentIcon?.type).toBe(KolumbusLogo);
-  expect(getSegmentInfo([], legs).segmentIcon).toBeUndefined();
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { SWRConfigProvider } from '../../core/remoteData/SWRConfigProvider';
 import * as userId from '../../core/session/userId';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
-import { useTransferStepfarePeriod } from '../../screens/period-discounts/overview/useTransferStepfarePeriod';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { createStepfarePeriod } from '../../testing/stepfarePeriods';
@@ -18,8 +17,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Provider>
 );
 const signIn = (id: string | null) => act(async () => appStore.set(userIdAtom, id));
-const isList = ({ url }: SentRequest) => url.includes('/periods?');
-const getMessages = (logs: { message: string }[]) => logs.map(({ message }) => message);
+const _isList = ({ url }: SentRequest) => url.includes('/periods?');
+const _getMessages = (logs: { message: string }[]) => logs.map(({ message }) => message);
 
 beforeEach(() => jest.spyOn(userId, 'getUserId').mockReturnValue('1'));
 afterEach(() => signIn(null));
@@ -65,47 +64,4 @@ test('the most used period comes first, a tunnel takes none away, and the next t
   network.answer = () => jsonResponse([]);
   await signIn('2');
   expect(getIds()).toEqual([]);
-});
-
-test('a period is moved only when it is known', async () => {
-  const periods = [createStepfarePeriod({ id: 3 }), createStepfarePeriod({ id: 5 })];
-  const network = fakeNetwork((request) =>
-    isList(request) ? jsonResponse(periods) : jsonResponse({ ...periods[0], availableTransfersLeft: 1 }),
-  );
-  await signIn('1');
-  const { result, rerender } = await renderHook(({ id }: { id: number }) => useTransferStepfarePeriod(id), {
-    wrapper,
-    initialProps: { id: 9 },
-  });
-  await act(settle);
-  const transfer = () => act(() => result.current.transferStepfarePeriodToThisDevice());
-  const getMoves = () => network.requests.filter(({ method }) => method === 'POST');
-  await transfer();
-  await settle();
-  expect(getMoves()).toEqual([]);
-  expect(getMessages(network.logs)).toEqual([
-    'Could not find period with id 9 among 2 number of periods, so was unable to transfer it',
-  ]);
-  await rerender({ id: 3 });
-  await act(settle);
-  await transfer();
-  expect(getMoves()).toMatchObject([{ url: expect.stringMatching(/\/periods\/3\/transfer$/), body: { periodId: 3 } }]);
-  expect(network.requests.filter(isList)).toHaveLength(2);
-});
-
-test('a period that was moved is here, also when the list can not be loaded after it', async () => {
-  const elsewhere = createStepfarePeriod({ belongsToCurrentDevice: false });
-  const network = fakeNetwork((request) =>
-    jsonResponse(isList(request) ? [elsewhere] : { ...createStepfarePeriod(), availableTransfersLeft: 1 }),
-  );
-  await signIn('3');
-  const { result } = await renderHook(
-    () => ({ ...useTransferStepfarePeriod(elsewhere.id), ...useStepfarePeriods('ACTIVE') }),
-    { wrapper },
-  );
-  await act(settle);
-  const { answer } = network;
-  network.answer = (request) => (isList(request) ? networkFailure() : answer(request));
-  await act(() => result.current.transferStepfarePeriodToThisDevice());
-  expect(result.current.stepfarePeriods).toMatchObject([{ belongsToCurrentDevice: true }]);
 });

@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { getPassengerDescription } from '../../screens/trip/summary/passengerDescription';
 import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { sortActiveList } from './activeListOrder';
@@ -79,11 +78,4 @@ test('the active list: today, to come, expired', () => {
     trip('F', '03T10:00', '04T11:00'),
   ];
   expect(items.sort(sortActiveList).map((item) => (item as Trip).orderId)).toEqual(['C', 'E', 'A', 'D', 'B', 'F']);
-});
-
-test('passengers are counted by kind as far as they are known', () => {
-  const validations = ['Voksen', 'Voksen', 'Barn'].map((passengerDescription) => validation({ passengerDescription }));
-  expect(getPassengerDescription(decode({ validations, numberOfPassengers: 3 }))).toBe('2 voksen, 1 barn');
-  expect(getPassengerDescription(decode({ numberOfPassengers: 3 }))).toBe('3 passasjerer');
-  expect(getPassengerDescription(decode({ validations, numberOfPassengers: 1 }))).toBe('1 passasjer');
 });

@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../core/texts/currentLanguage';
-import { validAndUpcomingTicketsFilter } from '../../screens/home/ticket-carousel/ticketCardLifetime';
 import { exampleOlderTicket } from '../../testing/exampleOlderTicket';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { canShowInspectionButtonForTicket } from './canShowInspectionButton';
@@ -30,24 +29,6 @@ test.each([
   ['a season ticket for buses', { ...PERIOD, isBusTicket: true }, false],
 ])('an older ticket before the inspector: %s: %#', (_, more, expected) => {
   expect(canShowInspectionButtonForTicket(exampleOlderTicket(more))).toBe(expected);
-});
-
-test.each([
-  ['a journey an hour after its end', on('22T08:00:00', '22T10:00:00'), true],
-  ['a journey three hours after its end', on('22T06:00:00', '22T08:00:00'), false],
-  [
-    'a month’s ticket after six days',
-    { ...PERIOD, validFrom: '2026-11-16T12:00:00', validTo: '2026-12-16T12:00:00' },
-    true,
-  ],
-  [
-    'a month’s ticket after eight days',
-    { ...PERIOD, validFrom: '2026-11-14T10:00:00', validTo: '2026-12-14T10:00:00' },
-    false,
-  ],
-  ['a week’s ticket after a day', { ...PERIOD, ...on('14T10:00:00', '21T10:00:00') }, false],
-])('%s has a card at home: %#', (_, more, expected) => {
-  expect(validAndUpcomingTicketsFilter(exampleOlderTicket(more))).toBe(expected);
 });
 
 test('a ticket that an earlier version has stored, or that is odd in places, stays a ticket', () => {

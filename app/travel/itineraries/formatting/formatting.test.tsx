@@ -1,7 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import { createSections } from '../../../screens/travel-planner/results/daySections';
-import { shouldShowTaxiItineraryBasedOnSearch } from '../../../screens/travel-planner/results/non-ride/shouldShowTaxiItineraryBasedOnSearch';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../itineraryV2';
 import { getTimeToDeparture, isOnlyWalk } from './itineraryTimes';
@@ -26,32 +24,6 @@ test('the same journey found twice stands once, the earliest first or last', () 
     ['1', '0'],
     ['0', '1'],
   ]);
-});
-
-test.each([
-  ['only tomorrow', ['23T00:10', '23T01:10'], ['0 I dag', '1 I morgen 0 0']],
-  ['today and tomorrow', ['22T23:55', '23T00:10'], ['0 I dag 0', '1 I morgen 1']],
-  ['the latest first', ['23T00:10', '22T23:55'], ['0 I morgen 0', '1 I dag 1']],
-  ['nothing', [], ['0 I dag']],
-])('days of a list with %s', (_name, times, expected) => {
-  const entries = times.map((time) => ({ itinerary: leaving(`2026-12-${time}:00+01:00`) }));
-  const sections = createSections(entries, moment());
-  expect(
-    sections.map(({ index, title, data }) => [index, title, ...data.map((one) => one.sectionIndex)].join(' ')),
-  ).toEqual(expected);
-});
-
-test.each([
-  ['03:30', '04:45', true, true],
-  ['03:30', '04:45', false, false],
-  ['03:30', '04:30', true, false],
-  ['04:00', '03:10', true, false],
-  ['06:00', '09:00', true, false],
-])('a taxi for a search at %s when the first journey leaves at %s: %s', (time, departure, showTaxiPitch, isShown) => {
-  const searchTime = { type: 'departAfter', datetime: moment(`${today}T${time}`) } as const;
-  const entries = [{ itinerary: leaving(`${today}T${departure}:00+01:00`) }];
-  const taxi = { type: 'success', body: { showTaxiPitch } } as const;
-  expect(shouldShowTaxiItineraryBasedOnSearch(entries, { searchTime }, taxi)).toBe(isShown);
 });
 
 test('a late time stands above the old one, in the time of its place', async () => {

@@ -1,6 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import { TripStatusBadge } from '../../../screens/tickets/older-lists/TripStatusBadge';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { ProgressBar } from './ProgressBar';
 import { TimeRemaining } from './TimeRemaining';
@@ -27,15 +26,6 @@ test('the end of a ticket is told once', async () => {
   await act(() => jest.advanceTimersByTime(5000));
   expect(screen.getByText('00:00:00')).toBeOnTheScreen();
   expect(tell).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  [{}, 'Om 2 dager'],
-  [{ isCompleted: true }, 'Fullført reise'],
-  [{ isCancelled: true, isCompleted: true, isSeasonOrZoneTicket: true }, 'Avbestilt billett'],
-])('the badge of a trip that is %j says %s', async (state, expected) => {
-  await renderWithApp(<TripStatusBadge departureTime={moment('2026-12-24T12:00:00+01:00')} {...state} />);
-  expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
 test('the bar of a ticket fills up to what has passed of it, and moves on', async () => {

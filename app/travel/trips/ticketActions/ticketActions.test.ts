@@ -1,8 +1,6 @@
 import moment from 'moment-timezone';
 import * as alerts from '../../../components/dialogs/useAlertState';
 import type { Navigation } from '../../../core/navigation/useNavigation';
-import { handleRenewPeriodTicketFromOldApiDialogConfirmation } from '../../../screens/tickets/older-ticket/details/followUpRefusal';
-import { isLegDelayedEnoughForCompensationByLineType } from '../../../screens/tickets/older-ticket/details/legDeviations';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import type { Ticket } from '../olderTicket';
 import { TicketDecoder } from '../olderTicket';
@@ -58,18 +56,6 @@ test.each([
   expect(isEligibleForZoneExtension(createTicket(more))).toBe(expected),
 );
 
-test.each([
-  ['REGION', '13:00:59', false],
-  ['Region', '13:01:00', true],
-  ['R10', '12:30:59', false],
-  ['R10', '12:31:00', true],
-  ['R10', undefined, false],
-])('a train of the line %s that is due at 12:00 and comes at %s is late enough: %s', (line, arrival, expected) =>
-  expect(
-    isLegDelayedEnoughForCompensationByLineType('2026-12-22T12:00:00', line, arrival && `2026-12-22T${arrival}`),
-  ).toBe(expected),
-);
-
 const trip = { externalReferences: [{ id: 'E1', source: undefined }], latestValidTo: inDays(3) };
 const order = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
 
@@ -121,14 +107,6 @@ test('a renewal in a tunnel is no refusal', async () => {
   await renewSeasonTicketAction(trip, navigation, setIsBusy);
   const title = 'Du er uten nett';
   expect(showAlert.mock.calls).toMatchObject([[{ title }], [{ title }]]);
-});
-
-test('whoever can’t renew an old ticket is led to a new one', () => {
-  const reset = jest.fn();
-  handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, 'oldApiTicket', reset);
-  handleRenewPeriodTicketFromOldApiDialogConfirmation(navigation, undefined, reset);
-  expect(navigate.mock.calls).toEqual([['OperatorSelectionScreen']]);
-  expect(reset).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -1,5 +1,5 @@
-import { baseFetch } from '../core/http/baseFetch';
-import { isNetworkError } from '../core/http/TavoError';
+import { baseFetch } from './baseFetch';
+import { isNetworkError } from './TavoError';
 
 /** The phone's half of its HTTP client: what each request comes to. */
 const start = jest.fn<Promise<void>, unknown[]>();

@@ -1,6 +1,6 @@
-import { oauth2Config } from '../core/auth/oauth2Config';
-import { fakeNetwork, jsonResponse } from '../testing/fakeNetwork';
-import { requestRefresh } from './identityRequests';
+import { requestRefresh } from '../../platform/identityRequests';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { oauth2Config } from './oauth2Config';
 
 const TOKENS = { access_token: 'a2', refresh_token: 'r2', id_token: 'i2', expires_in: 3600, issued_at: 1_800_000_000 };
 

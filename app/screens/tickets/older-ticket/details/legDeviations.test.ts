@@ -1,0 +1,13 @@
+import { isLegDelayedEnoughForCompensationByLineType } from './legDeviations';
+
+test.each([
+  ['REGION', '13:00:59', false],
+  ['Region', '13:01:00', true],
+  ['R10', '12:30:59', false],
+  ['R10', '12:31:00', true],
+  ['R10', undefined, false],
+])('a train of the line %s that is due at 12:00 and comes at %s is late enough: %s', (line, arrival, expected) =>
+  expect(
+    isLegDelayedEnoughForCompensationByLineType('2026-12-22T12:00:00', line, arrival && `2026-12-22T${arrival}`),
+  ).toBe(expected),
+);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import {
@@ -24,17 +24,6 @@ export function useBlockScreenshots(): void {
       unblockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
     };
   }, []);
-}
-
-export function useIsAppStateInactive(): boolean {
-  const [isInactive, setIsInactive] = useState(false);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) =>
-      setIsInactive(state === 'inactive' || state === 'background'),
-    );
-    return () => subscription.remove();
-  }, []);
-  return isInactive;
 }
 
 /** A reader held to the phone would bring up the wallet over the code. */

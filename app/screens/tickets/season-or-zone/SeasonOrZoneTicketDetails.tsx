@@ -17,6 +17,7 @@ import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
 import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
+import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { TicketInformation } from '../send/TicketInformation';
 import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
 import { Inspection } from './Inspection';
@@ -25,7 +26,6 @@ import { TicketHandover } from './TicketHandover';
 import { TicketReservations } from './TicketReservations';
 import { TicketRows } from './TicketRows';
 import { useScrollToReservations } from './useScrollToReservations';
-import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
 
 interface SeasonOrZoneTicketDetailsParams {
   trip: SeasonOrZoneTrip;

@@ -26,7 +26,7 @@ export function TicketHandover({ trip }: { trip: SeasonOrZoneTrip }) {
 }
 
 function StartOrSend({ trip }: { trip: SeasonOrZoneTrip }) {
-  const start = useStartTicketNow();
+  const start = useStartTicketNow(trip);
   if (isReceivedTicketAndNotActiveOrExpired(trip)) return <StartTransferredTicketButton trip={trip} {...start} />;
   const isTransferable = trip.seasonAndZoneTicketInformation.sendToOthersType === SendToOthersType.TRANSFERABLE;
   return isTransferable && isTripUpcoming(trip) ? <SendTicket dinteroOrderId={trip.orderId} /> : null;

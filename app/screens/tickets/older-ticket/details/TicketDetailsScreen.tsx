@@ -28,7 +28,7 @@ import { CompensationRow } from './CompensationRow';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
 import { getTicketBody, isOutOfUse } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
-import { isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
+import { hasCancellations, isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
 import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';
@@ -47,7 +47,8 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   const reload = useReloadActiveTripsRemotely();
   const { openInspection, sheet } = useOlderInspection(ticket);
   const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];
-  const isLate = isItineraryDelayedEnoughForDiscountAndCompensation(ticket.legs ?? []);
+  const { legs = [] } = ticket;
+  const isLateOrOff = isItineraryDelayedEnoughForDiscountAndCompensation(legs) || hasCancellations(legs);
   return (
     <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
       {isCancelledOrExpired(ticket) ? <CancelledOrExpiredHeader isCancelled={isCancelled(ticket)} /> : null}
@@ -59,7 +60,7 @@ function Details({ ticket: given }: { ticket: Ticket }) {
         </Box>
       ) : null}
       {Body ? <Body ticket={ticket} onTicketStateChange={reload} /> : null}
-      {isLate && !isCancelled(ticket) ? (
+      {isLateOrOff && !isCancelled(ticket) ? (
         <DiscountAndCompensationPopupBox discountAndCompensationUrl={getCompensationAddress(ticket.orderId)} />
       ) : null}
       <RenewTicketBox ticket={ticket} />

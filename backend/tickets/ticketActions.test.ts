@@ -1,8 +1,10 @@
 /** @jest-environment node */
 
 import { createWorld } from '../createWorld.ts';
+import { buySampleContracts } from '../id-tickets/contracts.ts';
 import type { Answer, HttpError } from '../router.ts';
 import { buyTrip } from './buyTrip.ts';
+import { holdOlderTickets } from './holdOlderTickets.ts';
 import { pastTripRoutes } from './pastTrips.ts';
 import { ticketActionRoutes } from './ticketActions.ts';
 import { tripRoutes } from './trips.ts';
@@ -30,7 +32,9 @@ async function begin() {
     return (answer.trips ?? answer).length;
   };
   const getCodes = (tokens: string[]) => call(OLA, 'POST /user/validationdata', { tokens }) as unknown[];
-  return { world, trip, claim, list, getCodes };
+  const mailReceipt = (userId: string, orderId: string) =>
+    call(userId, 'POST /user/users/:userId/receipts', { orderId, email: 'kari@example.com' });
+  return { world, trip, claim, list, getCodes, mailReceipt };
 }
 
 test('a sent ticket changes hands once, whole, and leaves no valid code behind', async () => {
@@ -54,4 +58,15 @@ test('neither a cancelled trip nor one that has begun can be taken over', async 
   expect(claim(SVEN)).toBe(409);
   expect(list(KARI)).toBe(1);
   expect(claim(SVEN, 'XXX-XXX-XXX')).toBe(404);
+});
+
+test('receipts of all that a traveller has bought can be mailed, and nobody else’s', async () => {
+  const { world, trip, mailReceipt } = await begin();
+  holdOlderTickets(world);
+  buySampleContracts(world);
+  const orderIds = [trip.orderId, 'AB12CD31', 'ENT7001'];
+  expect(orderIds.map((orderId) => mailReceipt(KARI, orderId))).toEqual(
+    orderIds.map(() => ({ sentTo: 'kari@example.com' })),
+  );
+  expect(orderIds.map((orderId) => mailReceipt(SVEN, orderId))).toEqual([404, 404, 404]);
 });

@@ -1,6 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { getContracts } from '../id-tickets/contracts.ts';
 import { type Call, HttpError, ownUserId, type Routes } from '../router.ts';
 import { getFlexTickets } from './flexTickets.ts';
+import { getHoldings } from './olderTickets.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from './trips.ts';
 
 /** Whoever types a code may leave out its hyphens. */
@@ -55,7 +57,9 @@ export const ticketActionRoutes: Routes = {
     const { orderId, email } = call.body;
     const isKnown =
       getTrips(call.world).some((trip) => trip.orderId === orderId && trip.buyerUserId === userId) ||
-      getFlexTickets(call.world).some((one) => one.ticket.dinteroOrderId === orderId && one.userId === userId);
+      getFlexTickets(call.world).some((one) => one.ticket.dinteroOrderId === orderId && one.userId === userId) ||
+      getHoldings(call.world).some((one) => one.ticket.orderId === orderId && one.userId === userId) ||
+      getContracts(call.world).some((one) => one.enturId === orderId && one.customerAccountId === userId);
     if (!isKnown) throw new HttpError(404, 'Vi finner ikke bestillingen');
     if (!/^\S+@\S+$/.test(email)) throw new HttpError(400, 'E-postadressen er ikke gyldig');
     return { status: 202, json: { sentTo: email } };

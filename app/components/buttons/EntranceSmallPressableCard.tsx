@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Dimensions } from 'react-native';
+import { SHORTER_SIDE } from '../../core/device/device';
 import { Box, type BoxProps } from '../../design-system/Box';
 import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { PressableCard } from '../../design-system/PressableCard';
@@ -14,7 +14,7 @@ interface EntranceSmallPressableCardProps extends Omit<BoxProps, 'children'> {
   icon: ReactElement;
 }
 
-const WIDTH = Dimensions.get('window').width / 2.4;
+const WIDTH = SHORTER_SIDE / 2.4;
 
 export const EntranceSmallPressableCard = ({
   onPress,

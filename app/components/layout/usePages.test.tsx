@@ -5,12 +5,14 @@ import { renderWithApp } from '../../testing/renderWithApp';
 import { usePages } from './usePages';
 
 let turn: (width: number) => void;
+let next: () => void;
 const scrollTo = jest.fn();
 
 function Pages() {
   const [width, setWidth] = useState(390);
   turn = setWidth;
-  const { pager, index, onScroll } = usePages(width);
+  const { pager, index, goTo, onScroll } = usePages(width);
+  next = () => goTo(index + 1);
   pager.current = { scrollTo } as unknown as ScrollViewInstance;
   return (
     <View accessibilityLabel={`Side ${index}`}>
@@ -33,4 +35,17 @@ test('on a phone that is turned, the page in sight stays there', async () => {
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 844, animated: false });
   await act(() => turn(390));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 390, animated: false });
+});
+
+test('each of two quick presses turns a page, and who swipes back is followed', async () => {
+  await renderWithApp(<Pages />);
+  await act(() => next());
+  await scroll(40, 390);
+  await act(() => next());
+  for (const x of [90, 300, 500]) await scroll(x, 390);
+  expect(screen.getByLabelText('Side 2')).toBeOnTheScreen();
+  await scroll(400, 390);
+  expect(screen.getByLabelText('Side 1')).toBeOnTheScreen();
+  await scroll(780, 390);
+  expect(screen.getByLabelText('Side 2')).toBeOnTheScreen();
 });

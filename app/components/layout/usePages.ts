@@ -9,6 +9,9 @@ interface PagesOptions {
   partOutOfSight?: number;
 }
 
+/** Phones end a scroll within a point of where it should. */
+const ARRIVED = 0.01;
+
 /** Pages side by side, each as wide as their row. On a phone that is turned, the one in sight stays there. */
 export function usePages(width: number, { first = 0, pager: given, partOutOfSight = 0.5 }: PagesOptions = {}) {
   const own = useRef<ScrollViewInstance>(null);
@@ -16,7 +19,10 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
   const [index, setIndex] = useState(first);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new widths move the pages
   useEffect(() => pager.current?.scrollTo({ x: index * width, animated: false }), [width]);
+  /** Where the pages go by themselves, and how far they still have to. */
+  const course = useRef<{ page: number; left: number } | undefined>(undefined);
   const goTo = (next: number) => {
+    course.current = { page: next, left: Number.POSITIVE_INFINITY };
     pager.current?.scrollTo({ x: next * width });
     setIndex(next);
   };
@@ -24,8 +30,16 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
     const { contentOffset, layoutMeasurement } = nativeEvent;
     // While the phone turns, the pages still have their former width: where they lie says nothing.
     if (Math.abs(layoutMeasurement.width - width) >= 1) return;
-    const page = Math.round(contentOffset.x / width);
-    if (Math.abs(contentOffset.x / width - page) <= partOutOfSight) setIndex(page);
+    const position = contentOffset.x / width;
+    const left = Math.abs(position - (course.current?.page ?? position));
+    // What lies on the way was not asked for. Who turns the pages away from there is followed again.
+    if (course.current && left > ARRIVED && left <= course.current.left) {
+      course.current.left = left;
+      return;
+    }
+    course.current = undefined;
+    const page = Math.round(position);
+    if (Math.abs(position - page) <= partOutOfSight) setIndex(page);
   };
   return { pager, index, goTo, onScroll };
 }

@@ -6,6 +6,9 @@ const { width, height } = Dimensions.get('window');
 export const SCREEN_WIDTH_IN_PIXELS = width * PixelRatio.get();
 export const SCREEN_HEIGHT_IN_PIXELS = height * PixelRatio.get();
 
+/** However the phone was held. */
+export const SHORTER_SIDE = Math.min(width, height);
+
 let hasNotch = false;
 
 export const isAndroid = () => operatingSystem.name === 'android';

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 
-/** Milliseconds until a local time of the backend; 0 when it has passed. An offset behind the time doesn't count. */
+/** Milliseconds until a time of the backend, which is a local one unless an offset stands behind it; 0 when it has passed. */
 export function getTimeRemainingInMs(time: string): number {
   const remaining = moment(time, moment.ISO_8601).diff(moment());
   return Math.max(remaining || 0, 0);

@@ -2,6 +2,7 @@ import moment, { type DurationInputObject } from 'moment-timezone';
 import { setLanguage } from '../texts/currentLanguage';
 import { durationIsMoreThan24Hours, formatToHoursAndMinutes, renderDuration, stringFormatDiff } from './durations';
 
+beforeAll(() => void moment.tz.setDefault('Europe/Oslo'));
 beforeEach(() => setLanguage('no'));
 
 test.each([
@@ -31,6 +32,16 @@ test.each<[DurationInputObject, string]>([
   [{ hours: 47, minutes: 59 }, '1 dag 23 timer'],
   [{ hours: 71 }, '2 dager'],
 ])('%j are left: %s', (span, text) => expect(stringFormatDiff(moment.duration(span))).toBe(text));
+
+test.each([
+  ['2027-03-27T12:00:00', '2027-03-30T12:00:00', '3 dager'],
+  ['2026-10-24T12:00:00', '2026-10-26T12:00:00', '2 dager'],
+  ['2026-10-24T12:00:00', '2026-10-26T11:30:00', '2 dager'],
+])('days are those of the calendar while the clocks change, from %s to %s', (now, end, text) => {
+  jest.useFakeTimers({ now: moment(now).toDate() });
+  expect(stringFormatDiff(moment.duration(moment(end).diff(moment())))).toBe(text);
+  jest.useRealTimers();
+});
 
 test('exactly a day is not more than one', () => {
   expect([86_400_000, 86_401_000].map((span) => durationIsMoreThan24Hours(moment.duration(span)))).toEqual([

@@ -41,5 +41,8 @@ export function stringFormatDiff(span: Span): string {
     const hours = ticketDurationTexts(span.hours() === 1 ? 'ticket_hours_singular' : 'ticket_hours_plural');
     return `1 ${ticketDurationTexts('ticket_day')} ${span.hours()} ${hours}`;
   }
-  return `${Math.floor(days)} ${ticketDurationTexts('ticket_days')}`;
+  // Where the clocks change in between, a day is an hour shorter or longer.
+  const now = moment();
+  const calendarDays = Math.max(now.clone().add(span).diff(now, 'days'), 2);
+  return `${calendarDays} ${ticketDurationTexts('ticket_days')}`;
 }

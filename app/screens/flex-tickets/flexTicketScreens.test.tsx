@@ -7,6 +7,7 @@ import { setLanguage } from '../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
 import { renderInStack } from '../../testing/renderInStack';
+import { flexTicketsLastFetchedAtom } from '../../travel/flex-tickets/activeFlexTickets';
 import { lastPurchasedFlexTicketPlaceholder } from '../../travel/flex-tickets/flexTicketPlaceholder';
 import { fromAtom, toAtom } from '../../travel/search-fields/searchFields';
 import { FlexTicketsContainer } from './home/FlexTicketsContainer';
@@ -89,6 +90,25 @@ test('a ticket opens with its rides; what can’t be loaded leaves the rest alon
   getByText('Til Uppsala C');
   expect(queryByText('Kommende reiser')).toBeNull();
   await findByText('Vi fikk ikke hentet de fullførte reisene dine.');
+});
+
+test('a ride that is booked while the ticket is open joins the others', async () => {
+  let used = 3;
+  fakeNetwork(({ url }) => {
+    if (url.includes('/rides/')) return jsonResponse(url.endsWith('/upcoming') && used > 3 ? [ride('06')] : []);
+    return jsonResponse([toFlexTicket({ numberOfRidesUsed: used })]);
+  });
+  let store: Parameters<NonNullable<Parameters<typeof renderInStack>[2]>>[0] | undefined;
+  const { findByRole, findByText } = await renderInStack(screens, undefined, (created) => {
+    store = created;
+    store.set(userIdAtom, '7');
+  });
+  await fireEvent.press(await findByRole('button', { name: /^Gå til oversiktsside/ }));
+  await findByText('Du har ingen kommende reiser.');
+  used = 4;
+  await act(async () => store?.set(flexTicketsLastFetchedAtom, 'now'));
+  await findByText('4/10 reiser');
+  await findByText('Fredag 6. mars 2026');
 });
 
 test.each([

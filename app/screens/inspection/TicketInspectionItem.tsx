@@ -1,8 +1,9 @@
 import moment from 'moment-timezone';
-import { useState } from 'react';
+import { useReducer } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
 import { useIsLandscape } from '../../components/layout/useOrientation';
+import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill24Icon } from '../../design-system/icons';
 import type { TicketValidation } from '../../travel/trips/trip';
@@ -39,7 +40,8 @@ export function TicketInspectionItem({
   accessibilityLabel,
 }: TicketInspectionItemProps) {
   const { loadable, retry } = useValidationData(ticketValidation);
-  const [isActive, setIsActive] = useState(() => isActiveNow(ticketValidation));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useRedraw(60_000);
   const Header = getHeader(ticketValidation);
   const isLandscape = useIsLandscape();
   return (
@@ -64,10 +66,7 @@ export function TicketInspectionItem({
         </PressArea>
         <View style={{ marginTop: -24, paddingRight: CLOSE_BUTTON_SPACE }}>
           <FallbackBoundary fallback={<OperatorAndProduct {...ticketValidation} />}>
-            <Header
-              ticketValidation={ticketValidation}
-              onTicketStateChange={() => setIsActive(isActiveNow(ticketValidation))}
-            />
+            <Header ticketValidation={ticketValidation} onTicketStateChange={redraw} />
           </FallbackBoundary>
         </View>
       </View>
@@ -75,7 +74,7 @@ export function TicketInspectionItem({
       <ValidationContainer
         validationDataLoadable={loadable}
         ticketValidation={ticketValidation}
-        isActive={isActive}
+        isActive={isActiveNow(ticketValidation)}
         onRetry={retry}
       />
     </ScrollView>

@@ -8,11 +8,13 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../../travel/trips/ticketsOnThisPhone';
 import type { TicketValidation } from '../../travel/trips/trip';
+import { useHeldTicket } from '../../travel/trips/trips-state/useHeldTicket';
 import { isExpired } from '../../travel/trips/tripTimes';
 import { ArrowNavigator } from './ArrowNavigator';
 import { inspectionTexts } from './inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
 import { TicketInspectionItem } from './TicketInspectionItem';
+import { useLeaveWhenGone } from './useLeaveWhenGone';
 
 // All that draws codes loads as one: what two loads share would load with the app itself.
 
@@ -27,11 +29,13 @@ export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
-  const { validations = [] } = useRouteParams<{ validations: TicketValidation[] }>();
-  const own = validations.filter(isValidationOnThisPhone);
+  const { validations } = useRouteParams<{ validations: TicketValidation[] }>();
+  const { ticket: trip, isGone } = useHeldTicket({ validations });
+  const own = isGone ? [] : (trip.validations ?? []).filter(isValidationOnThisPhone);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();
+  useLeaveWhenGone(own.length === 0, navigation.goBack);
   const [first] = useState(() => findFirstValid(own));
   const { pager, index, goTo, onScroll } = usePages(width, { first });
   const hasBegun = useRef(first === 0);
@@ -75,7 +79,7 @@ export function TicketInspectionScreen() {
       {own.length > 1 ? (
         <View style={{ backgroundColor: '#FFFFFF', paddingBottom: bottom }}>
           <ArrowNavigator
-            currentIndex={index}
+            currentIndex={Math.min(index, own.length - 1)}
             totalItemCount={own.length}
             onPreviousPress={() => goTo(index - 1)}
             onNextPress={() => goTo(index + 1)}

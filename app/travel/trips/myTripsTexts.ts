@@ -24,6 +24,16 @@ export const myTripsTexts = createTextWithBundle({
     sv: 'En annan resenär har hämtat biljetten.',
     en: 'Another traveller has taken this ticket.',
   },
+  ticket_is_gone: {
+    no: 'Billetten er ikke lenger her',
+    sv: 'Biljetten finns inte längre här',
+    en: 'This ticket is no longer here',
+  },
+  why_ticket_is_gone: {
+    no: 'Den er avbestilt, hentet av en annen eller flyttet til en annen telefon.',
+    sv: 'Den är avbokad, hämtad av någon annan eller flyttad till en annan telefon.',
+    en: 'It was cancelled, picked up by someone else or moved to another phone.',
+  },
 
   trip_details: { no: 'Reisen din', sv: 'Din resa', en: 'Your trip' },
   from: { no: 'Fra', sv: 'Från', en: 'From' },

@@ -78,9 +78,9 @@ export const ticketTexts = createTextWithBundle({
     en: 'The receipt was not sent',
   },
   failed_sending_receipt_to_email: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
+    no: 'Sjekk at du har nett, og åpne på nytt.',
+    sv: 'Kontrollera att du har nät och öppna på nytt.',
+    en: 'Check that you are online, then open this again.',
   },
   receipt_confirmation_success_close: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
   close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },

@@ -19,10 +19,10 @@ const options: RefundOptions = {
   currency: 'SEK',
 };
 
-async function showAmounts(ticketId = '1') {
+async function showAmounts(...ticketIds: string[]) {
   await renderWithApp(
     <RefundOptionsView
-      trip={boughtTrip({ validations: [validation({ ticketId })] }) as unknown as Trip}
+      trip={boughtTrip({ validations: ticketIds.map((ticketId) => validation({ ticketId })) }) as unknown as Trip}
       refundOptions={options}
       onPressCancelTrip={jest.fn()}
       onPressGoBack={jest.fn()}
@@ -47,9 +47,9 @@ test.each([
   expect(await showAmounts()).toEqual(expected);
 });
 
-test('who has been inspected can’t cancel any more', async () => {
+test('when anybody has been inspected the trip can’t be cancelled any more', async () => {
   await setTicketAsScanned('2');
-  expect(await showAmounts('2')).toEqual([]);
+  expect(await showAmounts('1', '2')).toEqual([]);
   expect(screen.getByText('Billetten er kontrollert')).toBeOnTheScreen();
   expect(screen.queryAllByRole('button')).toEqual([]);
 });

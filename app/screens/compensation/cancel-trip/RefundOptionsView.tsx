@@ -35,13 +35,11 @@ export const RefundOptionsView = (props: RefundOptionsViewProps) =>
     <ContactCustomerServiceToCancel customerServiceUrl={props.customerServiceUrl} />
   );
 
-const getFirstTicketId = ({ validations = [] }: Trip) => validations[0]?.ticketId;
-
 /** Who has travelled on a ticket gets nothing back for it. */
 function RefundOptionsContent(props: RefundOptionsViewProps) {
   const [isScanned] = useFetchRequest(async () => {
-    const ticketId = getFirstTicketId(props.trip);
-    return ticketId ? isTicketScanned(ticketId) : false;
+    const { validations = [] } = props.trip;
+    return (await Promise.all(validations.map(({ ticketId }) => isTicketScanned(ticketId)))).includes(true);
   });
   if (isScanned.type === 'success') return isScanned.body ? <TicketIsScanned /> : <TicketIsNotScanned {...props} />;
   return (

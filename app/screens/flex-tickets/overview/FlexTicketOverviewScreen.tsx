@@ -14,6 +14,7 @@ import { InformationOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
+import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import type { FlexTicket } from '../../../travel/flex-tickets/FlexTicket';
 import { SendReceipt } from '../../tickets/receipt/SendReceipt';
 import { FlexTicketContent } from '../card/FlexTicketCard';
@@ -22,7 +23,9 @@ import { flexTicketOverviewTexts as text } from './flexTicketOverviewTexts';
 
 /** One flex ticket with its rides. */
 export function FlexTicketOverviewScreen() {
-  const { flexTicket } = useRouteParams<{ flexTicket: FlexTicket }>();
+  const { flexTicket: given } = useRouteParams<{ flexTicket: FlexTicket }>();
+  // Rides may have been booked since it was opened.
+  const flexTicket = useActiveFlexTickets().find(({ id }) => id === given?.id) ?? given;
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title: text('title') }), [navigation]);
   if (!flexTicket) return <NothingToShow />;

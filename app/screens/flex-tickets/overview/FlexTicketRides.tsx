@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { isError, isLoading, isSuccess } from '../../../core/remoteData/FetchRequestState';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { getBodyOfReloadableRequest, isError, isLoading } from '../../../core/remoteData/FetchRequestState';
+import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
@@ -22,7 +22,10 @@ interface RidesProps {
 
 function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: RidesProps) {
   const userId = useUserId();
-  const [request, load] = useFetchRequest(() => fetchRides(userId, flexTicket.id), [userId]);
+  const [request, load] = useReloadableFetchRequest(
+    () => fetchRides(userId, flexTicket.id),
+    [userId, flexTicket.numberOfRidesUsed],
+  );
   const hasFailed = isError(request);
   const hasInternet = useHasInternet();
   // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel has ended begins again behind it
@@ -32,8 +35,9 @@ function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: Rides
 
   if (hasFailed) return <Text variant="sm">{errorText}</Text>;
   if (isLoading(request)) return <ColorInlineLoader height={40} />;
-  if (!isSuccess(request)) return null;
-  const [first, ...others] = request.body;
+  const rides = getBodyOfReloadableRequest(request);
+  if (!rides) return null;
+  const [first, ...others] = rides;
   return first ? children(first, others) : <Text variant="sm">{emptyText}</Text>;
 }
 

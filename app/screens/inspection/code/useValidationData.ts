@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { fetchValidationDataForTokens, getOperatingDay } from '../../../travel/trips/api/validationDataApi';
@@ -97,6 +99,8 @@ interface Search {
 async function readRecord({ ticketId, offset }: Search): Promise<ValidationData> {
   const stored = await readSingleValidationDataFromDatabase(ticketId, offset);
   if (stored && hasSomethingToShow(stored)) return stored;
+  if (stored)
+    remoteLogger.info(LogSource.TICKETS, `Kunne ikke vise bilde på billett ${ticketId}`, JSON.stringify(stored));
   throw new Error('Nothing is stored');
 }
 

@@ -46,7 +46,7 @@ export const HomeScreenInspectionPickerModal = ({
 
 function getKey(item: InspectableItem): string {
   if (isTicketType(item)) return item.ticketId;
-  return isContractType(item) ? item.id : `${item.orderId} ${item.itinerary?.id}`;
+  return isContractType(item) ? item.id : `${item.orderId} ${item.validations?.[0]?.ticketId}`;
 }
 
 const getText = (item: InspectableItem) =>

@@ -8,6 +8,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { BarcodeInspectionView, VisualInspectionView } from '../../../platform/mobileTokenViews';
 import type { IdTicketCustomerPurchasePackage } from '../../../travel/trips/id-tickets/idTicketContract';
+import { CancelledMark } from '../CancelledMark';
 import { inspectionTexts } from '../inspectionTexts';
 import { TicketCircleCutout } from '../TicketCircleCutout';
 import { activeTicketAnimation, discountedTicketAnimation, TicketAnimationView } from '../ticketAnimations';
@@ -16,7 +17,8 @@ import type { useTokenInspection } from './useTokenInspection';
 interface IdTicketInspectionContainerProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
   isActive: boolean;
-  inspection: ReturnType<typeof useTokenInspection>;
+  /** None of a ticket that was cancelled. */
+  inspection: ReturnType<typeof useTokenInspection> | undefined;
 }
 
 type UserProfile = IdTicketCustomerPurchasePackage['userProfile'];
@@ -44,7 +46,7 @@ export function IdTicketInspectionContainer({
           {userProfile.description}
         </Text>
       </View>
-      <Codes {...inspection} />
+      {inspection ? <Codes {...inspection} /> : <CancelledMark />}
       <TicketCircleCutout ground={colors.darkTeal} style={styles.cutout} />
     </View>
   );
@@ -53,7 +55,7 @@ export function IdTicketInspectionContainer({
 /** In landscape, what lies above and below the codes. */
 const TAKEN_HEIGHT = 200;
 
-function Codes({ state, retry }: IdTicketInspectionContainerProps['inspection']) {
+function Codes({ state, retry }: ReturnType<typeof useTokenInspection>) {
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
   const largest = isLandscape ? Math.max(height - TAKEN_HEIGHT, 150) : 250;

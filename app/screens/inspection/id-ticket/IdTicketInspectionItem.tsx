@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
-import { useState } from 'react';
+import { useReducer } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
 import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
 import { getZonesOfPackage } from '../../../travel/trips/id-tickets/contractTexts';
@@ -14,7 +15,8 @@ import type { useTokenInspection } from './useTokenInspection';
 interface IdTicketInspectionItemProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
   width: number;
-  inspection: ReturnType<typeof useTokenInspection>;
+  /** None of a ticket that was cancelled. */
+  inspection: ReturnType<typeof useTokenInspection> | undefined;
   accessibilityLabel: string;
 }
 
@@ -28,7 +30,8 @@ export function IdTicketInspectionItem({
   accessibilityLabel,
 }: IdTicketInspectionItemProps) {
   const { startDateTime, endDateTime, operator, fareProduct } = purchasePackage;
-  const [isActive, setIsActive] = useState(() => isActiveNow(startDateTime, endDateTime));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useRedraw(60_000);
   const isLandscape = useIsLandscape();
   return (
     <ScrollView
@@ -46,16 +49,22 @@ export function IdTicketInspectionItem({
           {getZonesOfPackage(purchasePackage)}
         </Text>
         <Text variant="sm" color="white">{`${operator.description} - ${fareProduct.description}`}</Text>
-        <TimeRemaining
-          validFrom={startDateTime}
-          validTo={endDateTime}
-          onTicketStateChange={() => setIsActive(isActiveNow(startDateTime, endDateTime))}
-          size="large"
-          color="#FFFFFF"
-        />
+        {inspection ? (
+          <TimeRemaining
+            validFrom={startDateTime}
+            validTo={endDateTime}
+            onTicketStateChange={redraw}
+            size="large"
+            color="#FFFFFF"
+          />
+        ) : null}
       </View>
       {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginVertical: 18 }} />}
-      <IdTicketInspectionContainer purchasePackage={purchasePackage} isActive={isActive} inspection={inspection} />
+      <IdTicketInspectionContainer
+        purchasePackage={purchasePackage}
+        isActive={inspection !== undefined && isActiveNow(startDateTime, endDateTime)}
+        inspection={inspection}
+      />
     </ScrollView>
   );
 }

@@ -6,25 +6,39 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
-import { useActiveContract } from '../../../travel/trips/trips-state/useActiveContract';
+import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { ArrowNavigator } from '../ArrowNavigator';
 import { inspectionTexts } from '../inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from '../screenLife';
+import { useLeaveWhenGone } from '../useLeaveWhenGone';
 import { IdTicketInspectionItem } from './IdTicketInspectionItem';
 import { useTokenInspection } from './useTokenInspection';
 
 /** What the holder of an ID ticket shows to an inspector: a page for each product, with codes that change. */
 export function IdTicketInspectionScreen() {
-  const { contract } = useRouteParams<{ contract: IdTicketContract }>();
-  return contract ? <ShownContract contract={contract} /> : null;
+  const { contract, isCancelled } = useRouteParams<{ contract: IdTicketContract; isCancelled: boolean }>();
+  if (!contract) return null;
+  return isCancelled ? <ShownContract contract={contract} /> : <HeldContract contract={contract} />;
 }
 
-function ShownContract({ contract: given }: { contract: IdTicketContract }) {
+function HeldContract({ contract: given }: { contract: IdTicketContract }) {
+  const { ticket: contract, isGone } = useHeldTicket(given);
+  const { goBack } = useNavigation();
+  useLeaveWhenGone(isGone, goBack);
+  const inspection = useTokenInspection(contract);
+  return <ShownContract contract={contract} inspection={isGone ? undefined : inspection} />;
+}
+
+interface ShownContractProps {
+  contract: IdTicketContract;
+  /** None of a ticket that doesn't hold any more. */
+  inspection?: ReturnType<typeof useTokenInspection> | undefined;
+}
+
+function ShownContract({ contract, inspection }: ShownContractProps) {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
-  const contract = useActiveContract(given);
-  const inspection = useTokenInspection(contract);
   const navigation = useNavigation();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;

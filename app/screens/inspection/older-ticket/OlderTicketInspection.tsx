@@ -4,6 +4,8 @@ import { ModalTextHeader } from '../../../components/dialogs/ModalTextHeader';
 import { SwipeArea } from '../../../components/dialogs/SwipeArea';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { isCancelled } from '../../../travel/trips/olderTicketRules';
+import { CancelledMark } from '../CancelledMark';
 import { ManualVerificationRequired } from './ManualVerificationRequired';
 import { ValidationBody, type ValidationBodyProps } from './ValidationBody';
 import { ValidationDataStatus } from './ValidationDataStatus';
@@ -37,7 +39,7 @@ export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps 
         {isLandscape ? foot : null}
       </View>
       <ScrollView style={{ flex: 1 }} contentContainerStyle={{ flexGrow: 1, paddingTop: 12 }}>
-        <ValidationBody {...body} />
+        {isCancelled(ticket) ? <CancelledMark /> : <ValidationBody {...body} />}
       </ScrollView>
       {isLandscape ? null : foot}
     </View>

@@ -6,10 +6,11 @@ import { ModalCloseButton } from '../../../components/dialogs/ModalTextHeader';
 import { SwipeArea } from '../../../components/dialogs/SwipeArea';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { hasValue, isLoading } from '../../../core/remoteData/LocalLoadable';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
-import { isPeriodTicket } from '../../../travel/trips/olderTicketRules';
+import { isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import { QrCode } from '../code/QrCode';
 import { DataUnavailable } from './DataUnavailable';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
@@ -24,6 +25,7 @@ const SMALLEST = 120;
 
 /** A bus ticket before the driver. On a phone held sideways the code stands beside the rest. */
 export function TicketInspectionBus({ ticket, loadable, retry, onClose }: TicketInspectionBusProps) {
+  useRedraw(10_000); // it may end while the driver looks
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const isLandscape = useIsLandscape();
@@ -32,8 +34,9 @@ export function TicketInspectionBus({ ticket, loadable, retry, onClose }: Ticket
   const free = isLandscape ? height : height - upperHeight;
   const size = Math.max(free > width ? width - 150 : free - 130 - bottom, SMALLEST);
   const code = ticket.validationData?.qrCode ?? (hasValue(loadable) ? loadable.content.qrCode : undefined);
+  const ground = isExpired(ticket) ? colors.blueGrey80 : colors.actionGreen;
   const passenger = (
-    <View style={{ backgroundColor: colors.actionGreen, padding: 12, paddingBottom: 24 + bottom }}>
+    <View style={{ backgroundColor: ground, padding: 12, paddingBottom: 24 + bottom }}>
       <Text variant="xl-display" fontWeight="bold" color="white" textAlign="center" allowFontScaling={false}>
         {ticket.passengerCategoryDescription}
       </Text>

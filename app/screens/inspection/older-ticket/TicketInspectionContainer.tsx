@@ -8,9 +8,12 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { verifyTicket } from '../../../travel/trips/api/olderTicketApi';
 import { getCodeSource } from '../../../travel/trips/api/validationDataApi';
 import type { Ticket } from '../../../travel/trips/olderTicket';
+import { belongsToOtherDevice, isCancelled } from '../../../travel/trips/olderTicketRules';
+import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { useValidationData } from '../code/useValidationData';
 import { inspectionEvents } from '../inspectionEvents';
 import { useFullBrightness } from '../screenLife';
+import { useLeaveWhenGone } from '../useLeaveWhenGone';
 import { OlderTicketInspection } from './OlderTicketInspection';
 import { TicketInspectionBus } from './TicketInspectionBus';
 
@@ -24,7 +27,10 @@ interface TicketInspectionContainerProps {
 export const TicketInspectionContainer = ({ ticket, ...sheet }: TicketInspectionContainerProps) =>
   ticket ? <Sheet key={ticket.ticketId} ticket={ticket} {...sheet} /> : null;
 
-function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & { ticket: Ticket }) {
+function Sheet({ ticket: given, isVisible, onClose }: TicketInspectionContainerProps & { ticket: Ticket }) {
+  const { ticket, isGone } = useHeldTicket(given);
+  const isShown = isVisible && !isGone && (isCancelled(ticket) || !belongsToOtherDevice(ticket));
+  useLeaveWhenGone(isVisible && !isShown, onClose);
   const { ticketId } = ticket;
   const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal', 'plain');
   const record = hasValue(loadable) ? loadable.content : undefined;
@@ -39,7 +45,7 @@ function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & 
   const content = { ticket, loadable, retry, onClose };
   return (
     <ModalLayer
-      isVisible={isVisible}
+      isVisible={isShown}
       enterFrom="bottom"
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
@@ -49,7 +55,7 @@ function Sheet({ ticket, isVisible, onClose }: TicketInspectionContainerProps & 
     >
       <View style={frame}>
         <Light />
-        {ticket.isBusTicket ? (
+        {ticket.isBusTicket && !isCancelled(ticket) ? (
           <TicketInspectionBus {...content} />
         ) : (
           <OlderTicketInspection

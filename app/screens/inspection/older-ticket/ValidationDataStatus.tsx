@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
 import { Text } from '../../../design-system/Text';
 import type { Ticket } from '../../../travel/trips/olderTicket';
-import { isValid } from '../../../travel/trips/olderTicketRules';
+import { isCancelled, isValid } from '../../../travel/trips/olderTicketRules';
 import { activeTicketAnimation, TicketAnimationView } from '../ticketAnimations';
 
 /** The same stripes as on newer tickets, on a green that white letters can be read on. */
@@ -15,7 +15,7 @@ export function ValidationDataStatus({ ticket }: { ticket: Ticket }) {
   const employee = ticket.isEmployeeTicket ? ticket.identification?.name : undefined;
   return (
     <View style={{ backgroundColor: colors.blueGrey80, padding: 18, paddingBottom: 18 + bottom, overflow: 'hidden' }}>
-      {isValid(ticket) ? <TicketAnimationView animation={animation} /> : null}
+      {isValid(ticket) && !isCancelled(ticket) ? <TicketAnimationView animation={animation} /> : null}
       <Text variant="xl-display" fontWeight="bold" textAlign="center" color={employee ? 'blonde' : 'white'}>
         {employee ?? ticket.passengerCategoryDescription}
       </Text>

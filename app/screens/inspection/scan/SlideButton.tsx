@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { Animated, Dimensions, PanResponder, StyleSheet } from 'react-native';
+import { Animated, PanResponder, StyleSheet } from 'react-native';
 import { colors } from '../../../components/colors';
+import { SHORTER_SIDE } from '../../../core/device/device';
 import { Box } from '../../../design-system/Box';
 import { ArrowRightOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { inspectionTexts } from '../inspectionTexts';
 
-const BUTTON_WIDTH = 0.75 * Dimensions.get('window').width;
+const BUTTON_WIDTH = 0.75 * SHORTER_SIDE;
 const HEIGHT = 0.23 * BUTTON_WIDTH;
 /** Of the knob. */
 const SWIPEABLE_DIMENSIONS = HEIGHT - 8;

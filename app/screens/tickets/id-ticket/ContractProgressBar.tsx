@@ -5,12 +5,13 @@ import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicket
 
 interface ContractProgressBarProps {
   contract: IdTicketContract;
+  isCancelled?: boolean;
   backgroundColor?: string;
   color?: string;
 }
 
 /** How much of an ID ticket's validity has passed. */
-export function ContractProgressBar({ contract, ...colours }: ContractProgressBarProps) {
+export function ContractProgressBar({ contract, isCancelled = false, ...colours }: ContractProgressBarProps) {
   const { startDateTime, endDateTime, state } = contract;
   const validity = useMemo(
     () => ({ earliestValidFrom: startDateTime, latestValidTo: endDateTime }),
@@ -18,6 +19,11 @@ export function ContractProgressBar({ contract, ...colours }: ContractProgressBa
   );
   const hasBegun = !moment(startDateTime).isAfter(moment());
   return (
-    <ProgressBar trip={validity} isTripCancelled={false} isActive={hasBegun && state !== 'EXPIRED'} {...colours} />
+    <ProgressBar
+      trip={validity}
+      isTripCancelled={isCancelled}
+      isActive={hasBegun && state !== 'EXPIRED'}
+      {...colours}
+    />
   );
 }

@@ -11,6 +11,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
+import { GoneNotice } from '../../../travel/trips/card-parts/GoneNotice';
+import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import {
   getContractAdditionalZoneInformation,
   getContractOperators,
@@ -22,7 +24,7 @@ import {
 } from '../../../travel/trips/id-tickets/contractTexts';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
-import { useActiveContract } from '../../../travel/trips/trips-state/useActiveContract';
+import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
@@ -32,12 +34,18 @@ import { OperatorMessageBox } from './OperatorMessageBox';
 
 /** What an ID ticket covers, and one press to its codes. */
 export function ZoneContractDetails() {
-  const { contract } = useRouteParams<{ contract: IdTicketContract }>();
-  return contract ? <Details contract={contract} /> : <NothingToShow />;
+  const { contract, isCancelled = false } = useRouteParams<ShownContract>();
+  return contract ? <Details contract={contract} isCancelled={isCancelled} /> : <NothingToShow />;
 }
 
-function Details({ contract: given }: { contract: IdTicketContract }) {
-  const contract = useActiveContract(given);
+interface ShownContract {
+  contract: IdTicketContract;
+  isCancelled: boolean;
+}
+
+function Details({ contract: given, isCancelled }: ShownContract) {
+  const { ticket: contract, isGone } = useHeldTicket(given);
+  const isOut = isCancelled || isGone;
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
@@ -49,32 +57,33 @@ function Details({ contract: given }: { contract: IdTicketContract }) {
         onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
         contentContainerStyle={{ paddingBottom: bottom + 96 }}
       >
-        <Summary contract={contract} />
+        {isGone ? <GoneNotice /> : null}
+        <Summary contract={contract} isCancelled={isOut} />
         <PriceAndReference contract={contract} />
         <Actions contract={contract} />
       </ScrollView>
       <InspectionButton
         scrollIsOnTop={scrollIsOnTop}
-        onPress={() => navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract })}
+        onPress={() => navigation.navigate(MainAppRoute.ID_TICKET_INSPECTION_SCREEN, { contract, isCancelled: isOut })}
         style={{ bottom: bottom + 12 }}
       />
     </Box>
   );
 }
 
-const Summary = ({ contract }: { contract: IdTicketContract }) => (
+const Summary = ({ contract, isCancelled }: ShownContract) => (
   <Box padding={3} gap={1} style={contentWidth}>
     <Text variant="sm">{contract.customerPurchasePackages[0]?.operator.description}</Text>
     <Text variant="lg" fontWeight="bold" accessibilityRole="header">
       {getContractProductDescription(contract)}
     </Text>
     <Box marginVertical={1}>
-      <ContractProgressBar contract={contract} />
+      <ContractProgressBar contract={contract} isCancelled={isCancelled} />
     </Box>
     <Text variant="sm">{getContractZoneText(contract)}</Text>
     <Text variant="sm">{getContractUserDescription(contract)}</Text>
     <Text variant="sm" fontWeight="bold">
-      {getContractValidityLongText(contract)}
+      {isCancelled ? ticketCardTexts('cancelled') : getContractValidityLongText(contract)}
     </Text>
   </Box>
 );

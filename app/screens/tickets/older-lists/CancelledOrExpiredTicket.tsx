@@ -58,12 +58,7 @@ export function CancelledOrExpiredTicket({ ticket }: { ticket: Ticket }) {
           {ticketTexts('send_receipt_title')}
         </Button>
       </Box>
-      <SendReceiptPanel
-        orderId={ticket.orderId}
-        inline={false}
-        modalVisible={receipt.isOpen}
-        closeModal={receipt.onClose}
-      />
+      <SendReceiptPanel orderId={ticket.orderId} modalVisible={receipt.isOpen} closeModal={receipt.onClose} />
     </Box>
   );
 }

@@ -18,9 +18,9 @@ import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisP
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripActive, isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
+import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
 import { SeasonOrZoneTicketTitleWithCountdown } from '../season-or-zone/SeasonOrZoneTicketTitleWithCountdown';
-import { useStateUpdateOnActivation } from '../season-or-zone/useStateUpdateOnActivation';
 import { InspectionPill } from './InspectionPill';
 import { olderListTexts as text } from './olderListTexts';
 import { TripStatusBadge } from './TripStatusBadge';

@@ -72,6 +72,17 @@ test.each([
   expect(isLegDelayedEnoughForCompensationByLineType(`${day}12:00:00`, line, `${day}${arrival}`)).toBe(expected);
 });
 
+test('a train that doesn’t run leads to the money back, too', async () => {
+  const [departureTime, arrivalTime] = [49, 50].map((hours) => moment().add(hours, 'hours').format());
+  const ticket = exampleOlderTicket({
+    validFrom: departureTime,
+    validTo: arrivalTime,
+    legs: [{ departureTime, arrivalTime, cancellationInfo: 'Toget er innstilt' }],
+  });
+  await renderInStack({ TicketDetailsScreen }, { ticket });
+  screen.getByText('Søk om prisavslag');
+});
+
 test('a journey can be looked up for five hours after its end', () => {
   const ticket = exampleOlderTicket({
     legs: [{ departureTime: '2026-12-22T10:00:00', arrivalTime: '2026-12-22T14:00:00' }],

@@ -50,9 +50,9 @@ export const olderDetailsTexts = createTextWithBundle({
   },
 
   compensation_and_discount_ticket_delay_box_title: {
-    no: 'Reisen din er forsinket. Du kan ha rett på penger tilbake.',
-    sv: 'Din resa är försenad. Du kan ha rätt till pengar tillbaka.',
-    en: 'Your journey is delayed. You may be entitled to money back.',
+    no: 'Reisen din er forsinket eller innstilt. Du kan ha rett på penger tilbake.',
+    sv: 'Din resa är försenad eller inställd. Du kan ha rätt till pengar tillbaka.',
+    en: 'Your journey is delayed or cancelled. You may be entitled to money back.',
   },
   compensation_and_discount_ticket_delay_box_text: {
     no: 'Søk om prisavslag',

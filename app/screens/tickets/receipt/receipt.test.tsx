@@ -1,8 +1,10 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { setUserProfileState } from '../../../core/session/loginState';
+import { Button } from '../../../design-system/Button';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
-import { BorderedSendReceipt } from './panel/BorderedSendReceipt';
+import { SendReceiptPanel } from './panel/SendReceiptPanel';
 import { SendReceipt } from './SendReceipt';
 
 const buttons = () => screen.getAllByRole('button', { name: 'Send kvittering' });
@@ -46,21 +48,32 @@ test.each([
   expect(JSON.stringify(network.logs)).not.toContain('ABC-123-DEF');
 });
 
-test('the box offers the address that was used last, and closes when the receipt is on its way', async () => {
+function Panel() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button onPress={() => setIsOpen(true)}>Åpne</Button>
+      <SendReceiptPanel orderId="ABC-123-DEF" modalVisible={isOpen} closeModal={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+test('the sheet offers the address that was used last, and closes when the receipt is on its way', async () => {
   const network = fakeNetwork(() => jsonResponse({ sentTo: '' }));
   await act(() => setUserProfileState({ userId: '42', email: 'kari@example.com' } as never));
-  await renderWithApp(<BorderedSendReceipt trip={{ orderId: 'ABC-123-DEF' }} />);
+  await renderWithApp(<Panel />);
   const user = userEvent.setup();
+  const press = (name: string) => user.press(screen.getByRole('button', { name }));
   const field = () => screen.getByLabelText('E-postadresse');
-  await user.press(buttons()[0] as never);
+  await press('Åpne');
   await user.clear(field());
   await user.type(field(), 'ola@example.com');
-  await user.press(buttons()[1] as never);
+  await press('Send');
   expect(network.requests.at(-1)?.body).toEqual({ orderId: 'ABC-123-DEF', email: 'ola@example.com' });
-  expect(buttons()[0]).toBeCollapsed();
+  await waitFor(() => expect(screen.queryByLabelText('E-postadresse')).toBeNull());
 
-  await user.press(buttons()[0] as never);
+  await press('Åpne');
   expect(field()).toHaveDisplayValue('kari@example.com');
-  await user.press(screen.getByRole('button', { name: 'Sist brukt: ola@example.com' }));
+  await press('Sist brukt: ola@example.com');
   expect(field()).toHaveDisplayValue('ola@example.com');
 });

@@ -10,12 +10,14 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmployeeInfoBox } from '../../../travel/trips/card-parts/EmployeeInfoBox';
+import { GoneNotice } from '../../../travel/trips/card-parts/GoneNotice';
 import { References } from '../../../travel/trips/card-parts/References';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { useForceReloadActiveTripsRemotely } from '../../../travel/trips/trips-state/activeTrips';
-import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
+import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { isTripActive, isTripExpired } from '../../../travel/trips/tripTimes';
+import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
 import { TicketInformation } from '../send/TicketInformation';
 import { ExtraZoneAndRenewContainer } from './ExtraZoneAndRenewContainer';
 import { Inspection } from './Inspection';
@@ -24,7 +26,6 @@ import { TicketHandover } from './TicketHandover';
 import { TicketReservations } from './TicketReservations';
 import { TicketRows } from './TicketRows';
 import { useScrollToReservations } from './useScrollToReservations';
-import { useStateUpdateOnActivation } from './useStateUpdateOnActivation';
 
 interface SeasonOrZoneTicketDetailsParams {
   trip: SeasonOrZoneTrip;
@@ -37,17 +38,17 @@ export function SeasonOrZoneTicketDetails() {
   return trip ? <TicketDetails trip={trip} isTripCancelled={isTripCancelled} /> : <NothingToShow />;
 }
 
-function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTicketDetailsParams>) {
+function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<SeasonOrZoneTicketDetailsParams>) {
   const navigation = useNavigation();
   const reloadActiveTrips = useForceReloadActiveTripsRemotely();
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
+  const { ticket: trip, isHeld, isGone } = useHeldTicket(given);
   // Once it is over or cancelled the traveller doesn't hold it any more: it can be looked at, but not used.
-  const held = useActiveTrip(given) as SeasonOrZoneTrip | undefined;
-  const trip = held ?? given;
-  const usable = isTripCancelled ? undefined : held;
+  const usable = isHeld && !isCancelled ? trip : undefined;
+  const isOut = isCancelled || isGone;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useRedraw(60_000);
-  useStateUpdateOnActivation(trip, redraw, isTripCancelled);
+  useStateUpdateOnActivation(trip, redraw, isOut);
   const { page, followPart, followReservations, scrollToReservations } = useScrollToReservations();
   const end = () => {
     redraw(); // also without a network
@@ -63,15 +64,16 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
         contentContainerStyle={{ paddingBottom: 100 }}
       >
         <Box backgroundColor="white" style={BASE_SHADOW_STYLES}>
+          {isGone ? <GoneNotice /> : null}
           <Box padding={3} gap={2} style={contentWidth}>
             <Text variant="sm">{trip.seasonAndZoneTicketInformation.operator}</Text>
             <SeasonOrZoneTicketTitleWithCountdown
               trip={trip}
-              isTripCancelled={isTripCancelled}
+              isTripCancelled={isOut}
               isActive={isTripActive(trip)}
               onTicketStateChange={end}
             />
-            <TicketInformation trip={trip} isCancelled={isTripCancelled} />
+            <TicketInformation trip={trip} isCancelled={isCancelled} />
           </Box>
         </Box>
         <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth} onLayout={followPart}>
@@ -83,7 +85,7 @@ function TicketDetails({ trip: given, isTripCancelled }: Required<SeasonOrZoneTi
               scrollToBeginningOfSeatReservation={scrollToReservations}
             />
           ) : null}
-          {usable || (isTripExpired(trip) && !isTripCancelled) ? (
+          {usable || (isTripExpired(trip) && !isCancelled) ? (
             <ExtraZoneAndRenewContainer
               trip={trip}
               navigation={navigation}

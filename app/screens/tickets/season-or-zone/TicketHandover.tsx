@@ -6,7 +6,7 @@ import { useStartTicketNow } from '../../../travel/trips/ticketActions/useStartT
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
-import { isTripExpired } from '../../../travel/trips/tripTimes';
+import { isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { SendTicket } from '../send/SendTicket';
 import { StartTransferredTicketButton } from '../send/StartTransferredTicketButton';
 
@@ -26,8 +26,8 @@ export function TicketHandover({ trip }: { trip: SeasonOrZoneTrip }) {
 }
 
 function StartOrSend({ trip }: { trip: SeasonOrZoneTrip }) {
-  const start = useStartTicketNow();
+  const start = useStartTicketNow(trip);
   if (isReceivedTicketAndNotActiveOrExpired(trip)) return <StartTransferredTicketButton trip={trip} {...start} />;
   const isTransferable = trip.seasonAndZoneTicketInformation.sendToOthersType === SendToOthersType.TRANSFERABLE;
-  return isTransferable && !isTripExpired(trip) ? <SendTicket dinteroOrderId={trip.orderId} /> : null;
+  return isTransferable && isTripUpcoming(trip) ? <SendTicket dinteroOrderId={trip.orderId} /> : null;
 }

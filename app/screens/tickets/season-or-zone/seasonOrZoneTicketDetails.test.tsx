@@ -66,6 +66,12 @@ test.each([
   ['cancelled', createTicket(-1, 1), { isTripCancelled: true }, [RECEIPT, COMPENSATION]],
   ['on another phone', createTicket(-1, 1, {}, elsewhere), {}, ['Flytt hit', RECEIPT, COMPENSATION, CANCEL]],
   ['to be sent', createTicket(168, 169, { sendToOthersType: 'TRANSFERABLE' }), {}, ['Send billett', RECEIPT, CANCEL]],
+  [
+    'in use, though it could be sent',
+    createTicket(-1, 1, { sendToOthersType: 'TRANSFERABLE' }),
+    {},
+    [RECEIPT, COMPENSATION, CANCEL, CODE],
+  ],
   ['received', createTicket(168, 169, { sendToOthersType: 'TRANSFERRED' }), {}, ['Start billetten']],
   ['received and begun', createTicket(-1, 1, {}, { buyerUserId: '43' }), {}, [COMPENSATION, CODE]],
   ['of an employee', createTicket(-1, 1, {}, byEmployee), {}, [RECEIPT, COMPENSATION, CANCEL, CODE]],
@@ -80,4 +86,5 @@ test.each([
 test('what the traveller doesn’t hold any more can only be looked at', async () => {
   fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
   expect(await show({ trip: createTicket(-1, 1) })).toEqual([RECEIPT, COMPENSATION]);
+  expect(screen.getByText('Billetten er ikke lenger her')).toBeOnTheScreen();
 });

@@ -3,8 +3,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
+import { StaticAlert } from '../../../design-system/StaticAlert';
+import { GoneNotice } from '../../../travel/trips/card-parts/GoneNotice';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
+import { MoveTripHere } from './MoveTripHere';
 import { TripDetailsContent } from './TripDetailsContent';
 import { TripDetailsScrollView } from './TripDetailsScrollView';
 import { TripInspectionButton } from './TripInspectionButton';
@@ -32,7 +36,9 @@ export function TripDetails() {
 
 function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParams>) {
   const { trip, isRefreshing, refresh } = useLiveTrip(given);
+  const { ticket: held, isHeld, isGone } = useHeldTicket(given);
   const [scrollIsOnTop, setScrollIsOnTop] = useState(true);
+  const isOut = isCancelled || isGone;
   return (
     <>
       <TripDetailsScrollView
@@ -41,9 +47,24 @@ function LiveTripDetails({ trip: given, isCancelled }: Required<TripDetailsParam
         scrollIsOnTop={scrollIsOnTop}
         onScrollIsOnTop={setScrollIsOnTop}
       >
-        <TripDetailsContent trip={trip} isCancelled={isCancelled} isStepfare={given.isStepfare ?? false} />
+        <TripDetailsContent
+          trip={trip}
+          isCancelled={isOut}
+          notice={isOut ? <OutOfUse isCancelled={isCancelled} /> : isHeld ? <MoveTripHere trip={held} /> : null}
+          isStepfare={given.isStepfare ?? false}
+        />
       </TripDetailsScrollView>
-      {isCancelled ? null : <TripInspectionButton trip={given} scrollIsOnTop={scrollIsOnTop} />}
+      {isHeld && !isCancelled ? <TripInspectionButton trip={held} scrollIsOnTop={scrollIsOnTop} /> : null}
     </>
   );
 }
+
+/** Else the trip looks as one that can still be travelled. */
+const OutOfUse = ({ isCancelled }: { isCancelled: boolean }) =>
+  isCancelled ? (
+    <StaticAlert variant="info" marginHorizontal={3} marginTop={3}>
+      {myTripsTexts('trip_has_been_cancelled')}
+    </StaticAlert>
+  ) : (
+    <GoneNotice />
+  );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
@@ -5,7 +6,6 @@ import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
-import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { isAnyLegTavoTrain } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
 import type { Leg } from '../../../travel/legs/Leg';
@@ -15,7 +15,6 @@ import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { LivePositionDialog } from '../../travel-planner/details/LivePositionDialog';
 import { TripLegCards } from '../leg-cards/TripLegCards';
 import { TripSummaryHeader } from '../summary/TripSummaryHeader';
-import { MoveTripHere } from './MoveTripHere';
 import { TripActions } from './TripActions';
 import { getTotalPriceText } from './tripConditions';
 
@@ -23,10 +22,12 @@ interface TripDetailsContentProps {
   trip: ItineraryTrip;
   isCancelled: boolean;
   isStepfare: boolean;
+  /** What has become of its tickets, above the journey. */
+  notice: ReactNode;
 }
 
 /** All that there is to know and do about a bought trip. */
-export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetailsContentProps) {
+export function TripDetailsContent({ trip, isCancelled, isStepfare, notice }: TripDetailsContentProps) {
   const navigation = useNavigation();
   const hasLiveMap = useFeatureFlag('show-live-map');
   const { itinerary, orderId, externalReferences = [] } = trip;
@@ -43,7 +44,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
         <Box style={contentWidth}>
-          {isCancelled ? <CancelledNotice /> : <MoveTripHere trip={trip} />}
+          {notice}
           <TripLegCards
             isCancelled={isCancelled}
             itinerary={itinerary}
@@ -65,13 +66,6 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare }: TripDetail
     </>
   );
 }
-
-/** Else the trip looks as one that can still be travelled. */
-const CancelledNotice = () => (
-  <StaticAlert variant="info" marginHorizontal={3} marginTop={3}>
-    {myTripsTexts('trip_has_been_cancelled')}
-  </StaticAlert>
-);
 
 function TotalPrice({ trip }: Pick<TripDetailsContentProps, 'trip'>) {
   const price = getTotalPriceText(trip);

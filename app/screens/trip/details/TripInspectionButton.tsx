@@ -1,19 +1,17 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
-import { useActiveTrip } from '../../../travel/trips/trips-state/useActiveTrip';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
 import { openInspection } from '../../inspection/entry/openInspection';
 import { useRedrawWhenTicketsOpen } from '../../inspection/entry/useRedrawWhenTicketsOpen';
 import { canInspectTrip } from './canInspectTrip';
 
 /** One press from the details of a trip to its code. */
-export function TripInspectionButton({ trip: shown, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
+export function TripInspectionButton({ trip, scrollIsOnTop }: { trip: ItineraryTrip; scrollIsOnTop: boolean }) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   useRedrawWhenTicketsOpen();
-  const trip = useActiveTrip(shown);
-  if (!trip || !canInspectTrip(trip)) return null;
+  if (!canInspectTrip(trip)) return null;
   return (
     <InspectionButton
       onPress={() => openInspection(navigation, trip, 'trip-details')}

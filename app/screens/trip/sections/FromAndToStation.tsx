@@ -3,9 +3,9 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 
-const window = Dimensions.get('window');
-/** Tall phones have room for larger names. */
-const FONT_SIZE = (12 * window.height) / window.width;
+const { width, height } = Dimensions.get('window');
+/** Tall phones have room for larger names, however they are held. */
+const FONT_SIZE = (12 * Math.max(width, height)) / Math.min(width, height);
 
 /** Where a journey begins and ends; a name of digits only is a zone. */
 export const FromAndToStation = ({ from, to }: { from: string; to: string }) => (

@@ -6,7 +6,7 @@ import type { Trip } from '../trip';
 
 /** Starts a ticket that somebody else has sent. */
 export function ActivateReceivedTicketButton({ trip }: { trip: Trip }) {
-  const { isLoadingTicket, setLoadingTicket, onStartTicketValidity } = useStartTicketNow();
+  const { isLoadingTicket, setLoadingTicket, onStartTicketValidity } = useStartTicketNow(trip);
   return (
     <Button
       variant="primary"

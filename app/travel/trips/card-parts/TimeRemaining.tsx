@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { getTimeRemainingInDuration } from '../../../core/formatting/countdowns';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Text } from '../../../design-system/Text';
 import { CountdownV2, type CountdownV2Props } from './CountdownV2';
@@ -21,6 +22,7 @@ export function TimeRemaining({
   size = 'small',
   color = colors.actionGreen,
 }: TimeRemainingProps) {
+  useRedraw(60_000);
   const [now, start, end] = [moment(), moment(validFrom), moment(validTo)];
   const relevantTime = (start.isAfter(now) ? start : end).toISOString();
   const remaining = getTimeRemainingInDuration(relevantTime);

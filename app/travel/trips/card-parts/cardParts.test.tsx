@@ -28,6 +28,18 @@ test('the end of a ticket is told once', async () => {
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
+test('a ticket whose last day begins, and ends, while it is shown says so', async () => {
+  const tell = jest.fn();
+  const [validFrom, validTo] = ['2026-12-20T11:00:00+01:00', '2026-12-23T12:00:00+01:00'];
+  await renderWithApp(<TimeRemaining validFrom={validFrom} validTo={validTo} onTicketStateChange={tell} />);
+  expect(screen.getByText('1 dag 1 time igjen')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(2 * 3_600_000));
+  expect(screen.getByText('23:00:00')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTime(24 * 3_600_000));
+  expect(screen.getByText('00:00:00')).toBeOnTheScreen();
+  expect(tell).toHaveBeenCalled();
+});
+
 test('the bar of a ticket fills up to what has passed of it, and moves on', async () => {
   const trip = { earliestValidFrom: '2026-12-22T10:00:00+01:00', latestValidTo: '2026-12-22T12:00:00+01:00' };
   await renderWithApp(<ProgressBar trip={trip} isTripCancelled={false} isActive />);

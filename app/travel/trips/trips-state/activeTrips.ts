@@ -19,7 +19,8 @@ import { activeTaxiTripsAtom, changeTravellerOfTaxis, loadActiveTaxiTrips } from
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
-const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
+/** Without taxis and ID tickets. */
+export const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
 const remoteStateAtom = atom<RemoteState>('hasValue');
 
 /** With taxis and ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */

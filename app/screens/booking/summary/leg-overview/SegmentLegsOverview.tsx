@@ -1,5 +1,6 @@
-import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { colors } from '../../../../components/colors';
+import { SHORTER_SIDE } from '../../../../core/device/device';
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { LegOverviewListItem } from './LegOverviewListItem';
 
@@ -16,7 +17,7 @@ interface SegmentLegsOverviewProps {
 const POINT = 8;
 /** The palest that texts may be. */
 const READABLE = 0.65;
-const MIN_WIDTH = (Dimensions.get('window').width - 28 - 70) / 2;
+const MIN_WIDTH = (SHORTER_SIDE - 28 - 70) / 2;
 
 const getColor = (isActive: boolean) => (isActive ? colors.darkGrey : colors.lightBlue60);
 

@@ -25,7 +25,9 @@ interface TripItemProps extends CardProps {
 export function TripItem({ trip, style, ...props }: TripItemProps) {
   const card = { ...props, style: [style, { backgroundColor: getTicketBackgroundColor(trip) }] };
   if (isTaxiTripType(trip)) return <TaxiTripTicket trip={trip} style={card.style} />;
-  if (isContractType(trip)) return <ZoneContract contract={trip} style={card.style} />;
+  if (isContractType(trip)) {
+    return <ZoneContract contract={trip} isCancelled={props.status === 'CANCELLED'} style={card.style} />;
+  }
   if (isTripSeasonOrZoneTicket(trip) && isTripSeasonTicket(trip)) return <SeasonTicket {...card} ticket={trip} />;
   if (isTripSeasonOrZoneTicket(trip) && isTripSingleZoneTicket(trip)) return <ZoneTicket {...card} ticket={trip} />;
   return isTripSingleTicket(trip) ? <SingleTicket {...card} trip={trip} /> : null;

@@ -15,27 +15,35 @@ import { useAbtCanBeInspected } from '../../id-ticket/useAbtCanBeInspected';
 
 const events = createAnalyticsEvents('HOME_SCREEN_TICKET_PRESSED');
 
+interface ZoneContractProps {
+  contract: IdTicketContract;
+  /** The ticket itself doesn't tell. */
+  isCancelled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** An ID ticket; the same card in the lists and on the home screen. */
-export function ZoneContract({ contract, style }: { contract: IdTicketContract; style?: StyleProp<ViewStyle> }) {
+export function ZoneContract({ contract, isCancelled = false, style }: ZoneContractProps) {
   const navigation = useNavigation();
   const canBeInspected = useAbtCanBeInspected();
   const open = () => {
     const screen = TicketsStackRoute.ZONE_CONTRACT_DETAILS;
-    navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { contract } });
+    navigation.navigate(MainAppRoute.TICKETS_STACK, { screen, params: { contract, isCancelled } });
     events.HOME_SCREEN_TICKET_PRESSED({ type: 'ZoneContractTicket' });
   };
   return (
     <TicketCard
-      icon={<TicketZoneOutline24Icon color={isContractExpired(contract) ? 'darkGrey' : 'darkBlue'} />}
+      icon={<TicketZoneOutline24Icon color={isCancelled || isContractExpired(contract) ? 'darkGrey' : 'darkBlue'} />}
       title={getContractZoneText(contract)}
       middle={
         <ContractProgressBar
           contract={contract}
+          isCancelled={isCancelled}
           color={palette.darkBlueContrast}
           backgroundColor={canBeInspected ? palette.lightBlue : palette.lightBlue40}
         />
       }
-      line={getContractValidityText(contract)}
+      line={isCancelled ? ticketCardTexts('cancelled') : getContractValidityText(contract)}
       linkText={ticketCardTexts('ticket_details')}
       onPress={open}
       style={style}

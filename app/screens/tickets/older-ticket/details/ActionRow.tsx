@@ -3,5 +3,5 @@ import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigat
 
 /** What can be done with a ticket, as a row below its details. */
 export const ActionRow = (props: ComponentProps<typeof MenuNavigationButton>) => (
-  <MenuNavigationButton textVariant="sm" fontWeight="normal" showArrow {...props} />
+  <MenuNavigationButton textVariant="sm" fontWeight="normal" {...props} />
 );

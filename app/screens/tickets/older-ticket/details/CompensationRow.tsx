@@ -31,7 +31,6 @@ export function CompensationRow({ ticket, openOwnForm }: CompensationRowProps) {
       <ActionRow
         icon={<RefundKroneOutline24Icon />}
         text={text('compensation_and_discount_title_no')}
-        showArrow={openForm !== undefined}
         onPress={openForm ?? onOpen}
       />
       <CompensationAndDiscountSeasonAndZoneTicketScreen isVisible={isOpen} onClose={onClose} operator={operator} />

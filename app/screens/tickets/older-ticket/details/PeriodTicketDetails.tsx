@@ -7,6 +7,7 @@ import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
@@ -28,7 +29,6 @@ import { InspectionPill } from '../../older-lists/InspectionPill';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { TransferTicketButton } from '../TransferTicketButton';
-import { useCurrentTicket } from '../useCurrentTicket';
 import { ActionRow } from './ActionRow';
 import { CompensationRow } from './CompensationRow';
 import { formatTime } from './formatTime';
@@ -37,14 +37,16 @@ import { hasRenewTicketBox, RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';
 import { useOlderInspection } from './useOlderInspection';
+import { useOlderTicket } from './useOlderTicket';
 
 export function PeriodTicketDetails() {
-  const ticket = useCurrentTicket();
+  const { ticket } = useRouteParams<{ ticket: Ticket }>();
   return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
 /** One season ticket of the older kind. */
-function Details({ ticket }: { ticket: Ticket }) {
+function Details({ ticket: given }: { ticket: Ticket }) {
+  const ticket = useOlderTicket(given);
   useRedraw(10_000);
   const { openInspection, sheet } = useOlderInspection(ticket);
   return (

@@ -5,6 +5,7 @@ import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import { DeleteOutline24Icon, EditOutline24Icon, ListOutline24Icon } from '../../../../design-system/icons';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -21,31 +22,33 @@ import { ExtraZonesButton } from '../../season-or-zone/ExtraZonesButton';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { getCompensationAddress } from '../olderTicketAddresses';
 import { TransferTicketButton } from '../TransferTicketButton';
-import { useCurrentTicket } from '../useCurrentTicket';
 import { ActionRow } from './ActionRow';
 import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
 import { CompensationRow } from './CompensationRow';
 import { DiscountAndCompensationPopupBox } from './DiscountAndCompensationPopupBox';
 import { getTicketBody, isOutOfUse } from './getTicketBody';
 import { getTicketHeader } from './getTicketHeader';
-import { isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
+import { hasCancellations, isItineraryDelayedEnoughForDiscountAndCompensation } from './legDeviations';
 import { RenewTicketBox } from './RenewTicketBox';
 import { TicketReferences } from './TicketReferences';
 import { TicketStatusText } from './TicketStatusText';
 import { useOlderInspection } from './useOlderInspection';
+import { useOlderTicket } from './useOlderTicket';
 
 export function TicketDetailsScreen() {
-  const ticket = useCurrentTicket();
+  const { ticket } = useRouteParams<{ ticket: Ticket }>();
   return ticket ? <Details ticket={ticket} /> : <NothingToShow />;
 }
 
 /** One older ticket: what it is for, the journey as it runs, and what can be done. */
-function Details({ ticket }: { ticket: Ticket }) {
+function Details({ ticket: given }: { ticket: Ticket }) {
+  const ticket = useOlderTicket(given);
   useRedraw(10_000);
   const reload = useReloadActiveTripsRemotely();
   const { openInspection, sheet } = useOlderInspection(ticket);
   const [Header, Body] = [getTicketHeader(ticket), getTicketBody(ticket)];
-  const isLate = isItineraryDelayedEnoughForDiscountAndCompensation(ticket.legs ?? []);
+  const { legs = [] } = ticket;
+  const isLateOrOff = isItineraryDelayedEnoughForDiscountAndCompensation(legs) || hasCancellations(legs);
   return (
     <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
       {isCancelledOrExpired(ticket) ? <CancelledOrExpiredHeader isCancelled={isCancelled(ticket)} /> : null}
@@ -57,7 +60,7 @@ function Details({ ticket }: { ticket: Ticket }) {
         </Box>
       ) : null}
       {Body ? <Body ticket={ticket} onTicketStateChange={reload} /> : null}
-      {isLate && !isCancelled(ticket) ? (
+      {isLateOrOff && !isCancelled(ticket) ? (
         <DiscountAndCompensationPopupBox discountAndCompensationUrl={getCompensationAddress(ticket.orderId)} />
       ) : null}
       <RenewTicketBox ticket={ticket} />

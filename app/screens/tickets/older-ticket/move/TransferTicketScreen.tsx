@@ -6,6 +6,7 @@ import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Button } from '../../../../design-system/Button';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
@@ -14,17 +15,18 @@ import { getTransferOptionsForTicket } from '../../../../travel/trips/api/olderT
 import { transferTicket } from '../../../../travel/trips/api/ticketActionsApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
 import { belongsToOtherDevice } from '../../../../travel/trips/olderTicketRules';
+import { useHeldTicket } from '../../../../travel/trips/trips-state/useHeldTicket';
 import { useReloadedTrips } from '../../../../travel/trips/trips-state/useReloadedTrips';
-import { useCurrentTicket } from '../useCurrentTicket';
 import { transferTicketTexts as text } from './transferTicketTexts';
 
 export function TransferTicketScreen() {
-  const ticket = useCurrentTicket();
+  const { ticket } = useRouteParams<{ ticket: Ticket }>();
   return ticket ? <Transfer ticket={ticket} /> : <NothingToShow />;
 }
 
 /** Brings an older ticket from another phone to this one, on the terms that the backend names. */
-function Transfer({ ticket }: { ticket: Ticket }) {
+function Transfer({ ticket: given }: { ticket: Ticket }) {
+  const { ticket } = useHeldTicket(given);
   const { ticketId } = ticket;
   const [options, loadAgain] = useFetchRequest(() => getTransferOptionsForTicket(ticketId), [ticketId]);
   const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);

@@ -81,7 +81,7 @@ function Receipt({ ticket }: { ticket: Ticket }) {
         </Text>
       </Box>
       <NavigationButton text={title} action={showConditions} addBottomSeparator />
-      <SendReceiptPanel orderId={orderId} inline={false} modalVisible={mail.isOpen} closeModal={mail.onClose} />
+      <SendReceiptPanel orderId={orderId} modalVisible={mail.isOpen} closeModal={mail.onClose} />
     </ScrollView>
   );
 }

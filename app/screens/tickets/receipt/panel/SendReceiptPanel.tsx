@@ -3,7 +3,6 @@ import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { EmailInputField } from '../../../../components/fields/EmailInputField';
 import { useUserProfile } from '../../../../core/session/loginState';
 import { Box } from '../../../../design-system/Box';
-import { Button } from '../../../../design-system/Button';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
 import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
@@ -12,15 +11,13 @@ import { getLastUsedEmail, saveLastUsedEmail } from './lastUsedEmail';
 
 interface SendReceiptPanelProps {
   orderId: string;
-  /** Stands open inside the screen; otherwise it is a sheet. */
-  inline: boolean;
   modalVisible: boolean;
   /** Called when the panel is done, too. */
   closeModal: () => void;
 }
 
 /** Mails a receipt and offers the address that was used last on this phone. */
-export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: SendReceiptPanelProps) {
+export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendReceiptPanelProps) {
   const [profile] = useUserProfile();
   const ownEmail = profile?.email ?? '';
   const [email, setEmail] = useState(ownEmail);
@@ -43,28 +40,6 @@ export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: 
     close();
   };
 
-  const content = (
-    <Box gap={2}>
-      <Text variant="md">{text('send_receipt_text')}</Text>
-      {lastUsedEmail && lastUsedEmail !== email ? (
-        <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
-          <Text variant="md">
-            {`${text('last_used_email')}: `}
-            <Text variant="md" fontWeight="bold">
-              {lastUsedEmail}
-            </Text>
-          </Text>
-        </PressArea>
-      ) : null}
-      <EmailInputField label={text('fill_email')} value={email} onChange={setEmail} />
-      {inline ? (
-        <Button variant="primary" size="lg" isLoading={isSending} onPress={send}>
-          {text('send_receipt_title')}
-        </Button>
-      ) : null}
-    </Box>
-  );
-  if (inline) return content;
   return (
     <BottomModal
       isVisible={modalVisible}
@@ -74,7 +49,20 @@ export function SendReceiptPanel({ orderId, inline, modalVisible, closeModal }: 
       isLoading={isSending}
       onButtonPressed={send}
     >
-      {content}
+      <Box gap={2}>
+        <Text variant="md">{text('send_receipt_text')}</Text>
+        {lastUsedEmail && lastUsedEmail !== email ? (
+          <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
+            <Text variant="md">
+              {`${text('last_used_email')}: `}
+              <Text variant="md" fontWeight="bold">
+                {lastUsedEmail}
+              </Text>
+            </Text>
+          </PressArea>
+        ) : null}
+        <EmailInputField label={text('fill_email')} value={email} onChange={setEmail} />
+      </Box>
     </BottomModal>
   );
 }

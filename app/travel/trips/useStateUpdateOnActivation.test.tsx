@@ -22,3 +22,18 @@ test.each([
   await act(() => jest.advanceTimersByTime(722 * MINUTES));
   expect(tell.mock.calls).toEqual(expected);
 });
+
+test('a ticket that is loaded 20 hours ahead, and again later, begins to hold', async () => {
+  const tell = jest.fn();
+  const trip = {
+    earliestValidFrom: moment().add(20, 'hours').toISOString(),
+    latestValidTo: moment().add(30, 'days').toISOString(),
+  };
+  const { rerender } = await renderHook((shown: typeof trip) => useStateUpdateOnActivation(shown, tell), {
+    initialProps: trip,
+  });
+  await act(() => jest.advanceTimersByTime(600 * MINUTES));
+  await rerender({ ...trip });
+  await act(() => jest.advanceTimersByTime(601 * MINUTES));
+  expect(tell.mock.calls).toEqual([[true]]);
+});

@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
 import { useEffect, useRef } from 'react';
-import type { Trip } from '../../../travel/trips/trip';
-import { isTripActive } from '../../../travel/trips/tripTimes';
+import type { Trip } from './trip';
+import { isTripActive } from './tripTimes';
 
-/** Phones keep no longer timers; whoever looks at a ticket for that long comes back to it anyway. */
+/** Phones keep no longer timers; a ticket that is loaded again by then begins another. */
 const LONGEST_WAIT = 12 * 3_600_000;
 
 /** Tells a ticket's screen that it has begun to hold. */
@@ -14,11 +14,10 @@ export function useStateUpdateOnActivation(
 ): void {
   const latest = useRef(onActivation);
   latest.current = onActivation;
-  const { earliestValidFrom, latestValidTo } = trip;
   useEffect(() => {
-    const delay = moment(earliestValidFrom).diff(moment()) + 1000;
+    const delay = moment(trip.earliestValidFrom).diff(moment()) + 1000;
     if (disabled || delay <= 0 || delay >= LONGEST_WAIT) return;
-    const timer = setTimeout(() => latest.current(isTripActive({ earliestValidFrom, latestValidTo })), delay);
+    const timer = setTimeout(() => latest.current(isTripActive(trip)), delay);
     return () => clearTimeout(timer);
-  }, [earliestValidFrom, latestValidTo, disabled]);
+  }, [trip, disabled]);
 }

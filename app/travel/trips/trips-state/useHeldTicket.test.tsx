@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { Loadable } from '../../../core/state/useLoadable';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
+import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
+import type { IdTicketContract } from '../id-tickets/idTicketContract';
+import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
+import type { Trip } from '../trip';
+import { activeContractsAtom } from './activeContracts';
+import { activeTripsAtom } from './activeTrips';
+import { useHeldTicket } from './useHeldTicket';
+
+const inHours = (hours: number) => moment().add(hours, 'hours').format();
+
+/** All of one order. */
+function seasonTicket(ticketId: string, passengerDescription: string, more: object = {}): Trip {
+  const [earliestValidFrom, latestValidTo] = [inHours(-1), inHours(700)];
+  const seasonAndZoneTicketInformation = { type: 'SEASON_TICKET_STATION_BASED', passengerDescription };
+  const validations = ticketId ? [validation({ ticketId, validTo: latestValidTo })] : [];
+  const trip = boughtTrip({ earliestValidFrom, latestValidTo, validations, itinerary: undefined, ...more });
+  return { ...trip, type: 'trip', seasonAndZoneTicketInformation } as unknown as Trip;
+}
+
+const adult = seasonTicket('1', 'Voksen');
+const child = seasonTicket('2', 'Barn');
+const ended = seasonTicket('3', 'Voksen', { latestValidTo: inHours(-1) });
+const [wayThere, wayBack] = ['there', 'back'].map((id) => {
+  const trip = boughtTrip({ validations: [validation({ ticketId: id })] });
+  return { ...trip, type: 'trip', itinerary: { ...trip.itinerary, id } } as unknown as Trip;
+}) as [Trip, Trip];
+const older = exampleOlderTicket({ ticketId: '7', validTo: inHours(2) });
+const contract = { id: '9', customerPurchasePackages: [], endDateTime: inHours(2) } as unknown as IdTicketContract;
+
+const loaded = (contents: Partial<TicketsAndTrips>): Loadable<TicketsAndTrips> => ({
+  state: 'hasValue',
+  contents: { ...NO_TICKETS_AND_TRIPS, ...contents },
+});
+const all = loaded({ trips: [adult, child, ended, wayThere, wayBack], tickets: [older] });
+
+function tell(trips: Loadable<TicketsAndTrips>, contracts: IdTicketContract[] = []): void {
+  appStore.set(activeTripsAtom, trips);
+  appStore.set(activeContractsAtom, contracts);
+}
+
+beforeEach(() => appStore.set(userIdAtom, '42'));
+afterEach(() => {
+  appStore.set(userIdAtom, null);
+  tell(loaded({}));
+});
+
+test.each([
+  ['a trip', child, { isHeld: false, isGone: true }],
+  ['the tickets of a trip', { validations: child.validations }, { isHeld: false, isGone: true }],
+  ['an older ticket', older, { isHeld: false, isGone: true }],
+  ['an ID ticket', contract, { isHeld: false, isGone: true }],
+  ['a ticket whose time was over', ended, { isHeld: false, isGone: false }],
+])('only a newer list takes away %s, a tunnel doesn’t', async (_name, given, expected) => {
+  tell(all, [contract]);
+  const { result } = await renderHook(() => useHeldTicket(given));
+  expect(result.current).toMatchObject({ isHeld: true, isGone: false });
+  await act(async () => tell({ state: 'hasError', contents: undefined }, [contract]));
+  expect(result.current).toMatchObject({ isHeld: true, isGone: false });
+  await act(async () => tell(loaded({ trips: [adult] })));
+  expect(result.current).toMatchObject(expected);
+});
+
+test.each([
+  ['by its number', child, child],
+  ['by what it is for, when the number is new', { ...child, validations: [validation({ ticketId: 'new' })] }, child],
+  ['by what it is for, when there is no number yet', { ...child, validations: [] }, child],
+  ['by its journey', { ...wayBack, validations: [] }, wayBack],
+])('of several trips of one order, each is found %s', async (_name, given, expected) => {
+  tell(all);
+  const { result } = await renderHook(() => useHeldTicket(given as Trip));
+  expect(result.current.ticket).toBe(expected);
+});
+
+test('the newest version is shown, and stays when the list can’t be had any more', async () => {
+  tell(all);
+  const { result } = await renderHook(() => useHeldTicket(adult));
+  const moved = seasonTicket('1', 'Voksen', { hideValidationButtonUntil: inHours(1) });
+  await act(async () => tell(loaded({ trips: [moved] })));
+  expect(result.current.ticket).toBe(moved);
+  await act(async () => tell({ state: 'loading' }));
+  expect(result.current).toEqual({ ticket: moved, isHeld: true, isGone: false });
+});
+
+test('what was opened from a list of past tickets was never taken away', async () => {
+  tell(loaded({ trips: [adult] }));
+  const { result } = await renderHook(() => useHeldTicket(child));
+  await act(async () => tell(loaded({})));
+  expect(result.current).toEqual({ ticket: child, isHeld: false, isGone: false });
+});

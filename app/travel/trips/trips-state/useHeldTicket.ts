@@ -1,0 +1,83 @@
+import { useAtomValue } from 'jotai';
+import moment from 'moment-timezone';
+import { useState } from 'react';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import type { IdTicketContract } from '../id-tickets/idTicketContract';
+import type { Ticket } from '../olderTicket';
+import type { Trip } from '../trip';
+import { isExpired, isTripExpired } from '../tripTimes';
+import { activeContractsAtom } from './activeContracts';
+import { activeTripsAtom } from './activeTrips';
+
+/** The tickets of a trip are also shown without the trip. */
+type TripTickets = Trip | Pick<Trip, 'validations'>;
+type Held = TripTickets | Ticket | IdTicketContract;
+
+const isContract = (one: Held): one is IdTicketContract => 'customerPurchasePackages' in one;
+const isOlderTicket = (one: Held): one is Ticket => 'ticketId' in one;
+
+/** All active tickets of that kind; undefined while nobody can tell them, which doesn't mean that there are none. */
+function useActiveOnes(shown: Held): Held[] | undefined {
+  const activeTrips = useAtomValue(activeTripsAtom, { store: appStore });
+  const contracts = useAtomValue(activeContractsAtom, { store: appStore });
+  const userId = useAtomValue(userIdAtom, { store: appStore });
+  if (!userId) return undefined;
+  if (isContract(shown)) return contracts;
+  if (activeTrips.state !== 'hasValue') return undefined;
+  return isOlderTicket(shown) ? activeTrips.contents.tickets : activeTrips.contents.trips;
+}
+
+function find(ones: Held[], shown: Held): Held | undefined {
+  if (isContract(shown)) return ones.find((one) => isContract(one) && one.id === shown.id);
+  if (isOlderTicket(shown)) return ones.find((one) => isOlderTicket(one) && one.ticketId === shown.ticketId);
+  return findTrip(ones as Trip[], shown);
+}
+
+/** An order may hold several trips. Their tickets tell them apart, or what they are for where the numbers are new. */
+function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
+  const ids = new Set(shown.validations?.map(({ ticketId }) => ticketId));
+  const isSame = ({ validations = [] }: Trip) => validations.some(({ ticketId }) => ids.has(ticketId));
+  return (
+    trips.find(isSame) ??
+    ('orderId' in shown ? trips.find((trip) => getPurpose(trip) === getPurpose(shown)) : undefined)
+  );
+}
+
+function getPurpose({ orderId, itinerary, seasonAndZoneTicketInformation, earliestValidFrom, latestValidTo }: Trip) {
+  if (itinerary) return JSON.stringify([orderId, itinerary.id]);
+  const { ticketDescription, passengerDescription } = seasonAndZoneTicketInformation;
+  const validity = [earliestValidFrom, latestValidTo].map((time) => Date.parse(time));
+  return JSON.stringify([orderId, ticketDescription, passengerDescription, ...validity]);
+}
+
+function isOver(one: Held): boolean {
+  if (isContract(one)) return isExpired(moment(one.endDateTime));
+  if (isOlderTicket(one)) return isExpired(moment(one.validTo));
+  if ('latestValidTo' in one) return isTripExpired(one);
+  return (one.validations ?? []).every(({ validTo }) => isExpired(moment(validTo)));
+}
+
+/**
+ * What a screen was opened with, as the traveller holds it now. A tunnel takes no ticket away: while nobody can tell, it
+ * counts as held.
+ */
+export function useHeldTicket<Shown extends Held>(given: Shown) {
+  const ones = useActiveOnes(given);
+  const [{ last, isExpected }, setKnown] = useState(() => ({
+    last: given,
+    // What comes from a list of past tickets was never among the active ones.
+    isExpected: !ones || find(ones, given) !== undefined,
+  }));
+  const found = ones && (find(ones, last) as Shown | undefined);
+  if (found && (found !== last || !isExpected)) setKnown({ last: found, isExpected: true });
+  const ticket = found ?? last;
+  const isHeld = !ones || found !== undefined;
+  return {
+    /** Its newest version. */
+    ticket,
+    isHeld,
+    /** Taken away since: cancelled, or another traveller's. One whose time is over has only ended. */
+    isGone: isExpected && !isHeld && !isOver(ticket),
+  };
+}

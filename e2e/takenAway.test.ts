@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { getContracts } from '../backend/id-tickets/contracts.ts';
+import type { Backend } from '../backend/startBackend.ts';
+import { buyTrip } from '../backend/tickets/buyTrip.ts';
+import { getHoldings } from '../backend/tickets/olderTickets.ts';
+import { getTrips } from '../backend/tickets/trips.ts';
+import {
+  comeBack,
+  expect,
+  expectUsableByAll,
+  letWrite,
+  openMenu,
+  startOnHomeTab,
+  testWithFailures as test,
+} from './openApp.ts';
+import { button } from './purchase.ts';
+
+// Tickets that are cancelled, or moved to another phone, while this one shows them.
+
+const code = (page: Page) => page.getByLabel('Billettkontroll', { exact: true }).first();
+const cancelledAt = '2026-12-22T10:30:00';
+
+interface Kind {
+  prepare: (backend: Backend) => unknown;
+  /** From the home screen to the code. */
+  open: (page: Page) => Promise<void>;
+  takeAway: (backend: Backend) => unknown;
+}
+
+const trip: Omit<Kind, 'takeAway'> = {
+  prepare: ({ world }) => buyTrip(world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' }),
+  open: async (page) => {
+    await button(page, 'Vis billett').click();
+    await button(page, 'Vis QR-kode').first().click();
+  },
+};
+
+const kinds: Record<string, Kind> = {
+  'a trip that is cancelled': {
+    ...trip,
+    takeAway: ({ world }) => Object.assign(getTrips(world)[0] ?? {}, { isCancelled: true }),
+  },
+  'a trip that moves to another phone': {
+    ...trip,
+    takeAway: ({ world }) => Object.assign(getTrips(world)[0] ?? {}, { installationId: 'another phone' }),
+  },
+  'an ID ticket that is cancelled': {
+    prepare: (backend) => backend.reset('idTickets'),
+    open: (page) => button(page, 'Vis billett').click(),
+    takeAway: ({ world }) => Object.assign(getContracts(world)[0] ?? {}, { isCancelled: true }),
+  },
+  'an older ticket that is cancelled': {
+    prepare: (backend) => backend.reset('olderTickets'),
+    open: async (page) => {
+      await button(page, 'Vis billett').click();
+      await button(page, /^Enkeltbillett: Oslo S.*Hamar$/).click();
+      await button(page, /^Dagens bilde/).click();
+    },
+    takeAway: ({ world }) => Object.assign(getHoldings(world)[0]?.ticket ?? {}, { cancelledAt }),
+  },
+};
+
+for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
+  test(`${name} is not shown any more, and no failure takes it away`, async ({ page, backend }) => {
+    await prepare(backend);
+    await page.clock.install({ time: backend.world.now() });
+    await startOnHomeTab(page);
+    await open(page);
+    await expect(code(page)).toBeVisible();
+    await letWrite(page);
+
+    for (const failure of [{ cut: true }, { status: 500 }, { delay: 20_000 }]) {
+      for (const path of ['/user', '/id-ticket']) backend.fail({ path, ...failure });
+      await comeBack(page);
+      await page.clock.runFor(15_000);
+      await expect(code(page)).toBeVisible();
+      backend.world.failures.length = 0;
+    }
+
+    takeAway(backend);
+    await comeBack(page);
+    await expect(page.getByText('Billetten er ikke lenger her')).toBeVisible();
+    await expectUsableByAll(page);
+    await button(page, 'OK').click();
+    await expect(code(page)).toHaveCount(0);
+  });
+}
+
+test('what was opened from the cancelled tickets has no code', async ({ page, backend }) => {
+  backend.reset('idTickets');
+  const [contract] = getContracts(backend.world);
+  Object.assign(contract ?? {}, { isCancelled: true });
+  await page.clock.install({ time: backend.world.now() });
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await page.getByRole('tab', { name: 'Avbestilte' }).click();
+  await button(page, /Sone 1, Sone 2V.*Avbestilt/).click();
+  await button(page, 'Vis billett').last().click();
+  await expect(page.getByText('Avbestilt billett').first()).toBeVisible();
+  await expectUsableByAll(page);
+  await expect(code(page)).toHaveCount(0);
+  await expect(page.getByText(/igjen$/).filter({ visible: true })).toHaveCount(0);
+});

@@ -2,12 +2,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { BarcodeInspectionView, VisualInspectionView } from '../../../platform/mobileTokenViews';
 import type { IdTicketCustomerPurchasePackage } from '../../../travel/trips/id-tickets/idTicketContract';
+import { ValidationDataFailed } from '../code/ValidationDataFailed';
 import { inspectionTexts } from '../inspectionTexts';
 import { TicketCircleCutout } from '../TicketCircleCutout';
 import { activeTicketAnimation, discountedTicketAnimation, TicketAnimationView } from '../ticketAnimations';
@@ -15,6 +15,8 @@ import type { useTokenInspection } from './useTokenInspection';
 
 interface IdTicketInspectionContainerProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
+  /** With it an inspector can look the ticket up when there are no codes. */
+  referenceNumber: string;
   isActive: boolean;
   inspection: ReturnType<typeof useTokenInspection>;
 }
@@ -32,6 +34,7 @@ const IdTicketInspectionAnimation = ({ userProfile }: { userProfile: UserProfile
 /** The white card: for whom the ticket is, and the codes that prove it. */
 export function IdTicketInspectionContainer({
   purchasePackage: { userProfile },
+  referenceNumber,
   isActive,
   inspection,
 }: IdTicketInspectionContainerProps) {
@@ -44,7 +47,7 @@ export function IdTicketInspectionContainer({
           {userProfile.description}
         </Text>
       </View>
-      <Codes {...inspection} />
+      <Codes {...inspection} referenceNumber={referenceNumber} />
       <TicketCircleCutout ground={colors.darkTeal} style={styles.cutout} />
     </View>
   );
@@ -53,7 +56,9 @@ export function IdTicketInspectionContainer({
 /** In landscape, what lies above and below the codes. */
 const TAKEN_HEIGHT = 200;
 
-function Codes({ state, retry }: IdTicketInspectionContainerProps['inspection']) {
+type CodesProps = IdTicketInspectionContainerProps['inspection'] & { referenceNumber: string };
+
+function Codes({ state, retry, referenceNumber }: CodesProps) {
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
   const largest = isLandscape ? Math.max(height - TAKEN_HEIGHT, 150) : 250;
@@ -64,9 +69,10 @@ function Codes({ state, retry }: IdTicketInspectionContainerProps['inspection'])
       </Box>
     );
   }
-  if (state === 'failed') return <NoCodes onRetry={retry} />;
+  const noCodes = <ValidationDataFailed pdfUrl={undefined} referenceNumber={referenceNumber} onRetry={retry} />;
+  if (state === 'failed') return noCodes;
   return (
-    <FallbackBoundary fallback={<NoCodes onRetry={retry} />}>
+    <FallbackBoundary fallback={noCodes}>
       <View style={[styles.codes, isLandscape && { flexDirection: 'row' }]}>
         <View accessible accessibilityRole="image" accessibilityLabel={inspectionTexts('qr_code')}>
           <BarcodeInspectionView size={Math.min(250, largest)} />
@@ -78,17 +84,6 @@ function Codes({ state, retry }: IdTicketInspectionContainerProps['inspection'])
     </FallbackBoundary>
   );
 }
-
-const NoCodes = ({ onRetry }: { onRetry: () => void }) => (
-  <Box alignItems="center" gap={3} style={{ padding: 36 }}>
-    <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-      {inspectionTexts('missing_validation_season_ticket')}
-    </Text>
-    <Button variant="secondary" size="md" onPress={onRetry}>
-      {inspectionTexts('validation_data_failed_button')}
-    </Button>
-  </Box>
-);
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF', borderRadius: 18 },

@@ -13,6 +13,7 @@ import type { useTokenInspection } from './useTokenInspection';
 
 interface IdTicketInspectionItemProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
+  referenceNumber: string;
   width: number;
   inspection: ReturnType<typeof useTokenInspection>;
   accessibilityLabel: string;
@@ -23,6 +24,7 @@ export const isActiveNow = (from: string, to: string) => moment().isBetween(mome
 /** One bought product: where it holds, for how long still and for whom. */
 export function IdTicketInspectionItem({
   purchasePackage,
+  referenceNumber,
   width,
   inspection,
   accessibilityLabel,
@@ -55,7 +57,12 @@ export function IdTicketInspectionItem({
         />
       </View>
       {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginVertical: 18 }} />}
-      <IdTicketInspectionContainer purchasePackage={purchasePackage} isActive={isActive} inspection={inspection} />
+      <IdTicketInspectionContainer
+        purchasePackage={purchasePackage}
+        referenceNumber={referenceNumber}
+        isActive={isActive}
+        inspection={inspection}
+      />
     </ScrollView>
   );
 }

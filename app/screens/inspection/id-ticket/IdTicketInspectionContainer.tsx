@@ -39,8 +39,9 @@ export function IdTicketInspectionContainer({
   inspection,
 }: IdTicketInspectionContainerProps) {
   const { colors } = useTheme();
+  const isLandscape = useIsLandscape();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isLandscape && { maxWidth: '65%' }]}>
       <View style={[styles.band, { backgroundColor: colors.silver }]}>
         {isActive ? <IdTicketInspectionAnimation userProfile={userProfile} /> : null}
         <Text variant="lg" fontWeight="bold" textAlign="center">

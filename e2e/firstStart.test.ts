@@ -54,19 +54,12 @@ test.describe('on a new phone', () => {
     expect(await readConsents(page)).toContain('"ad_storage":true');
   });
 
-  test('a ticket that somebody sent comes after the welcome, and before the offer of an update', async ({
+  test('a ticket that somebody sent waits for no welcome, and an offered update waits for the ticket', async ({
     page,
     backend,
   }) => {
     backend.reset('updateAvailable');
     await page.goto('/hjem/ABC-123');
-    await page.getByRole('link', { name: 'Fortsett uten å logge inn' }).click();
-    await button(page, 'Fortsett uten å logge inn').click();
-    await button(page, 'Slå på posisjon').click();
-    await expect(page.getByText('Få viktig informasjon i sanntid!')).toBeVisible();
-    await button(page, 'Hopp til neste steg').filter({ visible: true }).last().click();
-    await button(page, 'Bare nødvendige').click();
-    await button(page, 'Hvor skal du reise?').click();
     await expect(page.getByText('Logg inn for å hente billett')).toBeVisible();
     const offer = page.getByText('Tavo-appen kan oppdateres');
     await expect(offer).toHaveCount(0);

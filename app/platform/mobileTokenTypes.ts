@@ -58,7 +58,7 @@ export interface RemoteTokenService {
   ): Promise<ActiveTokenDetails>;
 }
 
-/** What can go wrong with a token: the first group has a way on, the others are told. */
+/** What can go wrong with a token. */
 export const MobileTokenFault = {
   MustBeRenewed: 'TokenMustBeRenewedRemoteTokenStateError',
   MustBeReplaced: 'TokenMustBeReplacedRemoteTokenStateError',

@@ -5,3 +5,8 @@ export async function openDatabase(name: string): Promise<Database> {
   const { openDatabaseAsync } = await import('expo-sqlite');
   return openDatabaseAsync(name);
 }
+
+export async function deleteDatabase(name: string): Promise<void> {
+  const { deleteDatabaseAsync } = await import('expo-sqlite');
+  return deleteDatabaseAsync(name);
+}

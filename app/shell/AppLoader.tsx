@@ -12,7 +12,7 @@ import { botProtection } from '../platform/botProtection';
 import { buildSettings } from '../platform/buildSettings';
 import { useKeepContentOfMember } from '../screens/canopy';
 import { useMoengage, useTrackCurrentOperator } from '../screens/marketing';
-import { useAppSetupPush } from '../screens/notifications';
+import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
 import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
@@ -31,6 +31,7 @@ export function AppLoader() {
   }, []);
   useFollowUserId();
   useEffect(followActiveTrips, []);
+  useEffect(followTappedPushes, []);
   const isAway = useAppState() === 'background';
   const hasLeft = useRef(false);
   hasLeft.current ||= isAway;

@@ -6,7 +6,7 @@ import { remoteLogger } from '../core/logging/remoteLogger';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { LocalLoadable } from '../core/remoteData/LocalLoadable';
-import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
+import { readStoredUser } from '../core/session/storedUser';
 import { isTripSeasonTicket } from '../travel/trips/itemKinds';
 import { isPeriodTicket, isTicketStartingToday } from '../travel/trips/olderTicketRules';
 import { getTicketsAndTripsFromLocalStorage } from '../travel/trips/on-this-phone/localTicketsAndTrips';
@@ -32,7 +32,7 @@ export function useAppInitialNavigationState(initialUrl?: string): LocalLoadable
 
 async function chooseTab(): Promise<InitialState> {
   try {
-    const stored = await getUserStateFromAsyncStorage();
+    const stored = await readStoredUser();
     const cache = await getTicketsAndTripsFromLocalStorage(stored?.userId);
     return getInitialNavigationState(hasTripStartingTodayOrSeasonTicket(cache));
   } catch (error) {

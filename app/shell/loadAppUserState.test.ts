@@ -6,6 +6,7 @@ import { getUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from '../co
 import type { UserProfile } from '../core/session/UserProfile';
 import { clearUserId, getUserId } from '../core/session/userId';
 import { host } from '../platform/host';
+import { keyValueStore } from '../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
 import { settle } from '../testing/settle';
 import { loadAppUserState } from './loadAppUserState';
@@ -82,6 +83,14 @@ test('a host that doesn’t answer signs nobody out', async () => {
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toMatchObject(['42', stored]);
   jest.useRealTimers();
   jest.restoreAllMocks();
+});
+
+test('a phone that can’t read who was signed in signs nobody out, and reads again', async () => {
+  const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  await start({});
+  expect([getUserId(), await loginSession.hasLoginToken()]).toEqual(['42', true]);
+  expect(loggedMessages()).toEqual(['ERROR The phone does not tell who was signed in']);
+  read.mockRestore();
 });
 
 test('a login that only the host knows is ended', async () => {

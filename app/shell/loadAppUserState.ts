@@ -4,7 +4,7 @@ import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { loginSession } from '../core/session/loginSession';
 import { setUserProfileState } from '../core/session/loginState';
-import { getUserStateFromAsyncStorage } from '../core/session/storedUser';
+import { readStoredUser } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { getUserId, setUserId } from '../core/session/userId';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
@@ -18,10 +18,27 @@ async function askHost() {
   return { hasNativeUserId, hasNativeLoginToken: await loginSession.hasLoginToken() };
 }
 
+/** Milliseconds between two tries to read who was signed in: a phone may not let anybody read while it is locked. */
+const PAUSES = [300, 1000, 3000, 10_000, 30_000];
+
+/** The stored user, or nothing when nobody is stored. Rejects when the phone never tells. */
+async function readPatiently(): Promise<UserProfile | null> {
+  for (const pause of PAUSES) {
+    try {
+      return await readStoredUser();
+    } catch (error) {
+      remoteLogger.error(LogSource.APP_SETUP, 'The phone does not tell who was signed in', error);
+      await new Promise<void>((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return readStoredUser();
+}
+
 /** Settles at start who is signed in: the stored user counts only when the phone's host knows the login too. */
 export async function loadAppUserState(): Promise<void> {
   const known = await inTime(askHost(), PATIENCE).catch(doNothingAndReturnUndefined);
-  const stored = await getUserStateFromAsyncStorage();
+  const stored = await readPatiently();
+  if (getUserId()) return; // somebody has signed in while the phone didn't tell
   if (!known) {
     // A host without an answer has not said no: the traveller keeps the tickets on this phone.
     remoteLogger.error(LogSource.APP_SETUP, 'The host does not tell whether somebody is signed in');

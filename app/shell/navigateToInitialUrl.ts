@@ -4,11 +4,14 @@ import { maskCodes } from '../core/logging/maskCodes';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { links } from '../platform/links';
 
-/** Opens the link that launched the app; a new traveller is welcomed first. */
+/** Whoever was sent a ticket may stand before an inspector. The link opens as it would later on: over the welcome. */
+const isSentTicket = (url: string) => /\/hjem\/[^/?#]/.test(url);
+
+/** Opens the link that launched the app; a new traveller is welcomed first, unless it brings a ticket. */
 export async function navigateToInitialUrl(url?: string): Promise<void> {
   if (!url) return;
   await undefined; // lets the navigation finish its own start, so that the way back is known
-  await waitForStartQuestion('onboarding');
+  await waitForStartQuestion('onboarding', isSentTicket(url) ? 'asked' : 'answered');
   try {
     await links.follow(url);
   } catch (error) {

@@ -1,3 +1,6 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite';
 
 const files = new Map<string, DatabaseSync>();
@@ -6,11 +9,16 @@ type Values = Record<string, SQLInputValue>;
 
 /** The phone's half of expo-sqlite, played by Node's own engine. What is closed can be opened again with its contents. */
 export class NativeDatabase {
-  readonly engine: DatabaseSync;
+  readonly path: string;
 
   constructor(path: string) {
-    this.engine = files.get(path) ?? new DatabaseSync(':memory:');
-    files.set(path, this.engine);
+    this.path = path;
+  }
+
+  get engine(): DatabaseSync {
+    const engine = files.get(this.path) ?? new DatabaseSync(':memory:');
+    files.set(this.path, engine);
+    return engine;
   }
 
   async initAsync(): Promise<void> {}
@@ -24,6 +32,17 @@ export class NativeDatabase {
     statement.prepared = this.engine.prepare(source);
     statement.prepared.setReturnArrays(true);
   }
+}
+
+export async function deleteDatabaseAsync(path: string): Promise<void> {
+  files.delete(path);
+}
+
+/** As after a write that the phone's end cut short: no statement works any more. */
+export function damageDatabases(): void {
+  const file = join(mkdtempSync(join(tmpdir(), 'tavo-')), 'damaged.sqlite');
+  writeFileSync(file, 'SQLite format 3\0'.padEnd(4096, 'x'));
+  for (const path of files.keys()) files.set(path, new DatabaseSync(file));
 }
 
 export class NativeStatement {

@@ -1,6 +1,6 @@
 import { configure } from '@testing-library/react-native';
 import { AppState, NativeModules } from 'react-native';
-import { NativeDatabase, NativeStatement } from './nativeDatabase';
+import { deleteDatabaseAsync, NativeDatabase, NativeStatement } from './nativeDatabase';
 import { nativeKeyValueStore } from './nativeKeyValueStore';
 
 // The packages themselves run in the tests; only what they find on a phone is played.
@@ -11,6 +11,7 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
     ensureDatabasePathExistsAsync: async () => {},
     NativeDatabase,
     NativeStatement,
+    deleteDatabaseAsync,
   },
 });
 

@@ -1,4 +1,5 @@
 import * as identityClient from '../../platform/identityClient';
+import { keychain } from '../../platform/keychain';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { loginSession } from '../session/loginSession';
@@ -131,5 +132,17 @@ test('requests go out without a token when the provider doesn’t answer', async
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await token).toBeUndefined();
   expect(await isLoggedInWithB2C()).toBe(true);
+  jest.useRealTimers();
+});
+
+test('a keychain that doesn’t answer holds up no request for ever, and signs nobody out', async () => {
+  await signIn(inSeconds(3600));
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  const read = jest.spyOn(keychain, 'read').mockReturnValue(new Promise(() => {}));
+  const token = getAccessToken();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await token).toBeUndefined();
+  read.mockRestore();
+  expect(await getAccessToken()).toBe('old');
   jest.useRealTimers();
 });

@@ -1,12 +1,18 @@
 import { host } from '../../platform/host';
+import { inTimeOrFail } from '../lifecycle/inTime';
 import { isAndroid, isIos } from './device';
 
 const bridge = host.BrenkNativeBridge;
 
 export const { UserAuthentication, CalendarManager } = host;
 
-export const getSharedHeaders = () => bridge.getSharedHeaders();
-export const getNativeAppVersion = () => bridge.getNativeAppVersion();
+/** Milliseconds. What everybody waits for must end, also when the host hangs. */
+const PATIENCE = 5000;
+
+const answerInTime = <Value>(answer: Promise<Value>) => inTimeOrFail(answer, PATIENCE, 'The host does not answer');
+
+export const getSharedHeaders = () => answerInTime(bridge.getSharedHeaders());
+export const getNativeAppVersion = () => answerInTime(bridge.getNativeAppVersion());
 export const getScreenBrightness = () => bridge.getScreenBrightness();
 /** From 0 to 1. */
 export const setScreenBrightness = (value: number) => bridge.setScreenBrightness(value);
@@ -15,12 +21,12 @@ export const unblockScreenshotsOnAndroid = async () => (isAndroid() ? bridge.unb
 export const hasPushPermissionForApp = () => bridge.hasPushPermissionForApp();
 export const reloadWidgets = async () => (isIos() ? bridge.reloadWidgets() : null);
 export const saveBasicUserInfoInNative = (username: string, password: string, coldToken: string, userId: string) =>
-  bridge.saveBasicUserInfoInNative(username, password, coldToken, userId);
+  answerInTime(bridge.saveBasicUserInfoInNative(username, password, coldToken, userId));
 export const saveLoginInfoInShared = async (loginInfo: object) =>
-  isIos() ? bridge.saveLoginInfoInShared(loginInfo) : null;
+  isIos() ? answerInTime(bridge.saveLoginInfoInShared(loginInfo)) : null;
 export const saveUserSelectedLanguage = (language: string) => bridge.saveUserSelectedLanguage(language);
 export const setReactNativeHasLoaded = () => bridge.setReactNativeHasLoaded();
-export const clearLoginContext = () => UserAuthentication.clearLoginContext();
+export const clearLoginContext = () => answerInTime(UserAuthentication.clearLoginContext());
 export const getUserIdFromNative = () => UserAuthentication.getUserIdFromNative();
 export const getPushTokenFromNative = () => host.PushBridge.getPushToken();
 export const suppressApplePay = async () => host.PassKitHelper?.suppressApplePay();

@@ -10,3 +10,17 @@ export async function inTime<Value>(promise: Promise<Value>, milliseconds: numbe
     clearTimeout(timer);
   }
 }
+
+/** The same for what may give nothing in time: here being late is a failure. */
+export async function inTimeOrFail<Value>(
+  promise: Promise<Value>,
+  milliseconds: number,
+  message: string,
+): Promise<Value> {
+  const answer = await inTime(
+    promise.then((value) => ({ value })),
+    milliseconds,
+  );
+  if (!answer) throw new Error(message);
+  return answer.value;
+}

@@ -78,6 +78,7 @@ test('waiting for a question ends with its answer', async () => {
   const waiting = waitForStartQuestion('onboarding').then(isOver);
   await Promise.resolve();
   expect(isOver).not.toHaveBeenCalled();
+  await waitForStartQuestion('onboarding', 'asked');
   await rerender({ wish: 'none' });
   await waiting;
 });

@@ -85,10 +85,10 @@ export function useStartTurn(question: StartQuestion, ownWish: StartWish): boole
   return wish === 'wanted' && current === id;
 }
 
-/** Resolves once the question has been answered, or is not to be asked. */
-export function waitForStartQuestion(question: StartQuestion): Promise<void> {
-  const isOver = () =>
-    appStore.get(startTurnsAtom).askers.every((one) => one.question !== question || one.wish === 'none');
+/** Resolves once the question has been answered, or at least is being asked; at once when it is not to be asked. */
+export function waitForStartQuestion(question: StartQuestion, until: 'asked' | 'answered' = 'answered'): Promise<void> {
+  const isReached = ({ wish }: Asker) => wish === 'none' || (until === 'asked' && wish === 'wanted');
+  const isOver = () => appStore.get(startTurnsAtom).askers.every((one) => one.question !== question || isReached(one));
   if (isOver()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = appStore.sub(startTurnsAtom, () => {

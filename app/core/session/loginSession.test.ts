@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from '../../platform/host';
 import { keyValueStore } from '../../platform/keyValueStore';
+import { settle } from '../../testing/settle';
 import { getLoginGeneration } from '../auth/loginInfo';
 import { connectFeatures } from '../featureCalls';
 import { createSimpleStateStore } from './createSimpleStateStore';
@@ -51,6 +52,20 @@ test('a profile that can’t be read fails the sign-in, and nobody is shown as s
   const { result } = await renderHook(useLoginState);
   await expect(loginSession.storeLoginState(login)).rejects.toBe('down');
   expect(result.current[0].isLoggedIn).toBe(false);
+});
+
+test('a profile that comes when somebody else has signed in is nobody’s', async () => {
+  let answer: (profile: object) => void = () => {};
+  getUserProfile.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const slow = loginSession.storeLoginState(login);
+  await settle();
+  jest.mocked(getLoginGeneration).mockReturnValue(2);
+  getUserProfile.mockResolvedValueOnce({ userId: '43', firstName: 'Sven' });
+  await loginSession.storeLoginState({ ...login, userId: '43' });
+  answer(profile);
+  await expect(slow).rejects.toThrow('This login is over');
+  expect(await getUserStateFromAsyncStorage()).toMatchObject({ firstName: 'Sven' });
+  jest.mocked(getLoginGeneration).mockReturnValue(1);
 });
 
 test('a logout that the host refuses fails, but the store is signed out', async () => {

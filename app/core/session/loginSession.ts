@@ -20,12 +20,18 @@ export interface LoginData {
 
 /** The one place that signs a user in after the identity provider has, and that signs out everywhere. */
 export const loginSession = {
-  /** Rejects when the host or the profile request fails; what was done before stays done. */
+  /** Rejects when the host or the profile request fails, or when another login has begun; what is done stays done. */
   async storeLoginState({ username, password, coldToken, userId }: LoginData): Promise<void> {
+    const generation = getLoginGeneration();
+    const stopIfOver = () => {
+      if (generation !== getLoginGeneration()) throw new Error('This login is over');
+    };
     featureCalls.updatePushToken(userId);
     await saveBasicUserInfoInNative(username, password, coldToken, userId);
+    stopIfOver();
     setUserId(userId);
     const profile = await featureCalls.getUserProfile(userId);
+    stopIfOver();
     await setUserProfileState(profile);
   },
 

@@ -26,15 +26,18 @@ const StoredUserDecoder = object<UserProfile>(
   'StoredUserDecoder',
 );
 
-/** The profile, or null when there is none or it can't be read. */
-export async function getUserStateFromAsyncStorage(): Promise<UserProfile | null> {
+/** The profile, or null when there is none or it is damaged. Rejects when the phone can't read it, which isn't the same. */
+export async function readStoredUser(): Promise<UserProfile | null> {
+  const stored = await keyValueStore.getItem(KEY);
   try {
-    const stored = await keyValueStore.getItem(KEY);
     return stored ? await StoredUserDecoder.decodeToPromise(JSON.parse(stored)) : null;
   } catch {
     return null;
   }
 }
+
+/** For those to whom it makes no difference. */
+export const getUserStateFromAsyncStorage = (): Promise<UserProfile | null> => readStoredUser().catch(() => null);
 
 export async function saveUserStateToAsyncStorage(profile: UserProfile): Promise<void> {
   await keyValueStore.setItem(KEY, JSON.stringify(profile)).catch(doNothingAndReturnUndefined);

@@ -68,3 +68,16 @@ test('a reset removes the stored value only when asked to', async () => {
     expect(await stored()).toBe(removeOnReset ? null : '3');
   }
 });
+
+test('a stored value that can’t be read now is not overwritten: the changes wait for it', async () => {
+  await keyValueStore.setItem('count', '5');
+  const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  const count = persisted();
+  const store = await show(count);
+  store.set(count, (current) => current + 1);
+  await settle();
+  expect([store.get(count), await stored()]).toEqual([1, '5']);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect([store.get(count), await stored()]).toEqual([6, '6']);
+  read.mockRestore();
+});

@@ -8,7 +8,7 @@ export type StateAtom<Value> = WritableAtom<Value, [Change<Value>], void>;
 
 /** Keeps an atom's value beyond the run of the app. */
 export interface Persistence<Value> {
-  /** The stored value, or nothing. Never rejects. */
+  /** The stored value, or nothing. Rejects only when nobody can tell, which isn't the same: then it is asked again. */
   load(): Promise<{ value: Value } | undefined>;
   save(value: Value, isReset: boolean): void;
 }
@@ -21,6 +21,9 @@ interface AtomOptions<Value> {
 }
 
 const LOAD = Symbol('load');
+
+/** Milliseconds before a failed read is tried again; each next pause is twice as long. */
+const FIRST_PAUSE = 500;
 
 export function createAtom<Value>({ key, default: initial, persistence }: AtomOptions<Value>): StateAtom<Value> {
   const held = atom(initial);
@@ -39,7 +42,7 @@ export function createAtom<Value>({ key, default: initial, persistence }: AtomOp
       }
       if (!persistence || progress.state !== 'waiting') return;
       progress.state = 'loading';
-      persistence.load().then((stored) => {
+      const takeStored = (stored: { value: Value } | undefined) => {
         progress.state = 'done';
         const value = progress.changes.reduce<Value>(
           (current, early) => apply(current, early, initial),
@@ -47,7 +50,12 @@ export function createAtom<Value>({ key, default: initial, persistence }: AtomOp
         );
         set(held, value);
         if (progress.changes.length > 0) persistence.save(value, progress.changes.at(-1) === RESET);
-      });
+      };
+      // Until the stored value can be read nothing takes its place.
+      const load = (pause: number) => {
+        persistence.load().then(takeStored, () => setTimeout(() => load(2 * pause), pause));
+      };
+      load(FIRST_PAUSE);
     },
   );
   state.debugLabel = key;

@@ -14,8 +14,8 @@ export function asyncStorageWithSetSelfEffect<Value>(
 ): Persistence<Value> {
   return {
     async load() {
+      const stored = await keyValueStore.getItem(key);
       try {
-        const stored = await keyValueStore.getItem(key);
         return stored === null ? undefined : { value: await decoder.decodeToPromise(JSON.parse(stored)) };
       } catch {
         return undefined;

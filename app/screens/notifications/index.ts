@@ -4,5 +4,6 @@ export const MessageInbox = lazyScreen(() => import('./inbox/MessageInbox'), 'Me
 export { forgetSeenMessages } from './inbox/forgetSeenMessages';
 export { useRefetchMoengagePushMessages } from './inbox/useMoengagePushMessages';
 export { useUnseenPushMessages } from './inbox/useUnseenPushMessages';
+export { followTappedPushes } from './push/followTappedPushes';
 export { updatePushToken } from './push/updatePushToken';
 export { useAppSetupPush } from './push/useAppSetupPush';

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
-import { getUserStateFromAsyncStorage } from '../../../core/session/storedUser';
+import { readStoredUser } from '../../../core/session/storedUser';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -40,7 +40,9 @@ export function useKeepContentOfMember(): void {
   }, [owner, hasLeft, isOthersThere]);
 }
 
-const isNobodySignedIn = async () => !(await getSettledUserId()) && !(await getUserStateFromAsyncStorage());
+/** A phone that can't tell takes nothing away. */
+const isNobodySignedIn = async () =>
+  !(await getSettledUserId()) && (await readStoredUser().catch(doNothingAndReturnUndefined)) === null;
 
 function removeAllBut(userId: string | null): void {
   appStore.set(localContentAtom, (all) => all.filter((content) => content.userId === userId));

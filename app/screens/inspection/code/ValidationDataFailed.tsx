@@ -18,13 +18,6 @@ export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: Valid
   const [hasPdfFailed, setHasPdfFailed] = useState(false);
   return (
     <Box alignItems="center" gap={3} style={{ padding: 36 }}>
-      {pdfUrl && !hasPdfFailed ? (
-        <PDFModal pdfUrl={pdfUrl} setHasError={setHasPdfFailed} />
-      ) : (
-        <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-          {pdfUrl ? inspectionTexts('pdf_info')(true) : inspectionTexts('missing_validation_season_ticket')}
-        </Text>
-      )}
       {referenceNumber ? (
         <Box>
           <Text variant="sm" textAlign="center" aria-hidden>
@@ -33,6 +26,13 @@ export function ValidationDataFailed({ pdfUrl, referenceNumber, onRetry }: Valid
           <ReferenceNumber id={referenceNumber} />
         </Box>
       ) : null}
+      {pdfUrl && !hasPdfFailed ? (
+        <PDFModal pdfUrl={pdfUrl} setHasError={setHasPdfFailed} />
+      ) : (
+        <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
+          {pdfUrl ? inspectionTexts('pdf_info')(true) : inspectionTexts('missing_validation_season_ticket')}
+        </Text>
+      )}
       <Button variant="secondary" size="md" onPress={onRetry}>
         {inspectionTexts('validation_data_failed_button')}
       </Button>

@@ -2,13 +2,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { BarcodeInspectionView, VisualInspectionView } from '../../../platform/mobileTokenViews';
 import type { IdTicketCustomerPurchasePackage } from '../../../travel/trips/id-tickets/idTicketContract';
 import { CancelledMark } from '../CancelledMark';
+import { ValidationDataFailed } from '../code/ValidationDataFailed';
 import { inspectionTexts } from '../inspectionTexts';
 import { TicketCircleCutout } from '../TicketCircleCutout';
 import { activeTicketAnimation, discountedTicketAnimation, TicketAnimationView } from '../ticketAnimations';
@@ -16,6 +16,8 @@ import type { useTokenInspection } from './useTokenInspection';
 
 interface IdTicketInspectionContainerProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
+  /** With it an inspector can look the ticket up when there are no codes. */
+  referenceNumber: string;
   isActive: boolean;
   /** None of a ticket that was cancelled. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
@@ -34,19 +36,21 @@ const IdTicketInspectionAnimation = ({ userProfile }: { userProfile: UserProfile
 /** The white card: for whom the ticket is, and the codes that prove it. */
 export function IdTicketInspectionContainer({
   purchasePackage: { userProfile },
+  referenceNumber,
   isActive,
   inspection,
 }: IdTicketInspectionContainerProps) {
   const { colors } = useTheme();
+  const isLandscape = useIsLandscape();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isLandscape && { maxWidth: '65%' }]}>
       <View style={[styles.band, { backgroundColor: colors.silver }]}>
         {isActive ? <IdTicketInspectionAnimation userProfile={userProfile} /> : null}
         <Text variant="lg" fontWeight="bold" textAlign="center">
           {userProfile.description}
         </Text>
       </View>
-      {inspection ? <Codes {...inspection} /> : <CancelledMark />}
+      {inspection ? <Codes {...inspection} referenceNumber={referenceNumber} /> : <CancelledMark />}
       <TicketCircleCutout ground={colors.darkTeal} style={styles.cutout} />
     </View>
   );
@@ -55,7 +59,9 @@ export function IdTicketInspectionContainer({
 /** In landscape, what lies above and below the codes. */
 const TAKEN_HEIGHT = 200;
 
-function Codes({ state, retry }: ReturnType<typeof useTokenInspection>) {
+type CodesProps = ReturnType<typeof useTokenInspection> & { referenceNumber: string };
+
+function Codes({ state, retry, referenceNumber }: CodesProps) {
   const { height } = useWindowDimensions();
   const isLandscape = useIsLandscape();
   const largest = isLandscape ? Math.max(height - TAKEN_HEIGHT, 150) : 250;
@@ -66,9 +72,10 @@ function Codes({ state, retry }: ReturnType<typeof useTokenInspection>) {
       </Box>
     );
   }
-  if (state === 'failed') return <NoCodes onRetry={retry} />;
+  const noCodes = <ValidationDataFailed pdfUrl={undefined} referenceNumber={referenceNumber} onRetry={retry} />;
+  if (state === 'failed') return noCodes;
   return (
-    <FallbackBoundary fallback={<NoCodes onRetry={retry} />}>
+    <FallbackBoundary fallback={noCodes}>
       <View style={[styles.codes, isLandscape && { flexDirection: 'row' }]}>
         <View accessible accessibilityRole="image" accessibilityLabel={inspectionTexts('qr_code')}>
           <BarcodeInspectionView size={Math.min(250, largest)} />
@@ -80,17 +87,6 @@ function Codes({ state, retry }: ReturnType<typeof useTokenInspection>) {
     </FallbackBoundary>
   );
 }
-
-const NoCodes = ({ onRetry }: { onRetry: () => void }) => (
-  <Box alignItems="center" gap={3} style={{ padding: 36 }}>
-    <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-      {inspectionTexts('missing_validation_season_ticket')}
-    </Text>
-    <Button variant="secondary" size="md" onPress={onRetry}>
-      {inspectionTexts('validation_data_failed_button')}
-    </Button>
-  </Box>
-);
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF', borderRadius: 18 },

@@ -14,6 +14,7 @@ import type { useTokenInspection } from './useTokenInspection';
 
 interface IdTicketInspectionItemProps {
   purchasePackage: IdTicketCustomerPurchasePackage;
+  referenceNumber: string;
   width: number;
   /** None of a ticket that was cancelled. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
@@ -25,6 +26,7 @@ export const isActiveNow = (from: string, to: string) => moment().isBetween(mome
 /** One bought product: where it holds, for how long still and for whom. */
 export function IdTicketInspectionItem({
   purchasePackage,
+  referenceNumber,
   width,
   inspection,
   accessibilityLabel,
@@ -62,6 +64,7 @@ export function IdTicketInspectionItem({
       {isLandscape ? null : <DottedLineDivider style={{ marginHorizontal: -18, marginVertical: 18 }} />}
       <IdTicketInspectionContainer
         purchasePackage={purchasePackage}
+        referenceNumber={referenceNumber}
         isActive={inspection !== undefined && isActiveNow(startDateTime, endDateTime)}
         inspection={inspection}
       />

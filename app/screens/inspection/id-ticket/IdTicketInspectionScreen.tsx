@@ -70,6 +70,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
             // biome-ignore lint/suspicious/noArrayIndexKey: two products of a contract can be alike
             key={position}
             purchasePackage={purchasePackage}
+            referenceNumber={contract.enturId}
             width={width}
             inspection={inspection}
             accessibilityLabel={inspectionTexts('ticket_validation_screen')(position + 1, packages.length)}

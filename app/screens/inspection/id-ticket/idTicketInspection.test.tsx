@@ -8,6 +8,7 @@ import { getRunningInspection } from '../../../platform/mobileTokenStandIn';
 import { networkFailure } from '../../../testing/fakeNetwork';
 import { idTicketService } from '../../../testing/idTicketService';
 import { renderInStack } from '../../../testing/renderInStack';
+import { createToken } from '../../../travel/trips/id-tickets/phoneToken';
 import { AbtScreen } from './AbtScreen';
 import { IdTicketInspectionScreen } from './IdTicketInspectionScreen';
 
@@ -38,6 +39,8 @@ test('the codes run with the contract’s nonces for as long as the screen is sh
   const [pager] = screen.container.queryAll(({ type, props }) => type === 'RCTScrollView' && props.horizontal === true);
   await fireEvent(pager as never, 'scroll', { nativeEvent });
   expect(screen.getByText('2/2')).toBeOnTheScreen();
+  const newer = await act(createToken);
+  await waitFor(() => expect(getRunningInspection()?.tokenId).toBe(newer.tokenId));
   await unmount();
   expect(getRunningInspection()).toBeUndefined();
 });
@@ -51,6 +54,7 @@ test('without a token the screen says so, and tries again by itself when the net
     store = own;
   });
   await waitFor(() => expect(screen.getByText(/^Vi klarer ikke å hente QR-koden/)).toBeOnTheScreen());
+  expect(screen.getByText(String(contract?.enturId))).toBeOnTheScreen();
   expect(screen.queryByText('1/1')).toBeNull();
   await userEvent.setup().press(screen.getByRole('button', { name: 'Prøv på nytt' }));
   await waitFor(() => expect(answers).toEqual([]));

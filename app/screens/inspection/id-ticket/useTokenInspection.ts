@@ -2,7 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
-import { DEFAULT_TOKEN_CONTEXT_ID, getAbtToken, tokenClient } from '../../../travel/trips/id-tickets/phoneToken';
+import {
+  DEFAULT_TOKEN_CONTEXT_ID,
+  followToken,
+  getAbtToken,
+  handleNativeAbtError,
+  tokenClient,
+} from '../../../travel/trips/id-tickets/phoneToken';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 type TokenInspectionState = 'loading' | 'running' | 'failed';
@@ -14,14 +20,20 @@ const toEncryptedNonce = ({ nonce, validFrom, validTo, version }: IdTicketContra
   version,
 });
 
-/** Gives false when the phone has no token to inspect. */
-async function begin(nonces: IdTicketContract['nonces'], isWanted: () => boolean): Promise<boolean> {
-  const token = await getAbtToken();
-  if (!token || !tokenClient) return false;
-  if (!isWanted()) return true;
+/** Milliseconds after which the traveller gets something else to show, though the codes may still come. */
+const PATIENCE = 5000;
+
+/** Gives the id of the token to which the codes belong; nothing when the phone has none. */
+async function begin(nonces: IdTicketContract['nonces'], isWanted: () => boolean): Promise<string | undefined> {
+  const first = await getAbtToken();
+  if (!first) return undefined;
   const encryptedNonces = nonces.map(toEncryptedNonce);
-  await tokenClient.beginInspection(DEFAULT_TOKEN_CONTEXT_ID, { encryptedNonces, tokenId: token.tokenId }, false);
-  return true;
+  return handleNativeAbtError(async ({ tokenId } = first) => {
+    if (isWanted()) {
+      await tokenClient?.beginInspection(DEFAULT_TOKEN_CONTEXT_ID, { encryptedNonces, tokenId }, false);
+    }
+    return tokenId;
+  }, first);
 }
 
 /** Lets the codes run as long as the screen is shown. What fails is tried again when the network returns. */
@@ -36,15 +48,25 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
   // Each attempt begins anew.
   useEffect(() => {
     let isShown = true;
+    let shownToken: string | undefined;
     setState('loading');
+    const timer = setTimeout(() => setState('failed'), PATIENCE);
     begin(JSON.parse(content), () => isShown)
-      .catch(() => false)
-      .then((hasBegun) => isShown && setState(hasBegun ? 'running' : 'failed'));
+      .catch(() => undefined)
+      .then((tokenId) => {
+        clearTimeout(timer);
+        shownToken = tokenId;
+        if (isShown) setState(tokenId ? 'running' : 'failed');
+      });
+    // The codes of a token that another has replaced are worth nothing.
+    const unfollow = followToken((tokenId) => shownToken && shownToken !== tokenId && retry());
     return () => {
       isShown = false;
+      clearTimeout(timer);
+      unfollow();
       tokenClient?.endInspection(DEFAULT_TOKEN_CONTEXT_ID).catch(() => {});
     };
-  }, [content, attempt]);
+  }, [content, attempt, retry]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the network's return counts
   useEffect(() => {

@@ -24,3 +24,13 @@ test('a broken store is reported, counts as empty, and is mended by the next mar
   await setTicketAsScanned('1');
   expect(await isTicketScanned('1')).toBe(true);
 });
+
+test('a mark takes no earlier ones away when they can’t be read', async () => {
+  const network = fakeNetwork();
+  await setTicketAsScanned('1');
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  expect(await setTicketAsScanned('2')).toBeUndefined();
+  expect(await isTicketScanned('1')).toBe(true);
+  await network.settle();
+  expect(network.logs).toMatchObject([{ message: 'Could not manually scan ticket' }]);
+});

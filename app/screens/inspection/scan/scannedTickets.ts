@@ -21,15 +21,22 @@ export const ScannedTicketsDecoder = JsonDecoder.failover(
   lenientArray(ScannedTicketDecoder, 'ScannedTicketsDecoder'),
 );
 
-export async function getScannedTickets(): Promise<ScannedTicket[]> {
+function logFailedRead(error: unknown): ScannedTicket[] {
+  remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'Failed to get manually inspected tickets', error);
+  return [];
+}
+
+/** Rejects when the phone can't read them: none may take their place then. */
+async function readScannedTickets(): Promise<ScannedTicket[]> {
+  const stored = await keyValueStore.getItem(KEY);
   try {
-    const stored = await keyValueStore.getItem(KEY);
     return stored === null ? [] : await ScannedTicketsDecoder.decodeToPromise(JSON.parse(stored));
   } catch (error) {
-    remoteLogger.error(LogSource.MULTIMODAL_TICKET, 'Failed to get manually inspected tickets', error);
-    return [];
+    return logFailedRead(error);
   }
 }
+
+export const getScannedTickets = (): Promise<ScannedTicket[]> => readScannedTickets().catch(logFailedRead);
 
 export const getScannedTicket = async (ticketId: string): Promise<ScannedTicket | undefined> =>
   (await getScannedTickets()).find((ticket) => ticket.ticketId === ticketId);
@@ -41,7 +48,7 @@ export const isTicketScanned = async (ticketId: string): Promise<boolean> =>
 export async function setTicketAsScanned(ticketId: string): Promise<ScannedTicket | undefined> {
   const scanned = { ticketId, scannedTime: moment().format(SERVER_DATE_FORMAT) };
   try {
-    const others = (await getScannedTickets()).filter((ticket) => ticket.ticketId !== ticketId);
+    const others = (await readScannedTickets()).filter((ticket) => ticket.ticketId !== ticketId);
     await keyValueStore.setItem(KEY, JSON.stringify([...others, scanned]));
     return scanned;
   } catch (error) {

@@ -11,13 +11,18 @@ const { array, object, string } = JsonDecoder;
 const GiftCardCodesDecoder = array(string, 'GiftCardCodesDecoder');
 const OwnersDecoder = array(object({ code: string, userId: string }, 'OwnerDecoder'), 'OwnersDecoder');
 
+function logFailedRead(error: unknown): [] {
+  remoteLogger.error(LogSource.PAYMENT, 'Failed to get giftcard codes', error);
+  return [];
+}
+
+/** Rejects when the phone can't read them: no list without them may take their place then. */
 async function read<Value>(key: string, decoder: Decoder<Value[]>): Promise<Value[]> {
+  const stored = await keyValueStore.getItem(key);
   try {
-    const stored = await keyValueStore.getItem(key);
     return stored === null ? [] : await decoder.decodeToPromise(JSON.parse(stored));
   } catch (error) {
-    remoteLogger.error(LogSource.PAYMENT, 'Failed to get giftcard codes', error);
-    return [];
+    return logFailedRead(error);
   }
 }
 
@@ -28,8 +33,8 @@ const readCodes = async () => (await read(KEY, GiftCardCodesDecoder)).filter(Boo
  * whose it is, from an earlier version, is taken over by who is there.
  */
 export async function getGiftCardCodes(): Promise<string[]> {
-  const owners = await read(OWNERS_KEY, OwnersDecoder);
-  return (await readCodes()).filter((code) => {
+  const owners = await read(OWNERS_KEY, OwnersDecoder).catch(logFailedRead);
+  return (await readCodes().catch(logFailedRead)).filter((code) => {
     const ofCode = owners.filter((owner) => owner.code === code);
     return ofCode.length === 0 || ofCode.some(({ userId }) => userId === getUserId());
   });

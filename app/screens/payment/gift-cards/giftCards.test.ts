@@ -47,12 +47,14 @@ test('no amount prints as nothing', () => {
 test('codes that are saved at once are all kept, each once; what can’t be read counts as none', async () => {
   await keyValueStore.setItem(KEY, '["A", "", "B"]');
   await Promise.all(['C', 'A', 'D'].map(saveGiftCardCode));
-  expect(await getGiftCardCodes()).toEqual(['B', 'C', 'A', 'D']);
   const { logs, settle } = fakeNetwork();
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  expect(await saveGiftCardCode('E')).toBe('');
+  expect(await getGiftCardCodes()).toEqual(['B', 'C', 'A', 'D']);
   await keyValueStore.setItem(KEY, '7');
   expect(await getGiftCardCodes()).toEqual([]);
   await settle();
-  expect(logs).toMatchObject([{ message: 'Failed to get giftcard codes' }]);
+  expect(logs).toMatchObject([{ message: 'Could not save giftcard' }, { message: 'Failed to get giftcard codes' }]);
 });
 
 test('nobody sees the gift cards of who was signed in before; old ones go to the first who comes', async () => {

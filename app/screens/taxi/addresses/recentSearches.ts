@@ -6,15 +6,19 @@ import { type TaxiAddress, TaxiAddressDecoder } from '../../../travel/taxi/TaxiA
 const KEY = '@RecentTaxiSearches:key';
 const StoredSearchesDecoder = lenientArray(TaxiAddressDecoder, 'StoredTaxiSearchesDecoder');
 
-/** The newest first; none when they can't be read. */
-export async function getRecentSearches(): Promise<TaxiAddress[]> {
+/** Rejects when they can't be read: no list without them may take their place then. */
+async function read(): Promise<TaxiAddress[]> {
+  const text = await keyValueStore.getItem(KEY);
   try {
-    const stored = StoredSearchesDecoder.decode(JSON.parse((await keyValueStore.getItem(KEY)) ?? '[]'));
+    const stored = StoredSearchesDecoder.decode(JSON.parse(text ?? '[]'));
     return stored.isOk ? stored.value : [];
   } catch {
     return [];
   }
 }
+
+/** The newest first; none when they can't be read. */
+export const getRecentSearches = (): Promise<TaxiAddress[]> => read().catch(() => []);
 
 export const forgetRecentSearches = (): Promise<void> =>
   keyValueStore.removeItem(KEY).catch(doNothingAndReturnUndefined);
@@ -30,6 +34,10 @@ export async function saveRecentSearches({
   dropOff: TaxiAddress;
 }): Promise<void> {
   const doors = [getDoor(pickUp), getDoor(dropOff)];
-  const others = (await getRecentSearches()).filter((address) => !doors.includes(getDoor(address)));
-  await keyValueStore.setItem(KEY, JSON.stringify([pickUp, dropOff, ...others])).catch(() => {});
+  try {
+    const others = (await read()).filter((address) => !doors.includes(getDoor(address)));
+    await keyValueStore.setItem(KEY, JSON.stringify([pickUp, dropOff, ...others]));
+  } catch {
+    // The order itself is what counts.
+  }
 }

@@ -17,6 +17,7 @@ import { Button } from '../../../design-system/Button';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
+import { emptyContractsDatabase } from '../../../travel/trips/on-this-phone/contractsTable';
 import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import { deleteUserProfile } from '../api/deleteUserProfile';
@@ -117,6 +118,7 @@ async function signOut(): Promise<void> {
 async function forgetTickets(): Promise<void> {
   try {
     await emptyTripsDatabase();
+    await emptyContractsDatabase();
     await emptyTicketValidationDataDatabase();
   } catch (error) {
     remoteLogger.error(LogSource.PROFILE, 'Forgetting the tickets of the deleted profile failed', error);

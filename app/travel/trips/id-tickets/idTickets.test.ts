@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getContracts } from '../../../../backend/id-tickets/contracts';
 import { clearUserId, setUserId } from '../../../core/session/userId';
+import { mobileToken } from '../../../platform/mobileToken';
+import { MobileTokenFault } from '../../../platform/mobileTokenTypes';
 import { jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { idTicketService } from '../../../testing/idTicketService';
 import { fetchActiveContracts, loadActiveContracts } from './contractsApi';
-import { getAbtToken, shouldTokenBeRenewed } from './phoneToken';
+import { getAbtToken, getClient, shouldTokenBeRenewed } from './phoneToken';
 import { listRemoteTokens } from './remoteTokens';
 
 const KARI = '100001';
@@ -84,17 +86,79 @@ test('in its last hour a token is renewed, or goes on as long as it holds', asyn
   expect(getLiveTokens().map(({ tokenId }) => tokenId)).toEqual([renewed?.tokenId]);
 });
 
-test.each(['TOKEN_MUST_BE_RENEWED', 'TOKEN_MUST_BE_REPLACED'])(
-  'after %s the request is signed with the new token',
-  async (code) => {
-    const { answers, getLiveTokens, network } = idTicketService();
-    await getAbtToken();
-    answers.push(refusal(code));
-    expect(await loadActiveContracts()).toHaveLength(2);
-    expect(network.requests.at(-1)?.headers['x-signed-token']).toMatch(`${getLiveTokens()[0]?.tokenId}.`);
-    expect(getLiveTokens()).toHaveLength(1);
-  },
-);
+test.each([
+  ['TOKEN_MUST_BE_RENEWED'],
+  ['TOKEN_MUST_BE_RENEWED', 'TOKEN_HAS_BEEN_RENEWED'], // the renewal finds a dead token
+  ['TOKEN_MUST_BE_REPLACED'],
+  ['TOKEN_HAS_BEEN_RENEWED'],
+  ['TOKEN_NOT_FOUND'],
+  ['TOKEN_PERMISSION_DENIED'],
+  ['TOKEN_ENCODING_INVALID'],
+])('after %s the request is signed with a new token', async (...codes) => {
+  const { answers, getLiveTokens, network } = idTicketService();
+  const first = await getAbtToken();
+  answers.push(...codes.map((code) => refusal(code)));
+  expect(await loadActiveContracts()).toHaveLength(2);
+  expect(network.requests.at(-1)?.headers['x-signed-token']).toMatch(`${getLiveTokens()[0]?.tokenId}.`);
+  expect(getLiveTokens()).toHaveLength(1);
+  expect(getLiveTokens()[0]?.tokenId).not.toBe(first?.tokenId);
+});
+
+test.each([
+  'TOKEN_STATE_CHANGE_ILLEGAL',
+  'TOKEN_COMMAND_ERROR',
+  'TOKEN_KEY_ATTESTATION_FAILED',
+  'TOKEN_DEVICE_ATTESTATION_FAILED',
+])('%s fails this load alone', async (code) => {
+  const { answers } = idTicketService();
+  const token = await getAbtToken();
+  answers.push(refusal(code));
+  await expect(loadActiveContracts()).rejects.toThrow();
+  expect(await loadActiveContracts()).toHaveLength(2);
+  expect(await getAbtToken()).toEqual(token);
+});
+
+test('a service that denies every token gets one new one, not one a load', async () => {
+  const { network, getCalls } = idTicketService();
+  await getAbtToken();
+  const { answer } = network;
+  network.answer = (request) =>
+    request.url.endsWith('/contracts') ? refusal('TOKEN_PERMISSION_DENIED')() : answer(request);
+  for (let load = 0; load < 3; load += 1) await expect(loadActiveContracts()).rejects.toThrow();
+  expect(getCalls().filter((path) => path === 'POST /tokens')).toHaveLength(2);
+});
+
+test.each([
+  [MobileTokenFault.NotFound, true],
+  [MobileTokenFault.KeyIntegrity, true],
+  [MobileTokenFault.PermissionDenied, true],
+  [MobileTokenFault.InvalidEncoding, true],
+  [MobileTokenFault.LocalTimeout, false],
+])('when signing fails with %s, the load goes on', async (name, isReplaced) => {
+  const { getLiveTokens } = idTicketService();
+  const first = await getAbtToken();
+  const setClock = jest.spyOn(mobileToken?.clock as { setEnabled: () => Promise<void> }, 'setEnabled');
+  jest.spyOn(getClient(), 'encodeAsSecureContainer').mockRejectedValueOnce(Object.assign(new Error(), { name }));
+  expect(await loadActiveContracts()).toHaveLength(2);
+  expect(getLiveTokens()[0]?.tokenId !== first?.tokenId).toBe(isReplaced);
+  expect(setClock).toHaveBeenCalledTimes(isReplaced ? 0 : 1);
+  jest.restoreAllMocks();
+});
+
+test('a phone that can’t read its token gets another; the clock of one far ahead takes none away', async () => {
+  const { answers } = idTicketService();
+  const first = await getAbtToken();
+  jest.spyOn(getClient(), 'getToken').mockRejectedValueOnce(new Error('disk'));
+  const second = await getAbtToken();
+  expect(second?.tokenId).not.toBe(first?.tokenId);
+
+  const now = Date.now();
+  jest.useFakeTimers({ now: now + 9000 * HOUR, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  answers.push(networkFailure, networkFailure);
+  expect(await getAbtToken()).toBeUndefined();
+  jest.setSystemTime(now);
+  expect(await getAbtToken()).toEqual(second);
+});
 
 test('a service that wants to know the phone anew gets its attestation, once', async () => {
   const { answers, network } = idTicketService();

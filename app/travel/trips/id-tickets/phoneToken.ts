@@ -1,11 +1,11 @@
-import { inTime } from '../../../core/lifecycle/inTime';
+import { inTime, inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getUserId } from '../../../core/session/userId';
-import { getValueFor, setValueFor } from '../../../core/storage/keyValueStorage';
+import { readValue, setValueFor } from '../../../core/storage/keyValueStorage';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { MobileToken, MobileTokenClient } from '../../../platform/mobileTokenTypes';
-import { recoverLocally, recoverRemotely, type TokenRequest } from './recoverToken';
+import { recoverToken, type TokenChanges, type TokenRequest } from './recoverToken';
 import { createRemoteTokenService } from './remoteTokenService';
 
 /** The app has one token. */
@@ -22,6 +22,8 @@ const HOUR = 3_600_000;
 const LONGEST_CHANGE = 20_000;
 /** Milliseconds for a renewal while the old token still holds: somebody waits for a code. */
 const PATIENCE = 3000;
+/** Milliseconds for the phone to find, or to write down, what is its own. */
+const TIME_TO_READ = 5000;
 
 const ignore = () => {};
 
@@ -33,26 +35,50 @@ export const tokenClient: MobileTokenClient | undefined = mobileToken?.createCli
   logger: { debug: ignore, info: ignore, warn: ignore, error: ignore },
 });
 
-function getClient(): MobileTokenClient {
+export function getClient(): MobileTokenClient {
   if (!tokenClient) throw new Error('This phone can not hold a token');
   return tokenClient;
 }
 
 export const shouldTokenBeRenewed = ({ validityEnd }: MobileToken): boolean => validityEnd <= Date.now() + HOUR;
 
-/** The stored token, if it is the signed-in traveller's. */
-export async function getStoredToken(): Promise<MobileToken | undefined> {
+interface Owner {
+  userId?: string | null;
+  tokenId?: string;
+}
+
+/** Known from this run, even if the phone could not write it down. */
+let owner: Owner | undefined;
+
+const getOwner = async (): Promise<Owner> => owner ?? ((await readValue(OWNER)) as Owner | null) ?? {};
+
+async function findStoredToken(): Promise<MobileToken | undefined> {
   const client = getClient();
   const token = (await client.hasToken(CONTEXT)) ? await client.getToken(CONTEXT, ID) : undefined;
-  const owner = (await getValueFor(OWNER)) as { userId?: string; tokenId?: string } | null;
-  const isOwn = owner?.userId === getUserId() && owner?.tokenId === token?.tokenId;
-  return isOwn ? token : undefined;
+  const { userId, tokenId } = await getOwner();
+  return userId === getUserId() && tokenId === token?.tokenId ? token : undefined;
+}
+
+/** The stored token, if it is the signed-in traveller's. Rejects when the phone can't tell. */
+export const getStoredToken = () => inTimeOrFail(findStoredToken(), TIME_TO_READ, 'The phone does not give its token');
+
+/** A phone that can't tell has none to use: another one can be made. */
+const getUsableToken = () => getStoredToken().catch(ignore);
+
+const tokenListeners = new Set<(tokenId: string) => void>();
+
+/** Tells of each new token by its id. Gives what ends the listening. */
+export function followToken(listener: (tokenId: string) => void): () => void {
+  tokenListeners.add(listener);
+  return () => tokenListeners.delete(listener);
 }
 
 /** A token that comes when its traveller has gone stays nobody's. */
 async function claim(userId: string | null, token: MobileToken): Promise<MobileToken> {
   if (userId !== getUserId()) throw new Error('The traveller has changed');
-  await setValueFor(OWNER, { userId, tokenId: token.tokenId });
+  owner = { userId, tokenId: token.tokenId };
+  for (const listener of tokenListeners) listener(token.tokenId);
+  await inTime(setValueFor(OWNER, owner), TIME_TO_READ);
   return token;
 }
 
@@ -66,9 +92,7 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
   const makeInTime = async () => {
     try {
       const claimed = make().then((token) => claim(userId, token));
-      const token = await inTime(claimed, LONGEST_CHANGE);
-      if (!token) throw new Error('The token service does not answer');
-      return token;
+      return await inTimeOrFail(claimed, LONGEST_CHANGE, 'The token service does not answer');
     } finally {
       change = undefined;
     }
@@ -77,40 +101,77 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
   return change.token;
 }
 
-async function create(): Promise<MobileToken> {
-  const client = getClient();
-  const userId = getUserId();
-  await client.clearToken(CONTEXT);
-  return claim(userId, await client.createToken(CONTEXT, ID));
+const clear = async () => {
+  await getClient().clearToken(CONTEXT).catch(ignore);
+  return undefined;
+};
+
+/** What a creation that fails can do itself: begin on clean ground. */
+const changesOfCreation: TokenChanges = { renew: async (token) => token, replace: clear, replaceOnce: clear };
+
+/** A token that may still hold stays until the new one is there: in a tunnel none would come. */
+async function create(isDead: boolean): Promise<MobileToken> {
+  const { userId } = await getOwner().catch((): Owner => ({}));
+  if (isDead || (userId && userId !== getUserId())) await clear();
+  return recoverToken(() => getClient().createToken(CONTEXT, ID), undefined, changesOfCreation, 'untold');
 }
 
-/** Only of the token that the phone still holds: of an older one, somebody else has made a newer already. */
-const isReplaced = (stored: MobileToken | undefined, token: MobileToken | undefined): stored is MobileToken =>
-  stored !== undefined && token !== undefined && stored.tokenId !== token.tokenId;
+/** Those that were made because the service, or the client, would not take the one before. */
+const madeInDoubt = new Set<string>();
 
-export const createToken = () => changeOnce(create);
+async function createInDoubt(): Promise<MobileToken> {
+  const token = await create(false);
+  madeInDoubt.add(token.tokenId);
+  return token;
+}
+
+const canBeDoubted = (token: MobileToken | undefined) => token !== undefined && !madeInDoubt.has(token.tokenId);
+
+/** What a renewal that fails can do itself: one that is refused because the token must be renewed leads nowhere. */
+const changesOfRenewal: TokenChanges = {
+  renew: () => create(true),
+  replace: () => create(true),
+  replaceOnce: async (token) => (canBeDoubted(token) ? createInDoubt() : undefined),
+};
+
+export const createToken = () => changeOnce(() => create(false));
 
 export const renewToken = (token: MobileToken) =>
   changeOnce(() =>
-    recoverLocally(async () => {
-      const stored = await getStoredToken();
-      return isReplaced(stored, token) ? stored : getClient().renewToken(token, ID);
-    }, create),
+    recoverToken(
+      async (current = token) => {
+        // Of an older one, somebody else has made a newer already.
+        const newest = (await getUsableToken()) ?? current;
+        return newest.tokenId === token.tokenId ? getClient().renewToken(token, ID) : newest;
+      },
+      token,
+      changesOfRenewal,
+      'Native',
+    ),
   );
 
-const replaceToken = (token?: MobileToken) =>
+/** Only the token that the phone still holds: instead of an older one, somebody else has made a newer already. */
+const exchange = (token: MobileToken | undefined, make: () => Promise<MobileToken>) =>
   changeOnce(async () => {
-    const stored = await getStoredToken();
-    return isReplaced(stored, token) ? stored : create();
+    const stored = await getUsableToken();
+    return stored && token && stored.tokenId !== token.tokenId ? stored : make();
   });
+
+const changes: TokenChanges = {
+  renew: renewToken,
+  replace: (token) => exchange(token, () => create(true)),
+  replaceOnce: async (token) => (canBeDoubted(token) ? exchange(token, createInDoubt) : undefined),
+};
 
 export const clearToken = () => getClient().clearToken(CONTEXT);
 
 /** Renews or replaces the token when the service asks for it, and tries again with the new one. */
 export const handleRemoteAbtError = <Result>(request: TokenRequest<Result>, token: MobileToken | undefined) =>
-  recoverRemotely(request, token, { renew: renewToken, replace: replaceToken });
+  recoverToken(request, token, changes);
 
-export const handleNativeAbtError = <Result>(call: () => Promise<Result>) => recoverLocally(call, createToken);
+/** The same for what the phone does by itself. */
+export const handleNativeAbtError = <Result>(call: TokenRequest<Result>, token?: MobileToken) =>
+  recoverToken(call, token, changes, 'Native');
 
 const holds = ({ validityEnd }: MobileToken) => validityEnd > Date.now();
 
@@ -131,7 +192,7 @@ async function createOrLog(): Promise<MobileToken | undefined> {
 /** The signed-in traveller's token, made or renewed when need be; nothing when none can be had. */
 export async function getAbtToken(): Promise<MobileToken | undefined> {
   if (!tokenClient || !getUserId()) return undefined;
-  const stored = await getStoredToken();
+  const stored = await getUsableToken();
   if (!stored) return createOrLog();
   if (!shouldTokenBeRenewed(stored)) return stored;
   const renewed = await inTime(renewToken(stored), holds(stored) ? PATIENCE : LONGEST_CHANGE).catch(ignore);

@@ -7,7 +7,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { buildSettings } from '../../../platform/buildSettings';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { PendingMobileToken, Reattestation, RemoteTokenService } from '../../../platform/mobileTokenTypes';
-import { reattestationToHeaders, recoverRemotely } from './recoverToken';
+import { reattestationToHeaders, recoverToken } from './recoverToken';
 
 const { object, string } = JsonDecoder;
 
@@ -58,34 +58,34 @@ const logStep = (step: string, { tokenId }: { tokenId: string }) =>
 /** The backend's part in making and renewing tokens. The client calls it in the middle of just that. */
 export const createRemoteTokenService = (): RemoteTokenService => ({
   initiateNewMobileToken: () =>
-    recoverRemotely(async () => {
+    recoverToken(async () => {
       const headers = { 'x-simulator': JSON.stringify(await isSimulator()) };
       return call('POST', `${idTicketService}/tokens`, PendingTokenDetailsDecoder, { headers });
     }, undefined),
 
   activateNewMobileToken: (pendingToken) =>
-    recoverRemotely(() => {
+    recoverToken(() => {
       logStep('Activate New Mobile Token', pendingToken);
       const url = urlPath`${idTicketService}/tokens/${pendingToken.tokenId}/complete`;
       return call('POST', url, ActiveTokenDetailsDecoder, { body: pendingToken });
     }, pendingToken),
 
   initiateMobileTokenRenewal: (token, secureContainer, _correlationId, ofClient) =>
-    recoverRemotely((_token, ofRetry) => {
+    recoverToken((_token, ofRetry) => {
       logStep('Initiate Mobile Token Renewal', token);
       const url = urlPath`${idTicketService}/tokens/${token.tokenId}/renew`;
       return call('POST', url, PendingTokenDetailsDecoder, { secureContainer, ofClient, ofRetry });
     }, token),
 
   completeMobileTokenRenewal: (pendingToken, secureContainer, token, _correlationId, ofClient) =>
-    recoverRemotely((_token, ofRetry) => {
+    recoverToken((_token, ofRetry) => {
       logStep('Complete Mobile Token Renewal', pendingToken);
       const url = urlPath`${idTicketService}/tokens/${pendingToken.tokenId}/renew/complete`;
       return call('POST', url, ActiveTokenDetailsDecoder, { secureContainer, ofClient, ofRetry, body: pendingToken });
     }, token),
 
   getMobileTokenDetails: (token, secureContainer, _correlationId, ofClient) =>
-    recoverRemotely((_token, ofRetry) => {
+    recoverToken((_token, ofRetry) => {
       const url = urlPath`${idTicketService}/tokens/${token.tokenId}`;
       return call('GET', url, ActiveTokenDetailsDecoder, { secureContainer, ofClient, ofRetry });
     }, token),

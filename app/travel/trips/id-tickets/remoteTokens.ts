@@ -1,9 +1,10 @@
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
+import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { getUserId } from '../../../core/session/userId';
 import type { MobileToken, Reattestation, TokenAction } from '../../../platform/mobileTokenTypes';
-import { handleRemoteAbtError, tokenClient } from './phoneToken';
+import { getClient, handleRemoteAbtError } from './phoneToken';
 import { reattestationToHeaders } from './recoverToken';
 import { idTicketService } from './remoteTokenService';
 
@@ -17,12 +18,16 @@ const GetTokensResponseDecoder = array(
   'GetTokensResponseDecoder',
 );
 
+/** Milliseconds. */
+const TIME_TO_SIGN = 5000;
+
 /** Signs with the token that holds at each attempt, and never for another traveller than the one who asked. */
 export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
   const userId = getUserId();
   const send = async (token = first, reattestation?: Reattestation) => {
-    const secureContainer = await tokenClient?.encodeAsSecureContainer(token, [], [action], false);
-    if (!secureContainer || getUserId() !== userId) throw new Error('The traveller has changed');
+    const signing = getClient().encodeAsSecureContainer(token, [], [action], false);
+    const secureContainer = await inTimeOrFail(signing, TIME_TO_SIGN, 'The phone does not sign');
+    if (getUserId() !== userId) throw new Error('The traveller has changed');
     const headers = { 'x-signed-token': secureContainer, ...reattestationToHeaders(undefined, reattestation) };
     return baseFetch(`${idTicketService}${path}`, { method: 'GET', headers });
   };

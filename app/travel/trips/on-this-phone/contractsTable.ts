@@ -8,6 +8,7 @@ const table = createResponseTable<IdTicketContract>(
   lenientArray(IdTicketContractDecoder, 'StoredContractsDecoder', LogSource.ID_TICKET),
 );
 
+export const emptyContractsDatabase = table.empty;
 export const writeContractsToDatabase = table.write;
 export const readContractsFromDatabase = async (userId: string): Promise<IdTicketContract[]> =>
   (await table.read(userId)).list;

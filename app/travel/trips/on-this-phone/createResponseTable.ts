@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { Decoder } from '../../../core/decoding/JsonDecoder';
 import type { Database } from '../../../platform/types';
-import { withDatabase } from './ticketDatabase';
+import { fillNewDatabase, withDatabase, writeToDatabase } from './ticketDatabase';
 
 const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
 
@@ -24,19 +24,32 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
       return { fetchedAt: moment(row.fetchedAt, STORED_DATE_FORMATS), list };
     });
 
-  const write = (list: Item[], userId: string): Promise<void> =>
-    withDatabase(async (database) => {
-      await createIfMissing(database);
-      await database.runAsync(`INSERT OR REPLACE INTO ${table} (userId, value, fetchedAt) VALUES (?, ?, ?)`, [
-        userId,
-        JSON.stringify(list),
-        moment().toISOString(),
-      ]);
-    });
+  /** The lists of this run. */
+  const written = new Map<string, Item[]>();
+
+  async function insert(database: Database, userId: string, list: Item[]): Promise<void> {
+    await createIfMissing(database);
+    await database.runAsync(`INSERT OR REPLACE INTO ${table} (userId, value, fetchedAt) VALUES (?, ?, ?)`, [
+      userId,
+      JSON.stringify(list),
+      moment().toISOString(),
+    ]);
+  }
+
+  function write(list: Item[], userId: string): Promise<void> {
+    written.set(userId, list);
+    return writeToDatabase((database) => insert(database, userId, list));
+  }
+
+  fillNewDatabase(async (database) => {
+    for (const [userId, list] of written) await insert(database, userId, list);
+  });
 
   /** Of all users. */
-  const empty = (): Promise<void> =>
-    withDatabase((database) => database.execAsync(`DELETE FROM ${table}`)).catch(() => {});
+  function empty(): Promise<void> {
+    written.clear();
+    return withDatabase((database) => database.execAsync(`DELETE FROM ${table}`)).catch(() => {});
+  }
 
   return { read, write, empty };
 }

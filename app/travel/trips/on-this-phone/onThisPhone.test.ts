@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
-import { NativeDatabase } from '../../../testing/nativeDatabase';
+import { damageDatabases, NativeDatabase } from '../../../testing/nativeDatabase';
 import { TripDecoder } from '../tripDecoders';
 import { emptyTripsDatabase, getTicketsAndTripsFromLocalStorage } from './localTicketsAndTrips';
 import { closeDatabase, getDatabase, withDatabase } from './ticketDatabase';
@@ -11,6 +11,7 @@ import {
   emptyTicketValidationDataDatabase,
   readAllValidationDataFromDatabase,
   readSingleValidationDataFromDatabase,
+  saveTicketsWithValidationData,
   writeValidationDataToDatabase,
 } from './validationDataTable';
 
@@ -96,8 +97,8 @@ test('of what an earlier version of the app wrote, all that can be shown stays',
   expect(trips).toEqual([{ ...trip, validations: [] }, trip]);
 
   const odd = { ...record('05'), ticketId: '7', validationImage: 7, qrCode: { text: 'code' } };
-  await writeValidationDataToDatabase([odd as never, record('05')]);
-  await (await getDatabase()).runAsync("UPDATE validationData SET value = '{' WHERE ticketId = '900123'");
+  const rows = "INSERT INTO validationData VALUES ('7', '2026-03-05', ?), ('900123', '2026-03-05', '{')";
+  await (await getDatabase()).runAsync(rows, [JSON.stringify(odd)]);
   expect(await readAllValidationDataFromDatabase()).toEqual([{ ticketId: '7', validationDataValidDate: '2026-03-05' }]);
   expect(await readSingleValidationDataFromDatabase('900123')).toBeUndefined();
 });
@@ -131,4 +132,24 @@ test('a statement without an end leaves the others their turn', async () => {
   await jest.advanceTimersByTimeAsync(10_000);
   await failure;
   expect(await next).toEqual({ fetchedAt: null, trips: [] });
+});
+
+test('a phone that can’t write shows what came in this run', async () => {
+  jest.spyOn(NativeDatabase.prototype, 'prepareAsync').mockRejectedValueOnce(new Error('full'));
+  await saveTicketsWithValidationData([record('05')]);
+  expect(await readSingleValidationDataFromDatabase('900123')).toEqual(record('05'));
+  expect(await readAllValidationDataFromDatabase()).toEqual([record('05')]);
+});
+
+test('a damaged file is replaced when there is something to write, once, with all that came in this run', async () => {
+  await writeValidationDataToDatabase([record('05')]);
+  await writeTripsToDatabase([trip], '42');
+  damageDatabases();
+  await expect(readTripsFromDatabase('42')).rejects.toThrow('failed to perform DB operation');
+  await writeTripsToDatabase([], '43');
+  expect(await readTripsFromDatabase('42')).toMatchObject({ trips: [trip] });
+  const rows = await (await getDatabase()).getAllAsync('SELECT ticketId FROM validationData');
+  expect(rows).toEqual([{ ticketId: '900123' }]);
+  damageDatabases();
+  await expect(writeTripsToDatabase([], '43')).rejects.toThrow('failed to perform DB operation');
 });

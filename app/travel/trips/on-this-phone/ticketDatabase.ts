@@ -1,5 +1,6 @@
-import { inTime } from '../../../core/lifecycle/inTime';
-import { openDatabase } from '../../../platform/openDatabase';
+import { getAppState } from '../../../core/lifecycle/appState';
+import { inTime, inTimeOrFail } from '../../../core/lifecycle/inTime';
+import { deleteDatabase, openDatabase } from '../../../platform/openDatabase';
 import type { Database } from '../../../platform/types';
 
 const DATABASE_NAME = 'brenk-db.sqlite';
@@ -31,11 +32,7 @@ function open(): Promise<Database> {
   return database;
 }
 
-async function openInTime(): Promise<Database> {
-  const database = await inTime(openDatabase(DATABASE_NAME), PATIENCE);
-  if (!database) throw new Error(NO_ANSWER);
-  return database;
-}
+const openInTime = () => inTimeOrFail(openDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
 
 export async function closeDatabase(): Promise<void> {
   const open = opening;
@@ -50,25 +47,77 @@ export async function closeDatabase(): Promise<void> {
 
 let last: Promise<unknown> = Promise.resolve();
 
+type Task<Value> = (database: Database) => Promise<Value>;
+
 /**
  * Runs a task when those before it are done, so that no other statement ends up inside its transaction. One that never
  * ends fails instead of blocking the others. Failures come with a text that tells where they happened.
  */
-export function withDatabase<Value>(task: (database: Database) => Promise<Value>): Promise<Value> {
-  const result = last.then(async () => {
+export const withDatabase = <Value>(task: Task<Value>): Promise<Value> =>
+  inTurn(async () => {
     try {
-      const done = await inTime(run(task), PATIENCE);
-      if (!done) throw new Error(NO_ANSWER);
-      return done.value;
+      return await run(task);
     } catch (error) {
-      throw new Error(`failed to perform DB operation: ${messageOf(error)}`);
+      await lookForDamage(error);
+      throw error;
     }
+  });
+
+/** The same for what has just come from the backend: a damaged file makes room for a new one first. */
+export const writeToDatabase = (task: Task<void>): Promise<void> =>
+  inTurn(async () => {
+    if (file === 'damaged') await replaceFile();
+    try {
+      await run(task);
+    } catch (error) {
+      await lookForDamage(error);
+      if (file !== 'damaged') throw error;
+      await replaceFile();
+      await run(task);
+    }
+  });
+
+function inTurn<Value>(act: () => Promise<Value>): Promise<Value> {
+  const result = last.then(act).catch((error) => {
+    throw new Error(`failed to perform DB operation: ${messageOf(error)}`);
   });
   last = result.catch(() => {});
   return result;
 }
 
-const run = async <Value>(task: (database: Database) => Promise<Value>) => ({ value: await task(await getDatabase()) });
+const run = <Value>(task: Task<Value>): Promise<Value> => inTimeOrFail(getDatabase().then(task), PATIENCE, NO_ANSWER);
+
+/** One that was replaced in this run isn't replaced again: something else is wrong then. */
+let file: 'sound' | 'damaged' | 'replaced' = 'sound';
+
+/**
+ * Asks the engine, since the texts of its failures differ from phone to phone. A file isn't damaged because it is slow, or
+ * because a locked phone keeps it from an app in the background.
+ */
+async function lookForDamage(failure: unknown): Promise<void> {
+  if (messageOf(failure) === NO_ANSWER || getAppState() !== 'active') return;
+  const database = file === 'sound' && (await opening?.catch(() => {}));
+  if (!database) return;
+  const check = database.getAllAsync<{ quick_check: string }>('PRAGMA quick_check').then(
+    ([row]) => row?.quick_check === 'ok',
+    () => false,
+  );
+  if ((await inTime(check, PATIENCE)) === false) file = 'damaged';
+}
+
+const fillings: Task<unknown>[] = [];
+
+/** What a new file gets of that which the damaged one held: whatever was written in this run. */
+export function fillNewDatabase(fill: Task<unknown>): void {
+  fillings.push(fill);
+}
+
+async function replaceFile(): Promise<void> {
+  file = 'replaced';
+  await inTime(closeDatabase(), PATIENCE).catch(() => {});
+  await inTimeOrFail(deleteDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
+  for (const fill of fillings) await run(fill).catch(() => {});
+}
 
 /** All statements of a batch, or none. */
 export async function inTransaction(database: Database, task: () => Promise<void>): Promise<void> {

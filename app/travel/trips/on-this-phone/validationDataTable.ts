@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import type { Database } from '../../../platform/types';
 import { normalizeTicketId, type ValidationData, ValidationDataDecoder } from '../ValidationData';
-import { inTransaction, withDatabase } from './ticketDatabase';
+import { fillNewDatabase, inTransaction, withDatabase, writeToDatabase } from './ticketDatabase';
 
 const TABLE = 'validationData';
 const DAY = 'YYYY-MM-DD';
@@ -32,60 +32,91 @@ function parseOrNothing(text: string): unknown {
   }
 }
 
+const toKey = (ticketId: string, day: string) => `${normalizeTicketId(ticketId)} ${day}`;
+const keyOf = (record: ValidationData) => toKey(record.ticketId, record.validationDataValidDate);
+
+/** What came in this run. It counts even if the phone can't write it down, or can't read what it has written. */
+const fresh = new Map<string, ValidationData>();
+
+/** What the phone has written down, or what came in this run if that helps instead. */
+async function readOr<Found>(read: () => Promise<Found>, instead: Found | undefined): Promise<Found> {
+  try {
+    return await read();
+  } catch (error) {
+    if (instead === undefined) throw error;
+    return instead;
+  }
+}
+
 /**
  * The record of a ticket for the running operating day, which begins some minutes after midnight for night trains; else
  * the one of the calendar date.
  */
-export const readSingleValidationDataFromDatabase = (
+export async function readSingleValidationDataFromDatabase(
   ticketId: string,
   operatingTimeOffsetInMinutes = 0,
-): Promise<ValidationData | undefined> =>
-  withDatabase(async (database) => {
-    if (!ticketId) throw new Error('You need to provide a ticketId');
-    await createIfMissing(database);
-    const calendarDate = moment().format(DAY);
-    const operatingDay = moment().subtract(operatingTimeOffsetInMinutes, 'minutes').format(DAY);
-    const rows = await database.getAllAsync<Row>(`SELECT * FROM ${TABLE} WHERE validDate IN (?, ?)`, [
-      operatingDay,
-      calendarDate,
-    ]);
-    const ofTicket = rows.filter((row) => normalizeTicketId(row.ticketId) === normalizeTicketId(ticketId));
-    const found = ofTicket.find((row) => row.validDate === operatingDay) ?? ofTicket[0];
-    const [record] = found ? readRecords([found]) : [];
-    return record;
-  });
-
-export const readAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
-  withDatabase(async (database) => {
-    await createIfMissing(database);
-    const rows = await database.getAllAsync<Row>(`SELECT value FROM ${TABLE}`);
-    return readRecords(rows);
-  });
-
-export const writeValidationDataToDatabase = (records: ValidationData[]): Promise<void> =>
-  withDatabase(async (database) => {
-    await createIfMissing(database);
-    await inTransaction(database, async () => {
-      for (const record of records) {
-        await database.runAsync(`INSERT OR REPLACE INTO ${TABLE} (ticketId, validDate, value) VALUES (?, ?, ?)`, [
-          String(record.ticketId),
-          record.validationDataValidDate,
-          JSON.stringify(record),
-        ]);
-      }
+): Promise<ValidationData | undefined> {
+  const days = [moment().subtract(operatingTimeOffsetInMinutes, 'minutes').format(DAY), moment().format(DAY)];
+  const [ofOperatingDay, ofDate] = days.map((day) => fresh.get(toKey(ticketId, day)));
+  if (ofOperatingDay) return ofOperatingDay;
+  const readRow = () =>
+    withDatabase(async (database) => {
+      if (!ticketId) throw new Error('You need to provide a ticketId');
+      await createIfMissing(database);
+      const rows = await database.getAllAsync<Row>(`SELECT * FROM ${TABLE} WHERE validDate IN (?, ?)`, days);
+      const ofTicket = rows.filter((row) => normalizeTicketId(row.ticketId) === normalizeTicketId(ticketId));
+      const found = ofTicket.find((row) => row.validDate === days[0]) ?? ofTicket[0];
+      const [record] = found ? readRecords([found]) : [];
+      return record;
     });
+  return (await readOr(readRow, ofDate)) ?? ofDate;
+}
+
+export async function readAllValidationDataFromDatabase(): Promise<ValidationData[]> {
+  const readRows = () =>
+    withDatabase(async (database) => {
+      await createIfMissing(database);
+      const rows = await database.getAllAsync<Row>(`SELECT value FROM ${TABLE}`);
+      return readRecords(rows);
+    });
+  const stored = await readOr(readRows, fresh.size > 0 ? [] : undefined);
+  return [...stored.filter((record) => !fresh.has(keyOf(record))), ...fresh.values()];
+}
+
+async function insert(database: Database, records: ValidationData[]): Promise<void> {
+  await createIfMissing(database);
+  await inTransaction(database, async () => {
+    for (const record of records) {
+      await database.runAsync(`INSERT OR REPLACE INTO ${TABLE} (ticketId, validDate, value) VALUES (?, ?, ?)`, [
+        String(record.ticketId),
+        record.validationDataValidDate,
+        JSON.stringify(record),
+      ]);
+    }
   });
+}
+
+export function writeValidationDataToDatabase(records: ValidationData[]): Promise<void> {
+  for (const record of records) fresh.set(keyOf(record), record);
+  return writeToDatabase((database) => insert(database, records));
+}
+
+fillNewDatabase((database) => insert(database, [...fresh.values()]));
 
 /** Yesterday's records stay: its operating day may still run. */
-export const deleteInvalidValidationDataFromDatabase = (): Promise<void> =>
-  withDatabase(async (database) => {
+export function deleteInvalidValidationDataFromDatabase(): Promise<void> {
+  const yesterday = moment().subtract(1, 'day').format(DAY);
+  for (const [key, { validationDataValidDate }] of fresh) if (validationDataValidDate < yesterday) fresh.delete(key);
+  return withDatabase(async (database) => {
     await createIfMissing(database);
-    const yesterday = moment().subtract(1, 'day').format(DAY);
     await database.runAsync(`DELETE FROM ${TABLE} WHERE validDate < ?`, [yesterday]);
   }).catch(() => {});
+}
 
-export const emptyTicketValidationDataDatabase = (): Promise<void> =>
-  withDatabase((database) => database.execAsync(`DELETE FROM ${TABLE}`)).catch(() => {});
+export function emptyTicketValidationDataDatabase(): Promise<void> {
+  fresh.clear();
+  return withDatabase((database) => database.execAsync(`DELETE FROM ${TABLE}`)).catch(() => {});
+}
 
 export const getAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>
   readAllValidationDataFromDatabase().catch(() => []);

@@ -16,7 +16,6 @@ import { bookingEntryTexts } from './bookingEntryTexts';
 import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
 import { type Purchase, usePurchaseStart } from './usePurchaseStart';
-import { useSelectedOutbound } from './useSelectedOutbound';
 
 const analyticsEvents = createAnalyticsEvents(
   'TP_CONTINUE_WITH_COMPRESSED_LEGS',
@@ -24,13 +23,18 @@ const analyticsEvents = createAnalyticsEvents(
 );
 
 interface PurchaseAvailableFooterProps extends Purchase {
+  /** Bought together with the way back. */
+  selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
 }
 
 /** The price of a journey, and the older way of buying it. */
-export function PurchaseAvailableFooter({ disabled = false, ...purchase }: PurchaseAvailableFooterProps) {
+export function PurchaseAvailableFooter({
+  disabled = false,
+  selectedOutbound,
+  ...purchase
+}: PurchaseAvailableFooterProps) {
   const { itinerary, offer, roundTripDirection } = purchase;
-  const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const hasCompressedLegs = useFeatureFlag('show-compressed-legs-app');
   const details = useDisclosure();
   const { buy, isBeginning } = useBuy(purchase, selectedOutbound);

@@ -16,7 +16,7 @@ import { type Purchase, usePurchaseStart } from './usePurchaseStart';
 
 /** Goes on from a journey into the booking stack, with a new order. */
 export function useStartPurchase(purchase: Purchase, selectedOutbound?: SelectedOutbound): () => Promise<void> {
-  const { itinerary, offer, roundTripDirection } = purchase;
+  const { itinerary, offer } = purchase;
   const navigation = useNavigation();
   const { passengers } = useTravelPlannerPassengers();
   const { initiateOffers } = useOffersState();
@@ -27,14 +27,12 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
   // Whoever leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
-  const isReturn = roundTripDirection?.type === 'return';
-
   const buy = async () => {
     const offers = getBookableItineraryOffers(offer, selectedOutbound);
-    if (isPersonnelAndHasDiscount(offer, passengers)) {
+    if (offers.some((one) => isPersonnelAndHasDiscount(one, passengers))) {
       const params = {
-        itineraries: getItineraries(itinerary, isReturn, selectedOutbound),
-        hasOnlyOneChoiceForAllLegs: hasOnlyOneChoiceForAllLegsOnOffer(offer),
+        itineraries: getItineraries(itinerary, selectedOutbound),
+        hasOnlyOneChoiceForAllLegs: offers.every(hasOnlyOneChoiceForAllLegsOnOffer),
       };
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.PERSONNEL_TICKET, params });
       return;

@@ -5,6 +5,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { hasTavoBusOnOffer } from '../../../travel/legs/isTavoBus';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { MultiModalBookingStack } from '..';
@@ -60,7 +61,12 @@ export function PurchaseAvailableFooter({
         onShowDetailsButtonPressed={details.onOpen}
         isShowingDetails={details.isOpen}
       />
-      <TravelSummaryDrawer itinerary={itinerary} isVisible={details.isOpen} onClose={details.onClose} />
+      <TravelSummaryDrawer
+        itinerary={itinerary}
+        hasTavoBusOnOffer={hasTavoBusOnOffer(offer)}
+        isVisible={details.isOpen}
+        onClose={details.onClose}
+      />
       {dialogs}
     </>
   );

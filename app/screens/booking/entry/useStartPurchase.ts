@@ -18,7 +18,7 @@ import { type Purchase, usePurchaseStart } from './usePurchaseStart';
 export function useStartPurchase(purchase: Purchase, selectedOutbound?: SelectedOutbound): () => Promise<void> {
   const { itinerary, offer } = purchase;
   const navigation = useNavigation();
-  const { passengers } = useTravelPlannerPassengers();
+  const party = useTravelPlannerPassengers();
   const { initiateOffers } = useOffersState();
   const { initiateGroupsState } = useGroupState();
   const { resetAccommodationState } = useAccommodationState();
@@ -29,7 +29,7 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
 
   const buy = async () => {
     const offers = getBookableItineraryOffers(offer, selectedOutbound);
-    if (offers.some((one) => isPersonnelAndHasDiscount(one, passengers))) {
+    if (offers.some((one) => isPersonnelAndHasDiscount(one, party.passengers))) {
       const params = {
         itineraries: getItineraries(itinerary, selectedOutbound),
         hasOnlyOneChoiceForAllLegs: offers.every(hasOnlyOneChoiceForAllLegsOnOffer),
@@ -37,7 +37,7 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.PERSONNEL_TICKET, params });
       return;
     }
-    initiateOffers(offers);
+    initiateOffers(offers, party);
     try {
       initiateGroupsState(offers); // fails where nothing is for sale: then there must be no order
       if (!(await initiateOrder(offers))) return;

@@ -9,6 +9,7 @@ import { possiblyAddToRebuySingleTicketState } from './possiblyAddToRebuySingleT
 /** For a journey that has just been paid. Call it before the search is reset: that knows the places. */
 export function useRememberSingleTicket({
   passengers,
+  addons,
 }: Party): (bookingDetails: BookingDetails, startsStepfare: boolean) => void {
   const { itineraryState } = useItineraries();
   const region = useAtomValue(appRegionAtom);
@@ -19,7 +20,7 @@ export function useRememberSingleTicket({
       itineraryState,
       bookingDetails,
       passengers,
-      addRebuySingleTicket,
+      (ticket) => addRebuySingleTicket({ ...ticket, addons }),
       region,
       wasLadderfarePurchase,
     );

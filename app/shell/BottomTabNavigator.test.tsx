@@ -15,7 +15,7 @@ import { roundTripItinerarySelectionsAtom } from '../travel/search/roundTripItin
 import { activeFieldTravelPlannerFrontAtom } from '../travel/search/useTravelPlannerFrontSearchField';
 import { BottomTabNavigator } from './BottomTabNavigator';
 
-const selection = { selectedOutbound: { itinerary: {} as never, offer: {} as never } };
+const selection = { selectedOutbound: { itinerary: {} as never } };
 const navigation = createNavigationContainerRef<ParamListBase>();
 
 /** Shows the tabs on search and buy, two screens deep. */

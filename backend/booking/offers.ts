@@ -170,7 +170,8 @@ export const offerRoutes: Routes = {
       throw new HttpError(400, 'itineraryIds and passengers are needed');
     }
     const currency = String(request.headers['x-currency'] ?? 'nok').toUpperCase();
-    const wanted = { passengers: body.passengers, addons: body.addons ?? [], currency };
+    const { passengers, addons = [], promotionCode } = body;
+    const wanted = { passengers, addons, currency, ...(promotionCode && { promotionCode }) };
     const itineraries = getFoundItineraries(world);
     const known = (body.itineraryIds as string[]).flatMap((id) => itineraries.get(id)?.itinerary ?? []);
     return { json: { itineraryOffers: known.map((itinerary) => buildOffer(world, itinerary, wanted)) } };

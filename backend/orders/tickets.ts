@@ -16,6 +16,7 @@ export interface Request {
   passengers: Passenger[];
   addons: { type: string; numberToBuy: number }[];
   currency: string;
+  promotionCode?: string;
 }
 
 export type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
@@ -88,6 +89,10 @@ const kinds = [
 /** For whoever pays with a flex ticket there is nothing to choose. */
 const flexRide = { type: 'SEMI_FLEX', name: 'Flexbillett', factor: 0, fixed: 0 } as const;
 
+/** Who knows it pays less for a journey. */
+const PROMOTION_CODE = 'SOMMER';
+const PROMOTION_FACTOR = 0.8;
+
 /** Staff who travel for themselves pay half. */
 export const PRIVATE_CONTRACT = 'contract-private';
 
@@ -135,6 +140,8 @@ function getPrice(ride: Ride, passenger: Passenger, factor: number): number {
   return Math.round(full * getShare(passenger)) * ORE;
 }
 
+const reduce = (price: number): number => Math.round((price * PROMOTION_FACTOR) / ORE) * ORE;
+
 export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
 
 const LONG_RIDE = 60;
@@ -171,11 +178,12 @@ export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride,
       const id = createHash('sha256')
         .update(JSON.stringify([itinerary.id, ride.id, type, request]))
         .digest('hex');
-      const prices = passengers.map((passenger) => {
+      const usual = passengers.map((passenger) => {
         if (isFree || passenger.categories.some(isPaidAlready)) return 0;
         if (!fixedPrices) return getPrice(ride, passenger, factor);
         return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
       });
+      const prices = request.promotionCode === PROMOTION_CODE ? usual.map(reduce) : usual;
       return {
         id: id.slice(0, 24),
         type,

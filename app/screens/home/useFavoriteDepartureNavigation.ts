@@ -10,6 +10,7 @@ import { JourneyType } from '../../travel/search/journeyState';
 import type { TravelPlannerSearchQuery } from '../../travel/search/searchQuery';
 import type { Favorite } from '../user-account/api/favoritesApi';
 import { getAutoSuggestPlaceUsingNSR } from './getAutoSuggestPlaceUsingNSR';
+import { useOpenJourney } from './useOpenJourney';
 
 const analyticsEvents = createAnalyticsEvents('FAVORITE_SEE_MORE_DEPARTURES');
 
@@ -30,13 +31,10 @@ function getSearchForLater(favorite: Favorite, departures: ItineraryV2[]): Trave
 /** The two ways from a favourite route into the planner. */
 export function useFavoriteDepartureNavigation() {
   const navigation = useNavigation();
+  const onNavigateToFavoriteDepartureDetails = useOpenJourney(NavigatedFrom.FAVORITE);
   return useMemo(
     () => ({
-      onNavigateToFavoriteDepartureDetails: (itinerary: ItineraryV2) =>
-        navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
-          screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
-          params: { itinerary, navigatedFrom: NavigatedFrom.FAVORITE },
-        }),
+      onNavigateToFavoriteDepartureDetails,
       onNavigateToFavoriteDepartures: (favorite: Favorite, departures: ItineraryV2[]) => {
         const predefinedSearchQuery = getSearchForLater(favorite, departures);
         if (!predefinedSearchQuery) return;
@@ -52,6 +50,6 @@ export function useFavoriteDepartureNavigation() {
         });
       },
     }),
-    [navigation],
+    [navigation, onNavigateToFavoriteDepartureDetails],
   );
 }

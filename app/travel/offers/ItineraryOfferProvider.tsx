@@ -1,5 +1,4 @@
 import { createContext, type Dispatch, type ReactNode, useContext, useMemo, useReducer } from 'react';
-import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
 import type { ItineraryOffer } from './ItineraryOffer';
 import {
   ItineraryOfferRequestState,
@@ -7,6 +6,7 @@ import {
   type OfferContextState,
   offerContextReducer,
 } from './offerContextReducer';
+import { isSamePriceKey, usePriceKey } from './priceKey';
 
 type OfferContextValue = [state: OfferContextState, dispatch: Dispatch<OfferContextAction>];
 
@@ -30,13 +30,11 @@ export type ItineraryOfferRemoteData =
   | { type: 'failure'; isUnanswered?: boolean }
   | { type: 'success'; offer: ItineraryOffer };
 
-/** Stays the same until this journey's price changes. */
+/** The price as it is asked for now. Stays the same until it changes. */
 export function useItineraryOfferRemoteData(id: string): ItineraryOfferRemoteData {
   const [{ requests }] = useItineraryOfferContext();
-  const { passengerCompositionId } = useTravelPlannerPassengers();
-  const entry = requests.find(
-    ({ itineraryId, passengersId }) => itineraryId === id && passengersId === passengerCompositionId,
-  );
+  const key = usePriceKey();
+  const entry = requests.find((one) => one.itineraryId === id && isSamePriceKey(one, key));
   return useMemo(() => {
     if (!entry) return { type: 'not-found' };
     if (entry.state === ItineraryOfferRequestState.Success) return { type: 'success', offer: entry.itineraryOffer };

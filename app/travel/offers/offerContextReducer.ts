@@ -1,4 +1,5 @@
 import type { ItineraryOffer, ItineraryOffersResponse } from './ItineraryOffer';
+import { isSamePriceKey, type PriceKey } from './priceKey';
 
 export const ItineraryOfferRequestState = {
   Loading: 'loading',
@@ -9,13 +10,7 @@ export const ItineraryOfferRequestState = {
 
 type State = typeof ItineraryOfferRequestState;
 
-interface RequestKey {
-  itineraryId: string;
-  /** Which selection of passengers it was asked for. */
-  passengersId: string;
-  promocode?: string | undefined;
-  isRoundTrip?: boolean | undefined;
-}
+type RequestKey = PriceKey & { itineraryId: string };
 
 /** Where the price of one journey stands. */
 export type ItineraryOfferRequest = RequestKey &
@@ -29,23 +24,18 @@ export interface OfferContextState {
   requests: ItineraryOfferRequest[];
 }
 
-interface Asked {
-  passengersId: string;
-  promocode?: string | undefined;
-  isRoundTrip?: boolean | undefined;
-}
-
 export type OfferContextAction =
-  | (Asked & { type: 'fetching-offers-started' | 'fetching-offers-failed'; itineraryIds: string[] })
-  | (Asked & { type: 'fetching-offers-success'; requestedItineraryIds: string[]; response: ItineraryOffersResponse });
+  | (PriceKey & { type: 'fetching-offers-started' | 'fetching-offers-failed'; itineraryIds: string[] })
+  | (PriceKey & {
+      type: 'fetching-offers-success';
+      requestedItineraryIds: string[];
+      response: ItineraryOffersResponse;
+    });
 
 const { Error: Failed, Loading, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 
 const isSameRequest = (one: RequestKey, other: RequestKey) =>
-  one.itineraryId === other.itineraryId &&
-  one.passengersId === other.passengersId &&
-  one.isRoundTrip === other.isRoundTrip &&
-  (one.promocode ?? undefined) === (other.promocode ?? undefined);
+  one.itineraryId === other.itineraryId && isSamePriceKey(one, other);
 
 /** An answer to a question that was asked anew in the meantime finds no entry, and is dropped. */
 function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOfferRequest[]): OfferContextState {
@@ -62,9 +52,9 @@ function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOff
 type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[] }>;
 
 const createEntries = (
-  { itineraryIds, passengersId, promocode, isRoundTrip }: StartedOrFailed,
+  { type: _type, itineraryIds, ...key }: StartedOrFailed,
   state: State['Loading'] | State['Error'],
-) => itineraryIds.map((itineraryId) => ({ itineraryId, passengersId, promocode, isRoundTrip, state }));
+) => itineraryIds.map((itineraryId) => ({ ...key, itineraryId, state }));
 
 function fetchingOffersReducer({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState {
   const asked = new Set(action.itineraryIds);
@@ -74,22 +64,21 @@ function fetchingOffersReducer({ requests }: OfferContextState, action: StartedO
 
 function fetchingOffersSuccessReducer(
   { requests }: OfferContextState,
-  {
-    passengersId,
-    promocode,
-    isRoundTrip,
-    requestedItineraryIds,
-    response,
-  }: Extract<OfferContextAction, { type: 'fetching-offers-success' }>,
+  action: Extract<OfferContextAction, { type: 'fetching-offers-success' }>,
 ): OfferContextState {
+  const { type: _type, requestedItineraryIds, response, ...key } = action;
   const offers = response.itineraryOffers;
   const offered = new Set(offers.map(({ itineraryId }) => itineraryId));
-  const key = (itineraryId: string) => ({ itineraryId, passengersId, promocode, isRoundTrip });
   return replaceEntries(requests, [
-    ...offers.map((itineraryOffer) => ({ ...key(itineraryOffer.itineraryId), state: Success, itineraryOffer })),
+    ...offers.map((itineraryOffer) => ({
+      ...key,
+      itineraryId: itineraryOffer.itineraryId,
+      state: Success,
+      itineraryOffer,
+    })),
     ...requestedItineraryIds
       .filter((id) => !offered.has(id))
-      .map((id) => ({ ...key(id), state: SuccessWithoutItineraryOffer })),
+      .map((itineraryId) => ({ ...key, itineraryId, state: SuccessWithoutItineraryOffer })),
   ]);
 }
 

@@ -6,6 +6,7 @@ import { appStore } from '../../core/state/appStore';
 import { toOrderAnswer } from '../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderWithApp } from '../../testing/renderWithApp';
+import { noParty } from '../passengers/Party';
 import { type BookingContext, BookingContextProvider, useBookingContext } from './BookingContextProvider';
 import type { BookingDetails } from './orderRecords';
 
@@ -30,7 +31,7 @@ async function begin(status: string) {
       <Alert />
     </App>,
   );
-  await act(async () => booking.initiateBookingContext(toOrderAnswer(status) as unknown as BookingDetails));
+  await act(async () => booking.initiateBookingContext(toOrderAnswer(status) as unknown as BookingDetails, noParty));
   await act(async () => void (await booking.bookItinerary()));
   await fireEvent.press(await screen.findByText('OK'));
 }

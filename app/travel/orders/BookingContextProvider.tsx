@@ -2,9 +2,11 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, 
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { useUserId } from '../../core/session/userIdAtom';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { noParty, type Party } from '../passengers/Party';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
 import { isOrderGone } from './isOrderGone';
+import type { BookingDetails } from './orderRecords';
 
 const text = createTextWithBundle({
   get_order_failed_generic_message: {
@@ -14,8 +16,11 @@ const text = createTextWithBundle({
   },
 });
 
-export interface BookingContext extends BookingOperations {
+export interface BookingContext extends Omit<BookingOperations, 'initiateBookingContext'> {
   bookingState: BookingState;
+  /** For whom the order was priced. The search may be for others by now. */
+  party: Party;
+  initiateBookingContext: (bookingDetails: BookingDetails, party: Party) => void;
   /** The backend has given the order up, and the traveller knows it. */
   hasEnded: boolean;
   /** Tells that a change has failed. Closing that may lead to `hasEnded`. */
@@ -28,6 +33,7 @@ const Context = createContext<BookingContext | undefined>(undefined);
 export function BookingContextProvider({ children }: { children: ReactNode }) {
   const [bookingState, setBookingState] = useState<BookingState>({ type: 'not-asked' });
   const [endedOrderId, setEndedOrderId] = useState<string>();
+  const [party, setParty] = useState(noParty);
   const { showAlert } = useAlertState();
   const [operations] = useState(() => {
     const showFailure: BookingContext['showFailure'] = (
@@ -41,7 +47,12 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
       };
       showAlert({ defaultText, error, onClose });
     };
-    return { ...createBookingOperations({ onChange: setBookingState, onFailure: showFailure }), showFailure };
+    const all = createBookingOperations({ onChange: setBookingState, onFailure: showFailure });
+    const initiateBookingContext: BookingContext['initiateBookingContext'] = (bookingDetails, travelling) => {
+      setParty(travelling);
+      all.initiateBookingContext(bookingDetails);
+    };
+    return { ...all, initiateBookingContext, showFailure };
   });
 
   const userId = useUserId();
@@ -52,7 +63,10 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
   }, [userId, operations]);
 
   const hasEnded = hasBookingDetails(bookingState) && bookingState.bookingDetails.id === endedOrderId;
-  const value = useMemo(() => ({ bookingState, hasEnded, ...operations }), [bookingState, hasEnded, operations]);
+  const value = useMemo(
+    () => ({ bookingState, party, hasEnded, ...operations }),
+    [bookingState, party, hasEnded, operations],
+  );
   return <Context value={value}>{children}</Context>;
 }
 

@@ -11,6 +11,7 @@ import { AppRegionDecoder, isSweden, useAppRegionContext } from '../../core/text
 import { randomUuid } from '../../platform/randomUuid';
 import { LegModeDecoder } from '../legs/LegMode';
 import { SearchQueryDecoder } from '../legs/SearchQueryDecoder';
+import { AddonTypeDecoder } from '../passengers/AddonType';
 import { PassengerDecoder } from '../passengers/Passenger';
 import { isOwnPurchase } from './isOwnPurchase';
 
@@ -21,6 +22,8 @@ export const RebuySingleTicketDecoder = object(
     from: SearchQueryDecoder,
     to: SearchQueryDecoder,
     passengers: array(PassengerDecoder, 'PassengersDecoder'),
+    /** What went along on the ticket; older entries don't say. */
+    addons: optional(array(AddonTypeDecoder, 'AddonsDecoder')),
     region: AppRegionDecoder,
     /** Bought within a period of the discount on frequent journeys. */
     wasLadderfarePurchase: boolean,

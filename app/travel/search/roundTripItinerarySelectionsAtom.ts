@@ -1,12 +1,10 @@
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
 
+/** A journey without its price: who travels, and on which terms, may still change. */
 interface ItinerarySelection {
   itinerary: ItineraryV2;
-  /** With only those segments that can be bought here. */
-  offer: ItineraryOffer;
 }
 
 interface RoundTripItinerarySelections {

@@ -4,7 +4,6 @@ import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { appStore } from '../../core/state/appStore';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
-import type { ItineraryOffer } from '../offers/ItineraryOffer';
 import { getKeyOfDepartureSelection } from './departureSelection';
 import { JourneyType } from './journeyState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
@@ -12,25 +11,21 @@ import { returnSearchTimeSelector, useUpdateRoundTripItineraries } from './round
 import { journeyStateAtom } from './searchAtoms';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={appStore}>{children}</Provider>;
-const offer = {
-  segmentOffers: [{ bookability: { type: 'BOOKABLE' } }, { bookability: { type: 'NOT_BOOKABLE' } }],
-} as ItineraryOffer;
 
-test('the first choice is the way out, every later one the way back, with what can be bought of each', async () => {
+test('the first choice is the way out, every later one the way back', async () => {
   const now = { type: 'departNow' } as const;
   appStore.set(journeyStateAtom, { type: JourneyType.RoundTrip, departureSearchTime: now, returnSearchTime: now });
-  const { result, rerender } = await renderHook(
-    (id: string) => useUpdateRoundTripItineraries({ id } as ItineraryV2, offer),
-    { initialProps: 'out', wrapper },
-  );
+  const { result, rerender } = await renderHook((id: string) => useUpdateRoundTripItineraries({ id } as ItineraryV2), {
+    initialProps: 'out',
+    wrapper,
+  });
   for (const id of ['out', 'back', 'other way back']) {
     await rerender(id);
     await act(async () => result.current());
   }
-  const bookable = { segmentOffers: offer.segmentOffers.slice(0, 1) };
   expect(appStore.get(roundTripItinerarySelectionsAtom)).toEqual({
-    selectedOutbound: { itinerary: { id: 'out' }, offer: bookable },
-    selectedReturn: { itinerary: { id: 'other way back' }, offer: bookable },
+    selectedOutbound: { itinerary: { id: 'out' } },
+    selectedReturn: { itinerary: { id: 'other way back' } },
   });
 });
 
@@ -50,6 +45,6 @@ test.each([
   const departureSearchTime = at('arriveBefore', '08:00');
   appStore.set(journeyStateAtom, { type: JourneyType.RoundTrip, departureSearchTime, returnSearchTime });
   const itinerary = { arrival: `2026-12-22T${arrival}:00` } as ItineraryV2;
-  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary, offer } });
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary } });
   expect(getKeyOfDepartureSelection(appStore.get(returnSearchTimeSelector))).toBe(getKeyOfDepartureSelection(expected));
 });

@@ -2,7 +2,6 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import moment from 'moment-timezone';
 import { useCallback } from 'react';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
-import { getBookableItineraryOffer, type ItineraryOffer } from '../offers/ItineraryOffer';
 import {
   type DepartureSelection,
   getKeyOfDepartureSelection,
@@ -40,12 +39,12 @@ export function useIsSingleTripOrSelectingOutbound(): boolean {
   return useIsSingleTrip() || !isSelectingReturn(selections);
 }
 
-/** Keeps a journey with its price as the way out, or as the way back once there is a way out. */
-export function useUpdateRoundTripItineraries(itinerary: ItineraryV2, itineraryOffer: ItineraryOffer): () => void {
+/** Keeps a journey as the way out, or as the way back once there is a way out. */
+export function useUpdateRoundTripItineraries(itinerary: ItineraryV2): () => void {
   const direction = useIsSingleTripOrSelectingOutbound() ? 'selectedOutbound' : 'selectedReturn';
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
-  return useCallback(() => {
-    const selection = { itinerary, offer: getBookableItineraryOffer(itineraryOffer) };
-    setSelections((selections) => ({ ...selections, [direction]: selection }));
-  }, [itinerary, itineraryOffer, direction, setSelections]);
+  return useCallback(
+    () => setSelections((selections) => ({ ...selections, [direction]: { itinerary } })),
+    [itinerary, direction, setSelections],
+  );
 }

@@ -3,20 +3,17 @@ import { RESET } from 'jotai/utils';
 import { useCallback } from 'react';
 import { createAtom } from '../../core/state/createAtom';
 import type { LegMode } from '../legs/LegMode';
+import { promoCodeStateAtom } from '../search-fields/promoCodeState';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
 import { isSingleTripType } from './journeyState';
-import { noPromoCode, type PromoCodeState } from './promoCodeState';
 import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelectionsAtom';
 
-export { fromAtom, journeyStateAtom, toAtom };
+export { fromAtom, journeyStateAtom, promoCodeStateAtom, toAtom };
 
 export const operatorQueryAtom = createAtom<string | undefined>({ key: 'SearchOperatorQuery', default: undefined });
 export const modesSelector = createAtom<LegMode[]>({ key: 'SearchModes', default: [] });
-export const promoCodeStateAtom = createAtom<PromoCodeState>({ key: 'SearchPromoCode', default: noPromoCode });
 /** The place field that has the focus. */
 export const focusedInputAtom = createAtom<'from' | 'to' | undefined>({ key: 'SearchFocus', default: undefined });
-/** Whether the prices shown are those of the other journey type. */
-export const hasChangedJourneyTypeAtom = createAtom<boolean>({ key: 'SearchJourneyTypeChanged', default: false });
 
 /** The whole search. Set it to RESET when a purchase ends; the chosen journeys of a round trip go with it. */
 export const searchQueryState = atom(

@@ -1,8 +1,8 @@
 import type { LegMode } from '../legs/LegMode';
 import type { SelectablePlace } from '../places/selectablePlace';
+import type { PromoCodeState } from '../search-fields/promoCodeState';
 import type { DepartureSelection } from './departureSelection';
 import type { JourneyState } from './journeyState';
-import type { PromoCodeState } from './promoCodeState';
 
 export interface FilterSelection {
   /** An empty list stands for every mode. */

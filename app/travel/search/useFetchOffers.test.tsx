@@ -8,7 +8,7 @@ import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeN
 import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
 import { ItineraryOfferProvider, useItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
 import { passengersTravelPlannerAtom } from '../passengers/planner-passengers/passengersTravelPlannerAtom';
-import { hasChangedJourneyTypeAtom, promoCodeStateAtom } from './searchAtoms';
+import { journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 import { useFetchOffers } from './useFetchOffers';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -31,6 +31,8 @@ interface Body {
   promotionCode?: string;
 }
 const DEPARTURES: Record<string, string> = { birthday: '2026-12-23T00:10:00' };
+const departNow = { type: 'departNow' } as const;
+const roundTrip = { type: 'RoundTrip', departureSearchTime: departNow, returnSearchTime: departNow } as const;
 const bodiesOf = ({ requests }: { requests: SentRequest[] }) => requests.map(({ body }) => body as Body);
 const show = (ids: string[]) =>
   renderHook(
@@ -51,8 +53,8 @@ test('asks once for each journey, and again for other passengers, another code o
   await act(async () => rerender(['a', 'b', 'c']));
   await act(async () => appStore.set(passengersTravelPlannerAtom, (state) => ({ ...state, compositionId: 'other' })));
   await act(async () => appStore.set(promoCodeStateAtom, { type: 'Applied', promoCode: 'AB12' }));
-  await act(async () => appStore.set(hasChangedJourneyTypeAtom, true));
   await act(async () => rerender(['a']));
+  await act(async () => appStore.set(journeyStateAtom, roundTrip));
   await act(async () => network.settle());
   const bodies = bodiesOf(network);
   expect(bodies.map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'c', 'abc', 'abc', 'a']);

@@ -1,10 +1,7 @@
-import { useAtom, useAtomValue } from 'jotai';
 import moment from 'moment-timezone';
 import { useEffect, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
-import { Currency } from '../../core/formatting/Currency';
 import { useAttempt } from '../../core/remoteData/failedReads';
-import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import {
   type BookingApiPassenger,
@@ -15,9 +12,8 @@ import {
 import type { ItineraryOffersResponse } from '../offers/ItineraryOffer';
 import { useItineraryOfferContext } from '../offers/ItineraryOfferProvider';
 import { type ItineraryOfferRequest, ItineraryOfferRequestState } from '../offers/offerContextReducer';
+import { isSamePriceKey, usePriceKey } from '../offers/priceKey';
 import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
-import { isRoundTripType } from './journeyState';
-import { hasChangedJourneyTypeAtom, journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 
 const { Error: Failed, Success, SuccessWithoutItineraryOffer } = ItineraryOfferRequestState;
 
@@ -33,18 +29,15 @@ const withoutRetries = ({ itineraryOffers, ...response }: ItineraryOffersRespons
 });
 
 /**
- * Asks for the prices of the journeys that a screen shows, each once for the same passengers and code. Those that are
- * missing are asked for again when the app or the network returns.
+ * Asks for the prices of the journeys that a screen shows: when it opens, and then only for those that it doesn't know for
+ * what the search asks for now. Those that are missing are asked for again when the app or the network returns.
  */
 export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'>[]): void {
   const [{ requests }, dispatch] = useItineraryOfferContext();
-  const { passengers, addons, passengerCompositionId: passengersId } = useTravelPlannerPassengers();
-  const isSweden = useIsAppRegionSweden();
-  const isRoundTrip = isRoundTripType(useAtomValue(journeyStateAtom));
-  const promocode = useAtomValue(promoCodeStateAtom).promoCode || undefined;
-  const [hasChangedJourneyType, setHasChangedJourneyType] = useAtom(hasChangedJourneyTypeAtom);
+  const { passengers, addons } = useTravelPlannerPassengers();
+  const key = usePriceKey();
   const retried = useRef(new Set<string>());
-  const pricedWith = useRef<string | null | undefined>(null);
+  const hasAsked = useRef(false);
 
   const attempt = useAttempt();
   const lastAttempt = useRef(attempt);
@@ -61,29 +54,26 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   };
 
   const fetchListOfOffers = async (ids: string[], travellers: BookingApiPassenger[], isRetry: boolean) => {
-    const asked = { itineraryIds: ids, passengersId, promocode, isRoundTrip };
-    dispatch({ type: 'fetching-offers-started', ...asked });
+    dispatch({ type: 'fetching-offers-started', itineraryIds: ids, ...key });
     try {
       const response = await fetchOffers(
         ids,
         travellers,
         mapAddonsToBookingApiAddons(addons),
-        isSweden ? Currency.SEK : Currency.NOK,
+        key.currency,
         isRetry,
         false,
-        isRoundTrip,
-        promocode,
+        key.isRoundTrip,
+        key.promocode,
       );
       dispatch({
         type: 'fetching-offers-success',
-        passengersId,
-        promocode,
-        isRoundTrip,
+        ...key,
         requestedItineraryIds: ids,
         response: isRetry ? withoutRetries(response) : response,
       });
     } catch {
-      dispatch({ type: 'fetching-offers-failed', ...asked });
+      dispatch({ type: 'fetching-offers-failed', itineraryIds: ids, ...key });
     }
   };
 
@@ -96,19 +86,16 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
     if (itineraries.length > 0) lastAttempt.current = attempt;
     const isKnown = (id: string) =>
       requests.some(
-        (entry) => entry.itineraryId === id && entry.passengersId === passengersId && !(isReturn && hasFailed(entry)),
+        (entry) => entry.itineraryId === id && isSamePriceKey(entry, key) && !(isReturn && hasFailed(entry)),
       );
-    // The first question, another code and another journey type make every price shown so far a wrong one.
-    const isAllNew = pricedWith.current !== promocode || hasChangedJourneyType;
-    const wanted = isAllNew ? itineraryIds : itineraryIds.filter((id) => !isKnown(id));
+    const wanted = hasAsked.current ? itineraryIds.filter((id) => !isKnown(id)) : itineraryIds;
     const again = requests.filter(wantsRetry).map(({ itineraryId }) => itineraryId);
     const retries = again.filter((id) => !retried.current.has(id) && !wanted.includes(id));
     for (const id of retries) retried.current.add(id);
     if (wanted.length > 0) {
-      pricedWith.current = promocode;
-      if (hasChangedJourneyType) setHasChangedJourneyType(false);
+      hasAsked.current = true;
       ask(wanted, false);
     }
     if (retries.length > 0) ask(retries, true);
-  }, [idList, requests, passengersId, isSweden, isRoundTrip, promocode, attempt]);
+  }, [idList, requests, key, attempt]);
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
+import { removeBlanks } from '../../../core/texts/removeBlanks';
 import { Box } from '../../../design-system/Box';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { IconButton } from '../../../design-system/IconButton';
@@ -10,7 +11,7 @@ import { DropdownDownFill18Icon, InformationOutline24Icon } from '../../../desig
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { CountryPicker } from '../../user-account/profile/country-picker/CountryPicker';
-import { findCountryCode } from '../../user-account/profile/country-picker/countries';
+import { findCallingCode, findCountryCode } from '../../user-account/profile/country-picker/countries';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
 import { ContactField } from './ContactField';
 import { contactTexts } from './contactTexts';
@@ -30,9 +31,12 @@ interface PhoneContactInformationProps {
 
 const NORWAY = { code: 'NO', callingCode: '47' };
 
-/** The country of a traveller's number; one that no country has counts as Norwegian. */
+/**
+ * The country of a traveller's number; one that no country has counts as Norwegian. Parts of a country can have a longer
+ * code of their own, which the number keeps.
+ */
 function setCountryFromTravellerPhone(callingCode: string) {
-  const code = findCountryCode(callingCode);
+  const code = findCountryCode(callingCode) ?? findCountryCode(findCallingCode(callingCode) ?? '');
   return code ? { code, callingCode } : NORWAY;
 }
 
@@ -82,7 +86,7 @@ export function PhoneContactInformation({
           <Input
             label={label}
             value={phoneNumber}
-            onChange={setPhoneNumber}
+            onChange={(typed) => setPhoneNumber(removeBlanks(typed))}
             isInvalid={!phoneNumberIsValid}
             autoComplete="tel-national"
             inputMode="numeric"

@@ -13,6 +13,8 @@ import { getBookableLegsText } from '../../../travel/itineraries/PartiallyBookab
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
+import type { Passenger } from '../../../travel/passengers/Passenger';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
 import { getPriceFromSelectedOffers } from './roundTripOffers';
@@ -57,15 +59,18 @@ const success = (type: string, more?: object): ItineraryOfferRemoteData => ({
 interface Shown {
   data: ItineraryOfferRemoteData;
   roundTripDirection?: RoundTripDirection;
+  outbound?: ItineraryOfferRemoteData;
 }
+const wayOut = { ...itinerary, id: 'way out' } as ItineraryV2;
 
 function Details() {
-  const { data = { type: 'loading' }, roundTripDirection } = useRouteParams<Shown>();
+  const { data = { type: 'loading' }, roundTripDirection, outbound } = useRouteParams<Shown>();
   return (
     <BookingContextProvider>
       <ItineraryDetailsFooter
         itinerary={itinerary}
         itineraryOfferRemoteData={data}
+        selectedOutbound={outbound && { itinerary: wayOut, itineraryOfferRemoteData: outbound }}
         roundTripDirection={roundTripDirection}
       />
       <Text>{useAlertState().alertState?.message}</Text>
@@ -80,8 +85,10 @@ const screens = {
   [MainAppRoute.TRAVEL_PLANNER_STACK]: Opened,
 };
 
-async function show(data: ItineraryOfferRemoteData, roundTripDirection?: RoundTripDirection) {
-  const view = await renderInStack(screens, { data, roundTripDirection });
+async function show(data: ItineraryOfferRemoteData, more: Omit<Shown, 'data'> = {}, passengers?: Passenger[]) {
+  const view = await renderInStack(screens, { data, ...more }, (store) => {
+    if (passengers) store.set(passengersTravelPlannerAtom, { compositionId: 'others', passengers, addons: [] });
+  });
   const goOn = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Fortsett' })));
   return { ...view, getParams: () => view.navigation.getCurrentRoute()?.params, goOn };
 }
@@ -177,10 +184,57 @@ test('the way out needs no sign-in and leads to the search for the way back', as
   const returnQuery = {
     journeyState: { type: 'RoundTrip', departureSearchTime: { type: 'departNow' }, returnSearchTime },
   };
-  const { goOn, getParams } = await show(success('FULLY_BOOKABLE'), { type: 'outward', returnQuery } as never);
+  const roundTripDirection = { type: 'outward', returnQuery } as never;
+  const { goOn, getParams } = await show(success('FULLY_BOOKABLE'), { roundTripDirection });
   await goOn();
   expect(getParams()).toMatchObject({ screen: 'TravelPlannerSearchScreen' });
   expect(getParams()).toMatchObject({ params: { predefinedSearchQuery: returnQuery } });
+  expect(network.requests).toEqual([]);
+});
+
+const roundTripDirection = { type: 'return' } as const;
+
+test.each<[string, ItineraryOfferRemoteData, string, string]>([
+  ['not asked for yet', { type: 'not-found' }, 'progressbar', 'Henter pris'],
+  ['on its way', { type: 'loading' }, 'progressbar', 'Henter pris'],
+  ['lost', { type: 'failure', isUnanswered: true }, 'button', 'Hent prisen på nytt'],
+  ['missing', { type: 'failure' }, 'button', 'Velg utreise'],
+  ['that of a journey that isn’t sold', success('NOT_BOOKABLE'), 'button', 'Velg utreise'],
+])('a way back can’t be bought while the price of the way out is %s', async (_name, outbound, role, name) => {
+  await show(success('FULLY_BOOKABLE'), { roundTripDirection, outbound });
+  expect(screen.getByRole(role as 'button', { name })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
+});
+
+const toContract = (uuid: string) => ({ uuid, name: uuid, description: uuid, type: uuid, typeShortName: uuid });
+const anne: Passenger = {
+  id: 'anne',
+  categories: [
+    {
+      type: 'personnel_ticket',
+      selectedContractUuid: 'work',
+      contractsForUser: ['work', 'private'].map(toContract),
+      typeOfContract: 'Ansatt',
+    },
+  ],
+};
+
+test('staff are asked for their contract, too, when only the way out is by train', async () => {
+  const network = fakeNetwork();
+  const { groups, priceConfigurations, ...bus } = segment('A');
+  const discounted = priceConfigurations.map((one) => ({ ...one, discountInfos: [{}] }));
+  const train = {
+    ...bus,
+    priceConfigurations: discounted,
+    groups: [{ legsInGroup: [{ legMetadata: { mode: 'TRAIN' } }] }],
+  };
+  const outbound = success('FULLY_BOOKABLE', { segmentOffers: [train] });
+  const { goOn, getParams } = await show(success('FULLY_BOOKABLE'), { roundTripDirection, outbound }, [anne]);
+  await goOn();
+  expect(getParams()).toMatchObject({
+    screen: 'PersonnelTicketScreen',
+    params: { itineraries: { outbound: { id: 'way out' }, return: { id: 'itinerary' } } },
+  });
   expect(network.requests).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import type { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import {
+  type ItineraryOffer,
   isItineraryOfferExternalBookable,
   isItineraryOfferFullyBookable,
   isItineraryOfferPartiallyBookable,
@@ -9,19 +10,27 @@ import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryO
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
+import { OutboundNotSoldFooter } from './OutboundNotSoldFooter';
 import { PriceMissingFooter } from './PriceMissingFooter';
 import { PurchaseAvailableFooter } from './PurchaseAvailableFooter';
 import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
+import type { Purchase } from './usePurchaseStart';
+import type { OutboundRemoteData } from './useSelectedOutbound';
 
 interface ItineraryDetailsFooterProps {
   itinerary: ItineraryV2;
   itineraryOfferRemoteData: ItineraryOfferRemoteData;
+  /** Of a way back: what is bought with it. */
+  selectedOutbound?: OutboundRemoteData | undefined;
   disabled?: boolean | undefined;
   roundTripDirection?: RoundTripDirection;
   /** The screen that the details were opened from. */
   navigatedFrom?: NavigatedFrom | undefined;
 }
+
+const isForSaleHere = (offer: ItineraryOffer): boolean =>
+  isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer);
 
 /** Whether and how a journey can be bought, with its price. */
 export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFooterProps) {
@@ -30,16 +39,23 @@ export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }
     return <PriceMissingFooter />;
   if (itineraryOfferRemoteData.type !== 'success') return <PurchaseNotAvailableFooter />;
   const { offer } = itineraryOfferRemoteData;
-  if (isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer)) {
-    return offer.shouldShowNewDesign ? (
-      <PurchaseAvailableV2Footer offer={offer} {...purchase} />
-    ) : (
-      <PurchaseAvailableFooter offer={offer} {...purchase} />
-    );
-  }
+  if (isForSaleHere(offer)) return <PurchaseFooter offer={offer} {...purchase} />;
   return isItineraryOfferExternalBookable(offer) && offer.bookability.externalLink ? (
     <ExternallyBookableFooter bookability={offer.bookability} />
   ) : (
     <PurchaseNotAvailableFooter />
   );
+}
+
+type PurchaseFooterProps = Purchase & Pick<ItineraryDetailsFooterProps, 'selectedOutbound' | 'disabled'>;
+
+/** Both ways are bought together, at today's price of each, or none. */
+function PurchaseFooter({ selectedOutbound, ...purchase }: PurchaseFooterProps) {
+  const Footer = purchase.offer.shouldShowNewDesign ? PurchaseAvailableV2Footer : PurchaseAvailableFooter;
+  if (!selectedOutbound) return <Footer {...purchase} />;
+  const { itinerary, itineraryOfferRemoteData: outbound } = selectedOutbound;
+  if (outbound.type === 'loading' || outbound.type === 'not-found') return <LoadingFooter />;
+  if (outbound.type === 'failure' && outbound.isUnanswered) return <PriceMissingFooter />;
+  if (outbound.type !== 'success' || !isForSaleHere(outbound.offer)) return <OutboundNotSoldFooter />;
+  return <Footer {...purchase} selectedOutbound={{ itinerary, offer: outbound.offer }} />;
 }

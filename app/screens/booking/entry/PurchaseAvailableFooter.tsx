@@ -5,6 +5,7 @@ import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MultiModalBookingStackRoute } from '../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { hasTavoBusOnOffer } from '../../../travel/legs/isTavoBus';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { MultiModalBookingStack } from '..';
@@ -16,7 +17,6 @@ import { bookingEntryTexts } from './bookingEntryTexts';
 import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
 import { type Purchase, usePurchaseStart } from './usePurchaseStart';
-import { useSelectedOutbound } from './useSelectedOutbound';
 
 const analyticsEvents = createAnalyticsEvents(
   'TP_CONTINUE_WITH_COMPRESSED_LEGS',
@@ -24,13 +24,18 @@ const analyticsEvents = createAnalyticsEvents(
 );
 
 interface PurchaseAvailableFooterProps extends Purchase {
+  /** Bought together with the way back. */
+  selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
 }
 
 /** The price of a journey, and the older way of buying it. */
-export function PurchaseAvailableFooter({ disabled = false, ...purchase }: PurchaseAvailableFooterProps) {
+export function PurchaseAvailableFooter({
+  disabled = false,
+  selectedOutbound,
+  ...purchase
+}: PurchaseAvailableFooterProps) {
   const { itinerary, offer, roundTripDirection } = purchase;
-  const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const hasCompressedLegs = useFeatureFlag('show-compressed-legs-app');
   const details = useDisclosure();
   const { buy, isBeginning } = useBuy(purchase, selectedOutbound);
@@ -56,7 +61,12 @@ export function PurchaseAvailableFooter({ disabled = false, ...purchase }: Purch
         onShowDetailsButtonPressed={details.onOpen}
         isShowingDetails={details.isOpen}
       />
-      <TravelSummaryDrawer itinerary={itinerary} isVisible={details.isOpen} onClose={details.onClose} />
+      <TravelSummaryDrawer
+        itinerary={itinerary}
+        hasTavoBusOnOffer={hasTavoBusOnOffer(offer)}
+        isVisible={details.isOpen}
+        onClose={details.onClose}
+      />
       {dialogs}
     </>
   );

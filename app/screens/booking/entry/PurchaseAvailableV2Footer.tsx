@@ -5,21 +5,25 @@ import { useOrderState } from '../stack/state/orderState';
 import { BookingFooter } from '../summary/BookingFooter';
 import { TravelSummaryModal } from '../summary/TravelSummaryModal';
 import { bookingEntryTexts as text } from './bookingEntryTexts';
-import { getItineraries, getPriceFromSelectedOffers } from './roundTripOffers';
+import { getItineraries, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
 import type { Purchase } from './usePurchaseStart';
-import { useSelectedOutbound } from './useSelectedOutbound';
 import { useStartPurchase } from './useStartPurchase';
 
 interface PurchaseAvailableV2FooterProps extends Purchase {
+  /** Bought together with the way back. */
+  selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
 }
 
 /** The price of a journey, and the way into the booking stack. */
-export function PurchaseAvailableV2Footer({ disabled = false, ...purchase }: PurchaseAvailableV2FooterProps) {
+export function PurchaseAvailableV2Footer({
+  disabled = false,
+  selectedOutbound,
+  ...purchase
+}: PurchaseAvailableV2FooterProps) {
   const { itinerary, offer, roundTripDirection } = purchase;
   const isReturn = roundTripDirection?.type === 'return';
-  const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const startPurchase = useStartPurchase(purchase, selectedOutbound);
   const { onContinue, dialogs } = usePurchaseDialogs(purchase, startPurchase);
   const { isOrderLoading } = useOrderState();
@@ -28,8 +32,8 @@ export function PurchaseAvailableV2Footer({ disabled = false, ...purchase }: Pur
   useEffect(BookingStack.preload, []);
 
   const price = getPriceFromSelectedOffers(offer, isReturn, selectedOutbound?.offer);
-  const offers = isReturn
-    ? { outbound: selectedOutbound?.offer, return: offer }
+  const offers = selectedOutbound
+    ? { outbound: selectedOutbound.offer, return: offer }
     : { outbound: offer, return: undefined };
   const isDisabled = disabled || isOrderLoading;
   return (
@@ -45,7 +49,7 @@ export function PurchaseAvailableV2Footer({ disabled = false, ...purchase }: Pur
         onShowDetailsButtonPressed={details.onOpen}
       />
       <TravelSummaryModal
-        itineraries={getItineraries(itinerary, isReturn, selectedOutbound)}
+        itineraries={getItineraries(itinerary, selectedOutbound)}
         offers={offers}
         isVisible={details.isOpen}
         onClose={details.onClose}

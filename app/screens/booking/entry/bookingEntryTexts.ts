@@ -8,5 +8,11 @@ export const bookingEntryTexts = createTextWithBundle({
     en: 'Not for sale here',
   },
   get_price_again: { no: 'Hent prisen på nytt', sv: 'Hämta priset igen', en: 'Get the price again' },
+  outbound_not_sold: {
+    no: 'Utreisen selges ikke til dem som nå skal reise. Velg en annen utreise.',
+    sv: 'Utresan säljs inte till dem som nu ska resa. Välj en annan utresa.',
+    en: 'The outward journey is not sold to those who are travelling now. Select another one.',
+  },
+  select_outbound: { no: 'Velg utreise', sv: 'Välj utresa', en: 'Select outward journey' },
   loading_price: { no: 'Henter pris', sv: 'Hämtar pris', en: 'Getting the price' },
 });

@@ -13,11 +13,11 @@ export interface SelectedOutbound {
 export const getBookableItineraryOffers = (
   offer: ItineraryOffer,
   selectedOutbound?: SelectedOutbound,
-): ItineraryOffer[] => [...(selectedOutbound ? [selectedOutbound.offer] : []), getBookableItineraryOffer(offer)];
+): ItineraryOffer[] => [...(selectedOutbound ? [selectedOutbound.offer] : []), offer].map(getBookableItineraryOffer);
 
-export const getItineraries = (itinerary: ItineraryV2, isReturn: boolean, selectedOutbound?: SelectedOutbound) => ({
+export const getItineraries = (itinerary: ItineraryV2, selectedOutbound?: SelectedOutbound) => ({
   outbound: selectedOutbound?.itinerary ?? itinerary,
-  return: isReturn ? itinerary : undefined,
+  return: selectedOutbound && itinerary,
 });
 
 /** On the way back, of both ways. */

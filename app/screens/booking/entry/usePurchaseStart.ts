@@ -21,11 +21,11 @@ export interface Purchase {
 
 /** Goes on from a journey: to the search for the way back, or to what buys it. */
 export function usePurchaseStart(
-  { itinerary, offer, roundTripDirection, navigatedFrom }: Purchase,
+  { itinerary, roundTripDirection, navigatedFrom }: Purchase,
   buy: () => Promise<void>,
 ): () => Promise<void> {
   const navigation = useNavigation();
-  const storeChoice = useUpdateRoundTripItineraries(itinerary, offer);
+  const storeChoice = useUpdateRoundTripItineraries(itinerary);
   const isStarting = useRef(false);
 
   const searchReturn = (returnQuery: Extract<RoundTripDirection, { type: 'outward' }>['returnQuery']) =>

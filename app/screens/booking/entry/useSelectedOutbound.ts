@@ -2,16 +2,28 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback } from 'react';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import {
+  type ItineraryOfferRemoteData,
+  useItineraryOfferRemoteData,
+} from '../../../travel/offers/ItineraryOfferProvider';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
-import type { SelectedOutbound } from './roundTripOffers';
+
+export interface OutboundRemoteData {
+  itinerary: ItineraryV2;
+  /** Its price for those who travel now, who may be others than when it was chosen. */
+  itineraryOfferRemoteData: ItineraryOfferRemoteData;
+}
 
 /** The way out that goes with a way back. Back on the way out, by whatever road, an earlier choice of it is forgotten. */
-export function useSelectedOutbound(direction?: 'outward' | 'return'): SelectedOutbound | undefined {
+export function useSelectedOutbound(direction?: 'outward' | 'return'): OutboundRemoteData | undefined {
   const [{ selectedOutbound }, setSelections] = useAtom(roundTripItinerarySelectionsAtom);
   useFocusEffect(
     useCallback(() => {
       if (direction === 'outward') setSelections(RESET);
     }, [direction, setSelections]),
   );
-  return direction === 'return' ? selectedOutbound : undefined;
+  const itinerary = direction === 'return' ? selectedOutbound?.itinerary : undefined;
+  const itineraryOfferRemoteData = useItineraryOfferRemoteData(itinerary?.id ?? '');
+  return itinerary && { itinerary, itineraryOfferRemoteData };
 }

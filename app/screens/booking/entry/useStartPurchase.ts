@@ -16,9 +16,9 @@ import { type Purchase, usePurchaseStart } from './usePurchaseStart';
 
 /** Goes on from a journey into the booking stack, with a new order. */
 export function useStartPurchase(purchase: Purchase, selectedOutbound?: SelectedOutbound): () => Promise<void> {
-  const { itinerary, offer, roundTripDirection } = purchase;
+  const { itinerary, offer } = purchase;
   const navigation = useNavigation();
-  const { passengers } = useTravelPlannerPassengers();
+  const party = useTravelPlannerPassengers();
   const { initiateOffers } = useOffersState();
   const { initiateGroupsState } = useGroupState();
   const { resetAccommodationState } = useAccommodationState();
@@ -27,19 +27,17 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
   // Whoever leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
-  const isReturn = roundTripDirection?.type === 'return';
-
   const buy = async () => {
     const offers = getBookableItineraryOffers(offer, selectedOutbound);
-    if (isPersonnelAndHasDiscount(offer, passengers)) {
+    if (offers.some((one) => isPersonnelAndHasDiscount(one, party.passengers))) {
       const params = {
-        itineraries: getItineraries(itinerary, isReturn, selectedOutbound),
-        hasOnlyOneChoiceForAllLegs: hasOnlyOneChoiceForAllLegsOnOffer(offer),
+        itineraries: getItineraries(itinerary, selectedOutbound),
+        hasOnlyOneChoiceForAllLegs: offers.every(hasOnlyOneChoiceForAllLegsOnOffer),
       };
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.PERSONNEL_TICKET, params });
       return;
     }
-    initiateOffers(offers);
+    initiateOffers(offers, party);
     try {
       initiateGroupsState(offers); // fails where nothing is for sale: then there must be no order
       if (!(await initiateOrder(offers))) return;

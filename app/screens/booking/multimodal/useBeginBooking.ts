@@ -11,6 +11,7 @@ import { useBookingContext } from '../../../travel/orders/BookingContextProvider
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails } from '../../../travel/orders/orderApi';
+import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { bookingTexts } from './bookingTexts';
 import { needsConfiguration } from './needsConfiguration';
 import { trackIfZoneTicketOrder } from './trackIfZoneTicketOrder';
@@ -22,6 +23,7 @@ const COVERED = 1000;
 export function useBeginBooking() {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
+  const party = useTravelPlannerPassengers();
   const { initiateBookingContext, leaveBooking } = useBookingContext();
   const { showAlert } = useAlertState();
   const [isBeginning, setIsBeginning] = useState(false);
@@ -53,7 +55,7 @@ export function useBeginBooking() {
         return;
       }
       if (booking.journeys.length === 0) throw new Error('Journey in BookingDetails is an empty array');
-      initiateBookingContext(booking);
+      initiateBookingContext(booking, party);
       if (needsConfiguration(booking, segmentOffers)) {
         const params = { itineraryOffers, initialSegmentIndex: 0, journeyIndex: 0 };
         open(MultiModalBookingStackRoute.PRICE_CONFIGURATION, params);

@@ -1,15 +1,17 @@
 import { useAtomValue } from 'jotai';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import type { Party } from '../../../travel/passengers/Party';
 import { useAddRebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { useItineraries } from '../../../travel/search/itinerary-context/useItineraries';
 import { possiblyAddToRebuySingleTicketState } from './possiblyAddToRebuySingleTicketState';
 
 /** For a journey that has just been paid. Call it before the search is reset: that knows the places. */
-export function useRememberSingleTicket(): (bookingDetails: BookingDetails, startsStepfare: boolean) => void {
+export function useRememberSingleTicket({
+  passengers,
+  addons,
+}: Party): (bookingDetails: BookingDetails, startsStepfare: boolean) => void {
   const { itineraryState } = useItineraries();
-  const { passengers } = useTravelPlannerPassengers();
   const region = useAtomValue(appRegionAtom);
   const { addRebuySingleTicket } = useAddRebuySingleTicket();
   return (bookingDetails, startsStepfare) => {
@@ -18,7 +20,7 @@ export function useRememberSingleTicket(): (bookingDetails: BookingDetails, star
       itineraryState,
       bookingDetails,
       passengers,
-      addRebuySingleTicket,
+      (ticket) => addRebuySingleTicket({ ...ticket, addons }),
       region,
       wasLadderfarePurchase,
     );

@@ -13,9 +13,11 @@ import {
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
+import { isTavoBus } from '../../../travel/legs/isTavoBus';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
 import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
-import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
+import { getPartyText } from '../../../travel/passengers/getPartyText';
+import { type Party, withoutBicycles } from '../../../travel/passengers/Party';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
@@ -29,8 +31,7 @@ interface LegSummaryItemProps {
   leg: BookedLeg;
   segment: BookedSegment;
   shouldShowChangeTicketButton: boolean;
-  /** On a screen that says nowhere else who travels. */
-  shouldShowNewDesign: boolean;
+  party: Party;
   navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
 }
 
@@ -40,13 +41,15 @@ export function LegSummaryItem({
   leg,
   segment: { priceConfiguration },
   shouldShowChangeTicketButton,
-  shouldShowNewDesign,
+  party,
   navigateToPriceConfigurationScreen: change,
 }: LegSummaryItemProps) {
   const { originalLeg, selectedAccommodation } = leg;
   if (!isPublicTransportOriginalLeg(originalLeg)) return null;
   const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);
-  const { from, to, departureScheduled, arrivalScheduled } = originalLeg;
+  const { from, to, departureScheduled, arrivalScheduled, operator } = originalLeg;
+  const place =
+    selectedAccommodation && withCount(selectedAccommodation.selectedQuantity ?? 1, selectedAccommodation.name);
   return (
     <StaticCard colorScheme="white" padding={3}>
       <Box gap={1}>
@@ -55,10 +58,14 @@ export function LegSummaryItem({
         <Text variant="sm">
           {`${capitalizeFirstLetter(format(departureScheduled, DateFormat.WeekdayDate))}, ${format(departureScheduled, DateFormat.Time)}–${format(arrivalScheduled, DateFormat.Time)}`}
         </Text>
-        {shouldShowNewDesign ? <Travellers /> : null}
+        <SummaryLine
+          icon={<PersonOutline24Icon />}
+          text={getPartyText(isTavoBus(operator) ? withoutBicycles(party) : party)}
+          textSize="sm"
+        />
         <SummaryLine
           icon={<TicketOutline24Icon />}
-          text={[priceConfiguration.name, selectedAccommodation?.name].filter(Boolean).join(', ')}
+          text={[priceConfiguration.name, place].filter(Boolean).join(', ')}
           textSize="sm"
         />
         <SeatSummaryText leg={leg} isLoading={false} />
@@ -68,10 +75,6 @@ export function LegSummaryItem({
     </StaticCard>
   );
 }
-
-const Travellers = () => (
-  <SummaryLine icon={<PersonOutline24Icon />} text={usePassengerSelectorButtonText(false)} textSize="sm" />
-);
 
 const Addons = ({ leg: { availableLegAddons, selectedLegAddons } }: { leg: BookedLeg }) =>
   selectedLegAddons

@@ -12,6 +12,7 @@ import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/o
 import type { BookedSegment } from '../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../travel/orders/segments';
 import { getAddonIconFromType } from '../../../travel/passengers/getAddonIconFromType';
+import type { Party } from '../../../travel/passengers/Party';
 import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { LegSummaryItem } from './LegSummaryItem';
@@ -24,7 +25,7 @@ interface SegmentSummaryItemProps {
   segmentFromBooking: BookedSegment;
   segmentFromOffer?: SegmentOffers | undefined;
   index: number;
-  shouldShowNewDesign: boolean;
+  party: Party;
   navigateToPriceConfigurationScreen?: ((segmentIndex: number) => void) | undefined;
 }
 
@@ -33,7 +34,7 @@ export function SegmentSummaryItem({
   segmentFromBooking: segment,
   segmentFromOffer,
   index,
-  shouldShowNewDesign,
+  party,
   navigateToPriceConfigurationScreen: change,
 }: SegmentSummaryItemProps) {
   const canChange = change !== undefined && segmentIsActionable(segmentFromOffer, segment);
@@ -53,7 +54,7 @@ export function SegmentSummaryItem({
       leg={leg}
       segment={segment}
       shouldShowChangeTicketButton={canChange}
-      shouldShowNewDesign={shouldShowNewDesign}
+      party={party}
       navigateToPriceConfigurationScreen={change}
     />
   ));

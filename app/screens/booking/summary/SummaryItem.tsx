@@ -2,6 +2,7 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import type { Journeys } from '../../../travel/orders/journeyRecords';
+import type { Party } from '../../../travel/passengers/Party';
 import { SegmentSummaryItem } from './SegmentSummaryItem';
 import { summaryItemTexts } from './summaryItemTexts';
 
@@ -12,7 +13,8 @@ interface SummaryItemProps {
   /** With it, what the traveller may still change can be changed. */
   itineraryOffer?: ItineraryOffer;
   onChangeButtonPressed?: (segmentIndex: number, journeyIndex: number) => void;
-  shouldShowNewDesign: boolean;
+  /** Who travels. */
+  party: Party;
 }
 
 /** One direction of what is bought. */
@@ -22,7 +24,7 @@ export const SummaryItem = ({
   journey,
   itineraryOffer,
   onChangeButtonPressed,
-  shouldShowNewDesign,
+  party,
 }: SummaryItemProps) => (
   <Box gap={2} paddingHorizontal={3} paddingBottom={3}>
     {isRoundTrip ? (
@@ -39,7 +41,7 @@ export const SummaryItem = ({
           segmentFromBooking={segment}
           segmentFromOffer={segmentOffer}
           index={index}
-          shouldShowNewDesign={shouldShowNewDesign}
+          party={party}
           navigateToPriceConfigurationScreen={
             segmentOffer && onChangeButtonPressed
               ? (segmentIndex) => onChangeButtonPressed(segmentIndex, journeyIndex)

@@ -10,13 +10,14 @@ import { travelSummaryTexts } from './travelSummaryTexts';
 
 interface TravelSummaryDrawerProps {
   itinerary: ItineraryV2;
+  hasTavoBusOnOffer: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
 
-export function TravelSummaryDrawer({ itinerary, isVisible, onClose }: TravelSummaryDrawerProps) {
+export function TravelSummaryDrawer({ itinerary, hasTavoBusOnOffer, isVisible, onClose }: TravelSummaryDrawerProps) {
   const { spacing } = useTheme();
-  const passengers = usePassengerSelectorButtonText(false);
+  const passengers = usePassengerSelectorButtonText(false, hasTavoBusOnOffer);
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
       <DrawerHeader size="large">{travelSummaryTexts('my_travel_choices')}</DrawerHeader>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getPriceString } from '../../../core/formatting/money';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { hasTavoBusOnOffer } from '../../../travel/legs/isTavoBus';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import { BookingSummaryModal, type BookingSummaryModalProps } from './BookingSummaryModal';
@@ -20,10 +21,11 @@ const getMinimumPrice = (offer: ItineraryOffer | undefined): string =>
 /** What the traveller has chosen before there is an order. */
 export function TravelSummaryModal({ itineraries, offers, totalPrice, ...modal }: TravelSummaryModalProps) {
   const [direction, setDirection] = useState<TripDirection>(TripDirection.OUTBOUND);
-  const passengers = usePassengerSelectorButtonText(false);
   const isRoundTrip = itineraries.return !== undefined;
   const isOutbound = !isRoundTrip || direction === TripDirection.OUTBOUND;
   const itinerary = isOutbound ? itineraries.outbound : (itineraries.return ?? itineraries.outbound);
+  const offer = isOutbound ? offers?.outbound : offers?.return;
+  const passengers = usePassengerSelectorButtonText(false, offer && hasTavoBusOnOffer(offer));
   return (
     <BookingSummaryModal
       {...modal}
@@ -31,12 +33,7 @@ export function TravelSummaryModal({ itineraries, offers, totalPrice, ...modal }
       roundTrip={isRoundTrip ? { selectedTripDirection: direction, onToggleTripDirection: setDirection } : undefined}
     >
       <TravelSummary {...getTravelSummary(itinerary)} passengers={passengers} />
-      {isRoundTrip ? (
-        <JourneyPrice
-          price={getMinimumPrice(isOutbound ? offers?.outbound : offers?.return)}
-          isOutboundJourney={isOutbound}
-        />
-      ) : null}
+      {isRoundTrip ? <JourneyPrice price={getMinimumPrice(offer)} isOutboundJourney={isOutbound} /> : null}
       <TotalPrice price={totalPrice} />
     </BookingSummaryModal>
   );

@@ -7,6 +7,9 @@ import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureTogg
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { singleTripNow } from '../../../travel/search/journeyState';
+import { journeyStateAtom, promoCodeStateAtom } from '../../../travel/search/searchAtoms';
+import { noPromoCode } from '../../../travel/search-fields/promoCodeState';
 import { bookmarkedItineraryAtom } from '../../travel-planner/details/bookmark/bookmarkedItinerary';
 import { BookmarkedItinerary } from './BookmarkedItinerary';
 
@@ -38,6 +41,9 @@ const bookmark = {
 } as unknown as ItineraryV2;
 const late = { ...bookmark, departure: '2026-12-22T12:57:00+01:00' };
 
+const now = { type: 'departNow' } as const;
+const roundTrip = { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now } as const;
+
 const Planner = () => <Text>Details</Text>;
 
 async function show(isOn = true) {
@@ -46,6 +52,8 @@ async function show(isOn = true) {
     store = created;
     store.set(featureFlags, { ...DEFAULT_TOGGLES, 'show-bookmark-itinerary': isOn });
     store.set(bookmarkedItineraryAtom, bookmark);
+    store.set(journeyStateAtom, roundTrip);
+    store.set(promoCodeStateAtom, { type: 'Applied', promoCode: 'SOMMER' });
   });
   await act(async () => {});
   const getOpened = () =>
@@ -80,6 +88,8 @@ test('two presses ask once and open the details once, with the times of now', as
   expect(navigation.getRootState()?.routes).toHaveLength(2);
   expect(getOpened()?.departure).toBe(late.departure);
   expect(store.get(bookmarkedItineraryAtom)?.departure).toBe(late.departure);
+  // It is no way out, and has no code, whatever was searched before.
+  expect([store.get(journeyStateAtom), store.get(promoCodeStateAtom)]).toEqual([singleTripNow, noPromoCode]);
 });
 
 test('a journey that the planner has forgotten goes, and the traveller hears it', async () => {

@@ -4,11 +4,9 @@ import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
-import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
+import { useOpenJourney } from '../useOpenJourney';
 import { bookmarkTexts } from './bookmarkTexts';
 import { getUpdatedItinerary } from './getUpdatedItinerary';
 
@@ -33,7 +31,7 @@ async function updateItinerary(id: string): Promise<ItineraryV2[] | undefined> {
 
 /** Opens the remembered journey with the times of now. Whoever has gone elsewhere meanwhile isn't called back. */
 export function useOpenBookmark() {
-  const navigation = useNavigation();
+  const showDetails = useOpenJourney(NavigatedFrom.BOOKMARKED_ITINERARY);
   const { setBookmarkedItinerary, removeBookmarkedItinerary } = useBookmarkedItinerary();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isBusy, setIsBusy] = useState(false);
@@ -47,12 +45,6 @@ export function useOpenBookmark() {
       [],
     ),
   );
-
-  const showDetails = (itinerary: ItineraryV2) =>
-    navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
-      screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,
-      params: { itinerary, navigatedFrom: NavigatedFrom.BOOKMARKED_ITINERARY },
-    });
 
   const open = async (bookmark: ItineraryV2) => {
     if (running.current) return;

@@ -1,4 +1,5 @@
 import type { Passenger } from '../../../travel/passengers/Passenger';
+import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
 import { mergeChanges } from './useEditedSelection';
 
 const one = (id: string, displayName?: string): Passenger => ({ id, displayName, categories: [{ type: 'adult' }] });
@@ -12,4 +13,10 @@ test('what the family screens changed meanwhile joins what is being edited', () 
     renamed,
     one('44', 'Per'),
   ]);
+});
+
+test('an adult stands in for the last one who was deleted, unless others are chosen by now', () => {
+  const [ola, child] = [one('42', 'Ola'), one('child_00')];
+  expect(mergeChanges([ola, child], [ola], [defaultAdultPassenger])).toEqual([child]);
+  expect(mergeChanges([ola], [ola], [defaultAdultPassenger])).toEqual([defaultAdultPassenger]);
 });

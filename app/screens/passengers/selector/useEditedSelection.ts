@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+import { isEmptyArray } from '../../../core/decoding/lists';
 import type { AddonType } from '../../../travel/passengers/AddonType';
 import type { Passenger } from '../../../travel/passengers/Passenger';
+import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
 import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 
@@ -48,6 +50,11 @@ export function mergeChanges(edited: Passenger[], before: Passenger[], after: Pa
   const deleted = new Set(before.map(({ id }) => id).filter((id) => !ids.has(id)));
   const changed = new Map(after.filter((passenger) => !before.includes(passenger)).map((one) => [one.id, one]));
   const kept = edited.filter(({ id }) => !deleted.has(id)).map((passenger) => changed.get(passenger.id) ?? passenger);
-  const added = [...changed.values()].filter(({ id }) => !edited.some((passenger) => passenger.id === id));
+  const added = [...changed.values()].filter(
+    (passenger) =>
+      !edited.some(({ id }) => id === passenger.id) &&
+      // Who stands in for the last one that was deleted isn't needed where others are left.
+      (passenger !== defaultAdultPassenger || isEmptyArray(kept)),
+  );
   return [...kept, ...added];
 }

@@ -4,7 +4,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { LegMode } from '../../../travel/legs/LegMode';
 import type { SearchQueryPlace } from '../../../travel/legs/SearchQueryDecoder';
-import { useReplacePassengersState } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import {
+  useReplacePassengersState,
+  useUpdateTravelPlannerPassengers,
+} from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { type AutosuggestPlace, PlaceType } from '../../../travel/places/selectablePlace';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
@@ -23,7 +26,9 @@ const toPlace = ({ userQuery, externalReferences, latitude, longitude }: SearchQ
 export function useFindNextDeparture() {
   const navigation = useNavigation();
   const { replacePassengersInState } = useReplacePassengersState();
-  return ({ from, to, mode, passengers }: RebuySingleTicket): void => {
+  const { setAddons } = useUpdateTravelPlannerPassengers();
+  return ({ from, to, mode, passengers, addons = [] }: RebuySingleTicket): void => {
+    setAddons(addons);
     replacePassengersInState(passengers).catch(doNothingAndReturnUndefined);
     const query = createPredefinedTravelPlannerSearchQuery(toPlace(from), toPlace(to));
     const includeModes = mode === LegMode.UNKNOWN ? [] : [mode];

@@ -1,14 +1,12 @@
-import { useAtomValue, useSetAtom } from 'jotai';
-import { RESET } from 'jotai/utils';
+import { useAtomValue } from 'jotai';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { isSingleTripType } from '../../../travel/search/journeyState';
-import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
+import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutboundAgain';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
-import { returnToFirstSearch } from '../search/returnToFirstSearch';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 
 export const ItineraryNavigationTopBar = () =>
@@ -32,13 +30,9 @@ function SingleTripDetailsHeader() {
 function RoundTripDetailsHeader() {
   const navigation = useNavigation();
   const isOutbound = useIsSingleTripOrSelectingOutbound();
-  const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
-  const leaveReturn = () => {
-    setSelections(RESET);
-    returnToFirstSearch(navigation);
-  };
+  const chooseOutboundAgain = useChooseOutboundAgain();
   return (
-    <AppHeader onGoBack={navigation.goBack} onClose={isOutbound ? undefined : leaveReturn}>
+    <AppHeader onGoBack={navigation.goBack} onClose={isOutbound ? undefined : chooseOutboundAgain}>
       <AppHeaderTitle variant="lg" heading={text(isOutbound ? 'choose_outbound' : 'choose_return')} />
     </AppHeader>
   );

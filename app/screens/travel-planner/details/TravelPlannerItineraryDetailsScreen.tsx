@@ -11,6 +11,7 @@ import { useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOff
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from '../../booking/entry/ItineraryDetailsFooter';
+import { useSelectedOutbound } from '../../booking/entry/useSelectedOutbound';
 import { ItineraryDetailsContent } from './ItineraryDetailsContent';
 import type { ItineraryDetailsState } from './ItineraryDetailsState';
 import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
@@ -34,7 +35,9 @@ export function TravelPlannerItineraryDetailsScreen() {
   // The price of the old departure is no longer what the traveller asked for.
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
-  useFetchOffers(isForSale ? [itinerary] : []);
+  const selectedOutbound = useSelectedOutbound(params.roundTripDirection?.type);
+  const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];
+  useFetchOffers(isForSale ? bought : []);
   return (
     <Box flex={1} backgroundColor="white">
       <ItineraryNavigationTopBar />
@@ -52,6 +55,7 @@ export function TravelPlannerItineraryDetailsScreen() {
         <ItineraryDetailsFooter
           itinerary={itinerary}
           itineraryOfferRemoteData={itineraryOfferRemoteData}
+          selectedOutbound={selectedOutbound}
           roundTripDirection={params.roundTripDirection}
           navigatedFrom={params.navigatedFrom}
         />

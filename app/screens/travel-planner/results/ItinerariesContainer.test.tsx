@@ -15,10 +15,10 @@ import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferPro
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import type { DepartureSelection } from '../../../travel/search/departureSelection';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
-import { noPromoCode } from '../../../travel/search/promoCodeState';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
+import { noPromoCode } from '../../../travel/search-fields/promoCodeState';
 import { ItinerariesContainer } from './ItinerariesContainer';
 
 jest.mock('../../../platform/positionService', () => ({ positionService: {} }));
@@ -153,7 +153,7 @@ test.each([
   await search([leaving('23T12:10', '23T12:40', '23T13:10')], returnSearchTime, (store) => {
     store.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: { type: 'departNow' }, returnSearchTime });
     store.set(roundTripItinerarySelectionsAtom, {
-      selectedOutbound: { itinerary: { ...samples[0], arrival } as never, offer: {} as never },
+      selectedOutbound: { itinerary: { ...samples[0], arrival } as never },
     });
   });
   expect(screen.queryAllByRole('button', { name: 'Tidligere' })).toHaveLength(buttons);

@@ -3,7 +3,6 @@ import { RESET } from 'jotai/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
-import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
 import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
@@ -16,9 +15,9 @@ import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
 import { fromAtom, journeyStateAtom, toAtom } from '../../../travel/search/searchAtoms';
+import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutboundAgain';
 import { useScrollAnimationValue } from '../results/scrollValues';
 import { HeaderSummary } from './HeaderSummary';
-import { returnToFirstSearch } from './returnToFirstSearch';
 import { searchFormTexts } from './searchFormTexts';
 import { useNavigatedBackDuringRoundTrip } from './useNavigatedBackDuringRoundTrip';
 
@@ -32,9 +31,9 @@ interface SearchHeaderProps {
 /** Says what to choose next, and what was searched for once the form has scrolled away. */
 export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHeaderProps) {
   useNavigatedBackDuringRoundTrip();
-  const navigation = useNavigation();
   const journeyState = useAtomValue(journeyStateAtom);
   const setSelections = useSetAtom(roundTripItinerarySelectionsAtom);
+  const chooseOutboundAgain = useChooseOutboundAgain();
   const isOutbound = useIsSingleTripOrSelectingOutbound();
   const hasPlaces = [useAtomValue(fromAtom), useAtomValue(toAtom)].every(isSelectedPlace);
   const [scroll] = useScrollAnimationValue();
@@ -70,16 +69,7 @@ export function SearchHeader({ onGoBack, onOpenSearchSettings, style }: SearchHe
         </>
       )}
       {!hasPlaces && <SpokenTitle keepsFocus>{actionText}</SpokenTitle>}
-      {!isOutbound && (
-        <CloseButton
-          size="sm"
-          zIndex="docked"
-          onPress={() => {
-            setSelections(RESET);
-            returnToFirstSearch(navigation);
-          }}
-        />
-      )}
+      {!isOutbound && <CloseButton size="sm" zIndex="docked" onPress={chooseOutboundAgain} />}
     </SafeAreaBox>
   );
 }

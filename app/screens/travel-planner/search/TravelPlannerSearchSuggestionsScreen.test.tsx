@@ -11,7 +11,6 @@ import { answerPlanner, toPlace } from '../../../testing/plannerService';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferProvider';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
 import { type JourneyState, JourneyType, singleTripNow } from '../../../travel/search/journeyState';
@@ -38,7 +37,6 @@ const thereAndBack: JourneyState = {
 };
 const wayOut = {
   itinerary: { departure: '2026-12-22T08:12', arrival: '2026-12-22T10:00' } as ItineraryV2,
-  offer: {} as ItineraryOffer,
 };
 
 beforeEach(() => {

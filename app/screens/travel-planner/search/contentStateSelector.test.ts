@@ -48,7 +48,7 @@ test('the way back has the places exchanged and its own time', () => {
   expect(appStore.get(contentStateSelector)).toMatchObject({
     searchQuery: { from: { name: 'Oslo S' }, searchTime: outward },
   });
-  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary: {} as never, offer: {} as never } });
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary: {} as never } });
   expect(appStore.get(contentStateSelector)).toMatchObject({
     searchQuery: { from: { name: 'Bergen stasjon' }, to: { name: 'Oslo S' }, searchTime: back },
   });

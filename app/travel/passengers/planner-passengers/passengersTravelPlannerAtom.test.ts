@@ -137,6 +137,14 @@ test('only the end of a change is stored, and only one passenger', async () => {
   expect(await readStored()).toEqual([student]);
 });
 
+test('a search whose only traveller is deleted is for one adult', async () => {
+  const planner = await start();
+  const companion = { ...student, id: '42', isSavedTraveller: true };
+  await act(() => planner.current.setPassengers([companion]));
+  await act(() => planner.current.deletePassenger(companion));
+  expect(planner.current.passengers).toEqual([defaultAdultPassenger]);
+});
+
 test('who saves a tenth traveller still searches for nine', async () => {
   const planner = await start();
   const nine = Array.from({ length: 9 }, (_, index) => ({ ...student, id: `student_0${index}` }));

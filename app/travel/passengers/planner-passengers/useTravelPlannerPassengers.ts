@@ -1,18 +1,18 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
+import { isEmptyArray } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
+import type { Party } from '../Party';
 import type { Passenger } from '../Passenger';
 import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
-import { maxNumberOfPassengers } from '../passengerRules';
+import { defaultAdultPassenger, maxNumberOfPassengers } from '../passengerRules';
 import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
 import { useUsableFlexTicket } from './useUsableFlexTicket';
 
-export interface TravelPlannerPassengers {
-  passengers: Passenger[];
-  addons: AddonType[];
+export interface TravelPlannerPassengers extends Party {
   passengerCompositionId: string;
 }
 
@@ -68,7 +68,11 @@ export function useUpdateTravelPlannerPassengers() {
       setPassengers: (passengers: Passenger[]) => change({ passengers }),
       setAddons: (addons: AddonType[]) => change({ addons }),
       addPassenger: (passenger: Passenger) => add(store.get(passengersTravelPlannerAtom).passengers, passenger),
-      deletePassenger: ({ id }: Passenger) => change({ passengers: without(id) }),
+      /** A search is always for somebody. */
+      deletePassenger({ id }: Passenger) {
+        const others = without(id);
+        change({ passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others });
+      },
       /** The new passenger moves to the end. */
       replacePassenger: (oldId: string, passenger: Passenger) => add(without(oldId), passenger),
     };

@@ -7,8 +7,7 @@ import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { answerPlanner, toPlace } from '../../../testing/plannerService';
 import type { ItineraryV2 } from '../../itineraries/itineraryV2';
-import type { ItineraryOffer } from '../../offers/ItineraryOffer';
-import { noPromoCode } from '../promoCodeState';
+import { noPromoCode } from '../../search-fields/promoCodeState';
 import { roundTripItinerarySelectionsAtom } from '../roundTripItinerarySelectionsAtom';
 import { journeyStateAtom, searchQueryState } from '../searchAtoms';
 import type { SearchQuery } from '../searchQuery';
@@ -105,7 +104,7 @@ test('a failed page leaves the list and ends paging; a refresh begins anew', asy
 test('the way back never leaves before the way out is there', async () => {
   const itinerary = { arrival: at('09:46').format() } as ItineraryV2;
   appStore.set(journeyStateAtom, { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now });
-  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary, offer: {} as ItineraryOffer } });
+  appStore.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary } });
   fakeNetwork(answerPlanner);
   const { planner, departures } = await startPlanner();
   await act(async () => planner().fetchInitialItineraries(morning));

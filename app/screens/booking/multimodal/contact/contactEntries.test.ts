@@ -7,7 +7,7 @@ const profile = {
   firstName: 'Kari',
   lastName: 'Nordmann',
   email: 'kari@example.com',
-  phoneNumber: { countryCode: '1787', nationalNumber: '90000001' },
+  phoneNumber: { countryCode: '1787', nationalNumber: '900 00 001' },
 } as UserProfile;
 
 const toBooking = (part: object) =>

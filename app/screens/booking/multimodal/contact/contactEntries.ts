@@ -1,6 +1,7 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
 import { createAtom } from '../../../../core/state/createAtom';
 import { getLanguage } from '../../../../core/texts/currentLanguage';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { phoneNumberIsValid } from '../../../../core/texts/validators';
 import {
   type BookingDetails,
@@ -45,7 +46,7 @@ export function getKnownEntries(booking: BookingDetails, profile?: UserProfile):
   return {
     mainTravellerEmail: main?.email || profile?.email || '',
     mainTravellerPhone: {
-      nationalNumber: phone?.nationalNumber ?? '',
+      nationalNumber: removeBlanks(phone?.nationalNumber ?? ''),
       countryCode: phone?.countryCode || getDefaultCountryCode(),
     },
     travellers: travellers.map((traveller, index) => ({ ...traveller, fullName: getName(traveller, index) })),

@@ -71,11 +71,14 @@ test('every error shows at once, of several missing names only the first, and ea
   expect(getErrors()).toEqual([false, false, false, true]);
 });
 
-test('a bus is paid without a number once its reason was read', async () => {
+test('a bus is paid without a number once its reason was read, but not with a wrong one', async () => {
   const { result, run } = await open({ order: { salesData: [{ saleSource: SalesSource.TURNIT_OFFER }] } });
   await run((form) => form.setMainTravellerPhone({ nationalNumber: '' }));
   await run((form) => expect(form.allFieldsAreValid()).toBe(false));
   expect([result.current.isPhoneInfoOpen, result.current.showPhoneIsInvalidError]).toEqual([true, false]);
   await run((form) => form.closePhoneInfoModal());
   await run((form) => expect(form.allFieldsAreValid()).toBe(true));
+  await run((form) => form.setMainTravellerPhone({ nationalNumber: '9000' }));
+  await run((form) => expect(form.allFieldsAreValid()).toBe(false));
+  expect([result.current.isPhoneInfoOpen, result.current.showPhoneIsInvalidError]).toEqual([false, true]);
 });

@@ -63,9 +63,9 @@ export function useContactForm(booking: BookingDetails, showSection: (section: C
     setShowWheelchairIsMissingError(!isSufficient);
     return isSufficient;
   };
-  /** Who rides a bus can do without a number, once they know what it is for. */
+  /** Who rides a bus can do without a number, once they know what it is for. A wrong one reaches nobody. */
   const phoneIsSufficient = (): boolean => {
-    const isOptional = isTurnitOffer(booking);
+    const isOptional = isTurnitOffer(booking) && !entries.mainTravellerPhone.nationalNumber;
     const isValid = phoneNumberIsValid(entries.mainTravellerPhone);
     setShowPhoneIsInvalidError(!isValid && !isOptional);
     if (isValid || (isOptional && hasSeenPhoneInfo)) return true;

@@ -8,6 +8,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
@@ -30,6 +31,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const { colors } = useTheme();
   const navigation = useNavigation();
   const drawer = useDisclosure();
+  const { party } = useBookingContext();
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
   const payment = useGoToPayment(bookingDetails, drawer.onOpen);
@@ -66,7 +68,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
               isRoundTrip={journeys.length > 1}
               itineraryOffer={itineraryOffers[journeyIndex]}
               onChangeButtonPressed={navigateToPriceConfigurationScreen}
-              shouldShowNewDesign={false}
+              party={party}
             />
           ))}
           <OrderNotices order={bookingDetails} />

@@ -1,6 +1,7 @@
 import { LogSource } from '../../../../core/logging/LogSource';
 import { remoteLogger } from '../../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import { settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
@@ -12,7 +13,8 @@ import { useResetSearch } from '../../order-payment/useResetSearch';
 /** After a payment: an empty search, and home to the new ticket. */
 export function useFinishPurchase(orderId: string) {
   const navigation = useNavigation();
-  const rememberSingleTicket = useRememberSingleTicket();
+  const { party } = useBookingContext();
+  const rememberSingleTicket = useRememberSingleTicket(party);
   const { startNewStepfare } = useStartNewStepfare(orderId);
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const resetSearch = useResetSearch();

@@ -5,16 +5,22 @@ import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFo
 import { Box } from '../../../../design-system/Box';
 import { ChangeDirectionFill18Icon, LadderfareFill30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
+import { isTavoBus } from '../../../../travel/legs/isTavoBus';
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { getPublicTransportLeg, getStationPairFromItinerary } from '../../../../travel/orders/segments';
-import { usePassengerSelectorButtonText } from '../../../../travel/passengers/usePassengerSelectorButtonText';
+import { getPartyText } from '../../../../travel/passengers/getPartyText';
+import { withoutBicycles } from '../../../../travel/passengers/Party';
 
 /** From where to where, when, and who travels. A single ride says all that itself. */
 export function JourneySummaryBooking({ journey: journeys }: { journey: Journeys[] }) {
-  const passengers = usePassengerSelectorButtonText(false);
+  const { party } = useBookingContext();
   const [outward] = journeys;
   if (!outward) return null;
   if (journeys.length === 1 && getPublicTransportLeg(outward.originalItinerary).length === 1) return null;
+  const rides = journeys.flatMap(({ originalItinerary }) => getPublicTransportLeg(originalItinerary));
+  const hasTavoBus = rides.some(({ operator }) => isTavoBus(operator));
+  const passengers = getPartyText(hasTavoBus ? withoutBicycles(party) : party);
   const dates = journeys
     .slice(0, 2)
     .map(({ originalItinerary }) => getFormattedDate(moment(originalItinerary.departure), DateFormat.Date));

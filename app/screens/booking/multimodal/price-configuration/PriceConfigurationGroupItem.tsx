@@ -6,7 +6,11 @@ import { PersonOutline18Icon, SleepOutline30Icon, TicketOutline30Icon } from '..
 import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
 import { isItineraryOfferStepfareDiscounted } from '../../../../travel/offers/ItineraryOffer';
-import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import {
+  GroupType,
+  type PriceConfiguration,
+  type PriceConfigurationGroup,
+} from '../../../../travel/offers/SegmentOffers';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { useLater } from '../useLater';
 import { usePendingChange } from '../usePendingChange';
@@ -67,7 +71,7 @@ export function PriceConfigurationGroupItem({
 
   const handlePriceConfigurationGroupSelected = async () => {
     const isWarned =
-      priceConfigurationGroup.name === 'Lavpris' &&
+      priceConfigurationGroup.type === GroupType.NON_FLEX &&
       isItineraryOfferStepfareDiscounted(itineraryOffer) &&
       (await getBooleanForLadderfareModal());
     if (isWarned) notice.onOpen();

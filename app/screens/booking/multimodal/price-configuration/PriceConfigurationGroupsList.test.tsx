@@ -12,7 +12,7 @@ const toTicket = (id: string, value: number, soldOut = false) => ({
 });
 const priceConfigurations = [toTicket('a', 149), toTicket('b', 199), toTicket('c', 249), toTicket('d', 1, true)];
 const groups = [
-  { name: 'Lavpris', priceConfigurationIds: ['a'] },
+  { type: 'NON_FLEX', name: 'Lavpris', priceConfigurationIds: ['a'] },
   { name: 'Fleksibel', priceConfigurationIds: ['b', 'c'] },
   { name: 'Sove', priceConfigurationIds: ['d'] },
 ];

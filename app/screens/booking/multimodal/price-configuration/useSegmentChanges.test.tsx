@@ -7,6 +7,7 @@ import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { BookingContextProvider, useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { noParty } from '../../../../travel/passengers/Party';
 import { useSegmentChanges } from './useSegmentChanges';
 
 const cabin = {
@@ -27,7 +28,7 @@ async function open(itineraryOffer = offer) {
   const { result } = await renderHook(
     () => {
       const { initiateBookingContext } = useBookingContext();
-      useEffect(() => initiateBookingContext(order as unknown as BookingDetails), [initiateBookingContext]);
+      useEffect(() => initiateBookingContext(order as unknown as BookingDetails, noParty), [initiateBookingContext]);
       return useSegmentChanges({ singleJourney: journey, itineraryOffer, currentSegmentIndex: 1 });
     },
     { wrapper: BookingContextProvider },

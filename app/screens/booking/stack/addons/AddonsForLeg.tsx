@@ -8,10 +8,10 @@ import { getVariant } from '../../../../travel/legs/getVariant';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import type { PublicTransportOriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { isBicycleSelected } from '../../../../travel/passengers/AddonType';
-import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { isLegTrain } from '../../summary/legRules';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useAddonState } from '../state/addonState';
+import { useOffersState } from '../state/offersState';
 import { AddonCard } from './AddonCard';
 import { needsChildSeat } from './needsChildSeat';
 
@@ -26,10 +26,10 @@ interface AddonsForLegProps {
 /** What can be added to one ride. */
 export function AddonsForLeg({ leg, isRoundTrip, isOutboundOffer, isMultiLeg, isLastLeg }: AddonsForLegProps) {
   const { addonState } = useAddonState();
-  const { addons: plannerAddons, passengers } = useTravelPlannerPassengers();
+  const { party } = useOffersState();
   const addons = addonState.filter(({ legId }) => legId === leg.id);
-  const hasBicycleInTicket = isLegTrain(leg) && isBicycleSelected(plannerAddons);
-  const hasChildOnBus = isTavoBus(leg.operator) && passengers.some(needsChildSeat);
+  const hasBicycleInTicket = isLegTrain(leg) && isBicycleSelected(party.addons);
+  const hasChildOnBus = isTavoBus(leg.operator) && party.passengers.some(needsChildSeat);
   return (
     <>
       {addons.length === 0 ? (

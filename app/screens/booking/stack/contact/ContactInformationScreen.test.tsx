@@ -88,7 +88,7 @@ test('says what is wrong with each field, until it is edited', async () => {
     rules: { requiredNameMainTraveller: true, requiredNameAllTravellers: false },
   });
   await type(/^Fornavn og etternavn/, 'Kari');
-  await type(/^Mobilnummer/, '912 34 567');
+  await type(/^Mobilnummer/, '912-34-567');
   await type(/^E-post/, 'kari@example');
   await goOn();
   getByText('Skriv både fornavn og etternavn.');
@@ -101,6 +101,7 @@ test('says what is wrong with each field, until it is edited', async () => {
 
 test.each([
   ['46', AppRegion.Norway, '+46'],
+  ['1787', AppRegion.Norway, '+1787'],
   ['999', AppRegion.Sweden, '+47'],
   [undefined, AppRegion.Norway, '+47'],
   [undefined, AppRegion.Sweden, '+46'],
@@ -115,13 +116,14 @@ test('what was typed for an order without travellers comes with the payment', as
   const { type, goOn, network, getRouteName, store } = await openStep({ travellers: null });
   await type(/^E-post/, 'ola@example.com');
   await type(/^Fornavn og etternavn/, 'Ola Mo Berg');
+  await type(/^Mobilnummer/, ' 412 34 567');
   await goOn();
   expect(getRouteName()).toBe('SummaryScreen');
   expect(network.requests).toEqual([]);
   const order = getHeldOrder(store.get(orderStateAtom)) as BookingDetails;
   expect(getBuyer(order, store.get(typedContactAtom))).toEqual({
     email: 'ola@example.com',
-    phoneNumber: '+4791234567',
+    phoneNumber: '+4741234567',
     firstName: 'Ola Mo',
     lastName: 'Berg',
   });
@@ -139,9 +141,9 @@ test('a traveller with a wheelchair learns why the conductor calls, and the choi
 test.each(PHONES)('a field tells by ear what is wrong with it: %s', async (phone) => {
   poseAs(phone);
   const { goOn, type } = await openStep();
-  await type(/^Mobilnummer/, '912 34 567');
+  await type(/^Mobilnummer/, '912-34-567');
   await goOn();
   const { lines, faults } = readAloud();
-  expect(lines).toContain('Mobilnummer 912 34 567 (Skriv mobilnummeret med bare tall, minst fem.)');
+  expect(lines).toContain('Mobilnummer 912-34-567 (Skriv mobilnummeret med bare tall, minst fem.)');
   expect(faults).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import type { PhoneNumber, UserProfile } from '../../../../core/session/UserProfile';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import type { BookingDetails, OrderUserInfo } from '../../../../travel/orders/orderRecords';
 import { createPurchaseAtom } from '../state/createPurchaseAtom';
 
@@ -55,7 +56,7 @@ export function getKnownContact(order: BookingDetails, profile: UserProfile | un
   );
   return {
     email: traveller?.email || profile?.email || '',
-    phoneNumber: phone?.nationalNumber ?? '',
+    phoneNumber: removeBlanks(phone?.nationalNumber ?? ''),
     countryCode: phone?.countryCode || undefined,
     name: traveller?.fullName || getFullName(traveller) || getFullName(profile),
   };

@@ -11,6 +11,7 @@ import { useRememberSingleTicket } from '../../order-payment/useRememberSingleTi
 import { getBuyer, typedContactAtom } from '../contact/contactEntries';
 import { getSelectedGroups } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
+import { useOffersState } from '../state/offersState';
 import { hasUpgradedAtom } from '../state/upgradeState';
 import { useExitBooking } from '../useExitBooking';
 import {
@@ -34,7 +35,8 @@ export function BookingPayment({ order, isVisible, startNewLadderfare, onClose }
   const typedContact = useAtomValue(typedContactAtom);
   const { resetBookingAndNavigateToHome } = useExitBooking();
 
-  const rememberSingleTicket = useRememberSingleTicket();
+  const { party } = useOffersState();
+  const rememberSingleTicket = useRememberSingleTicket(party);
   const reloadStepfarePeriods = useReloadStepfarePeriods();
 
   const handlePaymentSuccess = () => {

@@ -4,10 +4,11 @@ import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon, DropdownUpFill24Icon } from '../../../../design-system/icons';
 import { getDurationString } from '../../../../travel/itineraries/formatting/itineraryTimes';
+import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import type { OriginalItinerary } from '../../../../travel/legs/OriginalItinerary';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
-import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import { withoutBicycles } from '../../../../travel/passengers/Party';
 import {
   getDateForItinerary,
   getDepartureAndArrivalTimeFromItinerary,
@@ -17,8 +18,9 @@ import {
 } from '../../summary/itineraryTexts';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
 import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { useOffersState } from '../state/offersState';
 import { getFromToTextFromLegIds, getSortedOrderItemsByLegIds } from '../state/orderItems';
-import { getPriceFromOrderItemsByLegIds } from '../state/shownPrice';
+import { usePriceOfJourney } from '../state/shownPrice';
 import { ProductLinesForJourney } from './ProductLines';
 import { TravelDetails } from './TravelDetails';
 
@@ -40,11 +42,13 @@ export function OrderSummaryContent({
   isRoundTrip,
   totalPrice,
 }: OrderSummaryContentProps) {
-  const { addons } = useTravelPlannerPassengers();
+  const { party } = useOffersState();
   const [isOpen, setIsOpen] = useState(false);
   const legs = getPublicTransportLeg(itinerary);
   const ids = legs.map(({ id }) => id);
   const groups = getSortedOrderItemsByLegIds(order).filter(({ legIds }) => legIds.every((id) => ids.includes(id)));
+  const price = usePriceOfJourney(isOutboundJourney ? 0 : 1, groups);
+  const { addons } = legs.some(({ operator }) => isTavoBus(operator)) ? withoutBicycles(party) : party;
   const { days, hours, minutes } = itinerary.totalDuration;
   return (
     <>
@@ -80,9 +84,7 @@ export function OrderSummaryContent({
             />
           ))
         : null}
-      {isRoundTrip ? (
-        <JourneyPrice price={getPriceFromOrderItemsByLegIds(groups)} isOutboundJourney={isOutboundJourney} />
-      ) : null}
+      {isRoundTrip ? <JourneyPrice price={price} isOutboundJourney={isOutboundJourney} /> : null}
       <TotalPrice price={totalPrice} />
     </>
   );

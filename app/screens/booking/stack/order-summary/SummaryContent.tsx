@@ -6,12 +6,12 @@ import { useFeatureFlag } from '../../../../core/toggles/featureToggles';
 import { Box } from '../../../../design-system/Box';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
-import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { useStartNewStepfare } from '../../../period-discounts/activation/stepfareStart';
 import { isChildIncludedAsPassenger, isZoneOneOnly } from '../../summary/itineraryTexts';
 import { isSingleLegBergensbanen } from '../../summary/legRules';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
+import { useOffersState } from '../state/offersState';
 import { BookingPayment } from './BookingPayment';
 import { UpgradeFlexibility } from './upgrade/UpgradeFlexibility';
 import { VovavSkolefriTicketWarningBox } from './VovavSkolefriTicketWarningBox';
@@ -27,9 +27,10 @@ export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerO
   const stepfare = useStartNewStepfare(id);
   const isRoundTrip = journeys.length > 1;
   const [leg, ...others] = getLegsOnOrder(order);
-  const { passengers } = useTravelPlannerPassengers();
+  const { party } = useOffersState();
   const isSkolefriWarningOn = useFeatureFlag('show-skolefri-ticket-information');
-  const hasSkolefriWarning = isSkolefriWarningOn && isZoneOneOnly(journeys) && isChildIncludedAsPassenger(passengers);
+  const hasSkolefriWarning =
+    isSkolefriWarningOn && isZoneOneOnly(journeys) && isChildIncludedAsPassenger(party.passengers);
 
   useEffect(() => {
     if (stepfareBookingDetails !== null) return;
@@ -46,7 +47,7 @@ export function SummaryContent({ order, isPaymentDrawerOpen, setIsPaymentDrawerO
           journey={journey}
           journeyIndex={journeyIndex}
           isRoundTrip={isRoundTrip}
-          shouldShowNewDesign
+          party={party}
         />
       ))}
       <OrderNotices order={order} />

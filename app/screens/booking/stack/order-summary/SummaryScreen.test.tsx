@@ -9,7 +9,9 @@ import { PHONES, poseAs, readAloud } from '../../../../testing/readAloud';
 import { renderInStack } from '../../../../testing/renderInStack';
 import { keepOrder, OrderKind, settleOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { defaultAdultPassenger } from '../../../../travel/passengers/passengerRules';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
+import { partyAtom } from '../state/offersState';
 import { orderStateAtom } from '../state/orderState';
 import { fireSeatPurchaseAnalyticsEvent } from './purchaseAnalytics';
 import { SummaryScreen } from './SummaryScreen';
@@ -49,9 +51,10 @@ async function openSummary(total: number, answer: (request: SentRequest) => Resp
   const network = fakeNetwork((request) =>
     request.url.endsWith('/related-ids') ? jsonResponse({ id: 'N1', itineraryIds: [] }) : answer(request),
   );
-  const view = await renderInStack(screens, undefined, (store) =>
-    store.set(orderStateAtom, { type: 'present', order: toOrder(total) as unknown as BookingDetails }),
-  );
+  const view = await renderInStack(screens, undefined, (store) => {
+    store.set(orderStateAtom, { type: 'present', order: toOrder(total) as unknown as BookingDetails });
+    store.set(partyAtom, { passengers: [defaultAdultPassenger], addons: [] });
+  });
   const press = (name: string) => fireEvent.press(view.getByRole('button', { name }));
   const getSent = (path: string) => network.requests.filter(({ url }) => url.endsWith(path));
   return { ...view, network, press, getSent };

@@ -4,6 +4,7 @@ import { BookingStackRoute } from '../../../../core/navigation/routes/BookingSta
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../summary/itineraryTexts';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
@@ -17,6 +18,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   const navigation = useNavigation();
   const store = useStore();
   const isSweden = useIsAppRegionSweden();
+  const party = useTravelPlannerPassengers();
   const { initiateOffers } = useOffersState();
   const { initiateGroupsState, resetGroupState } = useGroupState();
   const { initiateOrder } = useOrderState();
@@ -33,7 +35,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   };
   return async (offers: ItineraryOffer[]) => {
     const hasChoice = !hasOnlyOneChoiceForAllLegs || !offers.every(hasOnlyOneChoiceForAllLegsOnOffer);
-    initiateOffers(offers);
+    initiateOffers(offers, party);
     // What was chosen on another contract is for another order.
     resetGroupState();
     resetAccommodationState();

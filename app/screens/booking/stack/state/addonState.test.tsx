@@ -5,8 +5,8 @@ import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
-import { passengersTravelPlannerAtom } from '../../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { legToUpdateAddonsAtom, useAddonState } from './addonState';
+import { partyAtom } from './offersState';
 import { orderStateAtom } from './orderState';
 
 const TAVO_BUS = 'QRX:Authority:1';
@@ -28,7 +28,7 @@ async function start(legs: Parameters<typeof toOrderAnswer>[1] & object) {
   const order = toOrderAnswer('N1', legs) as unknown as BookingDetails;
   const store = createStore();
   store.set(orderStateAtom, { type: 'present', order });
-  store.set(passengersTravelPlannerAtom, (state) => ({ ...state, addons: ['bicycle', 'bicycle'] }));
+  store.set(partyAtom, { passengers: [], addons: ['bicycle', 'bicycle'] });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = await renderHook(() => ({ ...useAddonState(), ...useAlertState() }), { wrapper });
   await act(async () => {

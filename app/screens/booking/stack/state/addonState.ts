@@ -6,9 +6,9 @@ import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import { canHaveAddon } from '../../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
-import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
 import { createPurchaseAtom } from './createPurchaseAtom';
+import { partyAtom } from './offersState';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
@@ -86,7 +86,6 @@ export function useAddonState() {
   const addonState = useAtomValue(addonAtom);
   const previousAddonState = useAtomValue(previousAddonAtom);
   const store = useStore();
-  const { addons: plannerAddons } = useTravelPlannerPassengers();
   const { updateAddonsOnOrder } = useUpdateOrder();
   const pendingLegId = useAtomValue(legToUpdateAddonsAtom);
   const showOrderFailure = useOrderFailure();
@@ -133,7 +132,7 @@ export function useAddonState() {
       /** Starts from what the order offers and holds; bicycles that were part of the search are put on it at once. */
       initiateAddonState(order: BookingDetails) {
         const saved = createAddonStates(order);
-        const addons = addBicycles(order, saved, plannerAddons);
+        const addons = addBicycles(order, saved, store.get(partyAtom).addons);
         store.set(addonAtom, addons);
         store.set(previousAddonAtom, saved);
         store.set(legToUpdateAddonsAtom, undefined);
@@ -184,6 +183,6 @@ export function useAddonState() {
         }
       },
     };
-  }, [store, plannerAddons, updateAddonsOnOrder, showOrderFailure]);
+  }, [store, updateAddonsOnOrder, showOrderFailure]);
   return { addonState, previousAddonState, pendingLegId, ...operations };
 }

@@ -8,8 +8,9 @@ import { getMinimumPriceForOffers, NO_PRICE } from '../../summary/bookingPrices'
 import { accommodationStatesAtom } from './accommodationState';
 import { type GroupState, groupsAtom } from './groupState';
 import { offersAtom } from './offersState';
+import type { OrderItemsForLegs } from './orderItems';
 import { orderStateAtom } from './orderState';
-import { usePriceFromSelectedGroupsOrOrder } from './shownPrice';
+import { usePriceFromSelectedGroupsOrOrder, usePriceOfJourney } from './shownPrice';
 
 const price = (value: number) => ({ value, currency: 'NOK' });
 const group = (value: number) => ({ name: String(value), fromPrice: price(value) });
@@ -46,6 +47,18 @@ test('the price follows the choices, and from the places on it is the order’s'
   expect(result.current).toBe('500\u00a0kr');
   await act(async () => store.set(orderStateAtom, { type: 'updating', order }));
   expect(result.current).toBeUndefined();
+});
+
+test('until the places are chosen, both directions add up to the price of the chosen types', async () => {
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const ordered = [{ legIds: [], orderItems: [{ price: price(100) }] }] as unknown as OrderItemsForLegs[];
+  store.set(offersAtom, { offers });
+  store.set(groupsAtom, [chosen('a', 24900), open('b'), chosen('c', 5000)]);
+  const { result } = await renderHook(() => [0, 1].map((index) => usePriceOfJourney(index, ordered)), { wrapper });
+  expect(result.current).toEqual(['348\u00a0kr', '50\u00a0kr']);
+  await act(async () => store.set(accommodationStatesAtom, [{ legId: 'a', isUpdating: false, type: 'not-offered' }]));
+  expect(result.current).toEqual(['1\u00a0kr', '1\u00a0kr']);
 });
 
 test('without the least price of every offer there is none', () => {

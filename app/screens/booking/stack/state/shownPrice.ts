@@ -39,20 +39,41 @@ export function getPriceWhenNotAllGroupsAreSelected(
 
 const getLowest = (prices: Price[]): Price | undefined => prices.toSorted((one, other) => one.value - other.value)[0];
 
+/** From the types that are chosen, and the cheapest of those that still can be. */
+function getPriceOfGroups(states: GroupState[], offers: ItineraryOffer[]): string {
+  const chosen = getSelectedGroups(states).map(({ group }) => group.fromPrice);
+  const [first] = chosen;
+  return first && isGroupSelectionComplete(states)
+    ? getPriceString({ value: sum(chosen), currency: first.currency }, true)
+    : getPriceWhenNotAllGroupsAreSelected(sum(chosen), states, offers);
+}
+
 /** The price in the footer of every step. Nothing while the order that holds it is being changed. */
 export function usePriceFromSelectedGroupsOrOrder(): string | undefined {
   const { groupStates } = useGroupState();
   const { offers } = useOffersState();
   const { orderIfStateSuccess } = useOrderState();
   const { accommodationStates } = useAccommodationState();
-  const chosen = getSelectedGroups(groupStates).map(({ group }) => group.fromPrice);
-  const [first] = chosen;
-  if (!first) return getMinimumPriceForOffers(offers);
+  if (getSelectedGroups(groupStates).length === 0) return getMinimumPriceForOffers(offers);
   if (isAccommodationSelectionStarted(accommodationStates)) {
     return orderIfStateSuccess && getTotalOrderPriceString(orderIfStateSuccess);
   }
-  if (!offers || isGroupSelectionComplete(groupStates)) {
-    return getPriceString({ value: sum(chosen), currency: first.currency }, true);
+  return getPriceOfGroups(groupStates, offers ?? []);
+}
+
+/** What one direction costs, also while the order doesn't hold the chosen types yet: the directions add up to the total. */
+export function usePriceOfJourney(journeyIndex: number, orderItems: OrderItemsForLegs[]): string {
+  const { groupStates } = useGroupState();
+  const { offers } = useOffersState();
+  const { accommodationStates } = useAccommodationState();
+  const offer = offers?.[journeyIndex];
+  const hasChosen = getSelectedGroups(groupStates).length > 0;
+  if (!offer || !hasChosen || isAccommodationSelectionStarted(accommodationStates)) {
+    return getPriceFromOrderItemsByLegIds(orderItems);
   }
-  return getPriceWhenNotAllGroupsAreSelected(sum(chosen), groupStates, offers);
+  const ids = offer.segmentOffers.map(({ id }) => id);
+  return getPriceOfGroups(
+    groupStates.filter(({ segmentId }) => ids.includes(segmentId)),
+    [offer],
+  );
 }

@@ -11,8 +11,8 @@ import type { StationPlace } from '../../../../travel/places/selectablePlace';
 import type { SearchContext } from '../../../../travel/search/api/SearchContext';
 import { getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
 import { fetchPage, type Page } from '../../../../travel/search/itinerary-context/fetchPage';
-import { noPromoCode } from '../../../../travel/search/promoCodeState';
 import type { SearchQuery } from '../../../../travel/search/searchQuery';
+import { noPromoCode } from '../../../../travel/search-fields/promoCodeState';
 import type { SpotReservationStation } from '../SpotReservationStation';
 
 /** Answers of the planner to look through for a departure that can be reserved: enough for a whole day. */

@@ -5,7 +5,7 @@ import { FilterChip } from '../../../../design-system/FilterChip';
 import { IconButton } from '../../../../design-system/IconButton';
 import { Input } from '../../../../design-system/Input';
 import { AddOutline24Icon, CampaignFill24Icon, CloseOutline24Icon } from '../../../../design-system/icons';
-import { noPromoCode, type PromoCodeState, PromoCodeStateType } from '../../../../travel/search/promoCodeState';
+import { noPromoCode, type PromoCodeState, PromoCodeStateType } from '../../../../travel/search-fields/promoCodeState';
 import { searchFormTexts } from '../searchFormTexts';
 
 interface PromotionCodeInputProps {

@@ -11,17 +11,18 @@ import { fakeNetwork, jsonResponse } from '../../../../testing/fakeNetwork';
 import { toFlexTicket, toSwedishStop } from '../../../../testing/flexTickets';
 import { renderInStack } from '../../../../testing/renderInStack';
 import { type JourneyState, JourneyType, singleTripNow } from '../../../../travel/search/journeyState';
-import { noPromoCode } from '../../../../travel/search/promoCodeState';
+import { roundTripItinerarySelectionsAtom } from '../../../../travel/search/roundTripItinerarySelectionsAtom';
 import {
   fromAtom,
-  hasChangedJourneyTypeAtom,
   journeyStateAtom,
   modesSelector,
   promoCodeStateAtom,
   toAtom,
 } from '../../../../travel/search/searchAtoms';
+import { noPromoCode } from '../../../../travel/search-fields/promoCodeState';
 import { changeDeparture } from './DepartureSelectionInput';
 import { SearchSettingsModal } from './SearchSettingsModal';
+import { useSearchSettings } from './useSearchSettings';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -46,12 +47,7 @@ async function openSettings() {
     navigation,
     store,
     reopen: () => act(async () => opened.reopen()),
-    getSearch: () => [
-      store.get(journeyStateAtom),
-      store.get(modesSelector),
-      store.get(promoCodeStateAtom),
-      store.get(hasChangedJourneyTypeAtom),
-    ],
+    getSearch: () => [store.get(journeyStateAtom), store.get(modesSelector), store.get(promoCodeStateAtom)],
   };
 }
 
@@ -78,7 +74,6 @@ test('the search changes when the traveller confirms, and only where something i
     { type: 'RoundTrip', departureSearchTime: now, returnSearchTime: now },
     ['TRAIN'],
     { type: 'Applied', promoCode: 'AB12' },
-    true,
   ]);
   expect(recordedAnalytics.map(({ name, value }) => [name, value])).toEqual([
     ['TP_SETTINGS_DEPARTURE_CHANGED', { wasAutoOpened: false }],
@@ -152,4 +147,26 @@ test.each([
   const { departureSearchTime, ...rest } = changeDeparture(state, direction, selection);
   const times = [departureSearchTime, ...('returnSearchTime' in rest ? [rest.returnSearchTime] : [])];
   expect(JSON.stringify(times)).toBe(JSON.stringify(expected));
+});
+
+const current = {} as { settings: ReturnType<typeof useSearchSettings>; store: ReturnType<typeof useStore> };
+
+function Settings() {
+  Object.assign(current, { settings: useSearchSettings(false, true, () => {}), store: useStore() });
+  return null;
+}
+
+test('a way out that was chosen for another time is forgotten, one for the same time is kept', async () => {
+  const selections = { selectedOutbound: { itinerary: {} as never } };
+  await renderInStack({ Settings }, undefined, (store) => {
+    store.set(journeyStateAtom, roundTrip);
+    store.set(roundTripItinerarySelectionsAtom, selections);
+  });
+  const confirm = async (departureSearchTime: typeof roundTrip.departureSearchTime) => {
+    await act(async () => current.settings.setJourneyState({ ...roundTrip, departureSearchTime }));
+    await act(async () => current.settings.handleConfirmSettings());
+    return current.store.get(roundTripItinerarySelectionsAtom);
+  };
+  expect(await confirm(at('22T10:00'))).toEqual(selections);
+  expect(await confirm(at('22T11:00'))).toEqual({});
 });

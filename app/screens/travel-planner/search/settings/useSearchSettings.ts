@@ -1,15 +1,18 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import type { LegMode } from '../../../../travel/legs/LegMode';
-import { isEqualJourneyState } from '../../../../travel/search/journeyState';
-import { noPromoCode, PromoCodeStateType } from '../../../../travel/search/promoCodeState';
+import { getKeyOfDepartureSelection } from '../../../../travel/search/departureSelection';
+import { isEqualJourneyState, type JourneyState } from '../../../../travel/search/journeyState';
+import { roundTripItinerarySelectionsAtom } from '../../../../travel/search/roundTripItinerarySelectionsAtom';
+import { isSelectingReturn } from '../../../../travel/search/roundTripSelections';
 import {
-  hasChangedJourneyTypeAtom,
   journeyStateAtom,
   modesSelector,
   operatorQueryAtom,
   promoCodeStateAtom,
 } from '../../../../travel/search/searchAtoms';
+import { useChooseOutboundAgain } from '../../../../travel/search/useChooseOutboundAgain';
+import { noPromoCode, PromoCodeStateType } from '../../../../travel/search-fields/promoCodeState';
 import { useInternalState } from './useInternalState';
 import { useTrackSearchSettings } from './useTrackSearchSettings';
 
@@ -17,10 +20,14 @@ import { useTrackSearchSettings } from './useTrackSearchSettings';
 const isEqualModalities = (a: LegMode[], b: LegMode[]): boolean =>
   a.length === b.length && a.every((mode, index) => mode === b[index]);
 
+const leavesAtSameTime = (one: JourneyState, other: JourneyState): boolean =>
+  getKeyOfDepartureSelection(one.departureSearchTime) === getKeyOfDepartureSelection(other.departureSearchTime);
+
 /** Copies of the search's settings, to be changed freely until the traveller confirms them. */
 export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClose: () => void) {
   const store = useStore();
   const track = useTrackSearchSettings(isAutoOpened);
+  const chooseOutboundAgain = useChooseOutboundAgain();
   const [journeyState, setJourneyState, forgetJourneyState] = useInternalState(useAtomValue(journeyStateAtom));
   const [modes, setModes, forgetModes] = useInternalState(useAtomValue(modesSelector));
   const [operatorQuery, setOperatorQuery, forgetOperatorQuery] = useInternalState(useAtomValue(operatorQueryAtom));
@@ -45,14 +52,15 @@ export function useSearchSettings(isAutoOpened: boolean, isOpen: boolean, onClos
     const hasChangedJourney = !isEqualJourneyState(journeyState, currentJourneyState);
     const hasChangedModes = !isEqualModalities(modes, store.get(modesSelector));
     setPromoCode(code);
-    // The prices in sight are those of the other type.
-    if (journeyState.type !== currentJourneyState.type) store.set(hasChangedJourneyTypeAtom, true);
     onClose();
     if (hasChangedModes) store.set(modesSelector, modes);
     if (hasChangedJourney) store.set(journeyStateAtom, journeyState);
     if (code.type !== currentCode.type || code.promoCode !== currentCode.promoCode) store.set(promoCodeStateAtom, code);
     store.set(operatorQueryAtom, operatorQuery);
     track({ hasChangedJourney, hasChangedModes });
+    // The way out that was chosen leaves at the old time.
+    const hasOutbound = isSelectingReturn(store.get(roundTripItinerarySelectionsAtom));
+    if (hasOutbound && !leavesAtSameTime(journeyState, currentJourneyState)) chooseOutboundAgain();
   };
 
   return {

@@ -1,3 +1,5 @@
+import { createAtom } from '../../core/state/createAtom';
+
 export const PromoCodeStateType = {
   NotApplied: 'NotApplied',
   /** The field is open, but no code is in use yet. */
@@ -14,3 +16,5 @@ export interface PromoCodeState {
 }
 
 export const noPromoCode: PromoCodeState = { type: PromoCodeStateType.NotApplied, promoCode: '' };
+
+export const promoCodeStateAtom = createAtom<PromoCodeState>({ key: 'SearchPromoCode', default: noPromoCode });

@@ -1,0 +1,34 @@
+import { useAtomValue } from 'jotai';
+import { useMemo } from 'react';
+import { Currency } from '../../core/formatting/Currency';
+import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
+import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
+import { promoCodeStateAtom } from '../search-fields/promoCodeState';
+import { JourneyType, journeyStateAtom } from '../search-fields/searchFields';
+
+/** All that the price of a journey depends on, besides the journey. */
+export interface PriceKey {
+  /** Names the very composition of travellers and things. */
+  passengersId: string;
+  promocode?: string | undefined;
+  isRoundTrip: boolean;
+  currency: Currency;
+}
+
+export const isSamePriceKey = (one: PriceKey, other: PriceKey): boolean =>
+  one.passengersId === other.passengersId &&
+  (one.promocode ?? undefined) === (other.promocode ?? undefined) &&
+  one.isRoundTrip === other.isRoundTrip &&
+  one.currency === other.currency;
+
+/** What the search asks for now. Any other price is for somebody or something else. */
+export function usePriceKey(): PriceKey {
+  const { passengerCompositionId: passengersId } = useTravelPlannerPassengers();
+  const promocode = useAtomValue(promoCodeStateAtom).promoCode || undefined;
+  const isRoundTrip = useAtomValue(journeyStateAtom).type === JourneyType.RoundTrip;
+  const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
+  return useMemo(
+    () => ({ passengersId, promocode, isRoundTrip, currency }),
+    [passengersId, promocode, isRoundTrip, currency],
+  );
+}

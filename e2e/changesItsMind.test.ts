@@ -1,0 +1,43 @@
+import { getSales } from '../backend/orders/orderStore.ts';
+import { expect, expectUsableByAll, startSignedIn, tab, test } from './openApp.ts';
+import { button, findJourneys, journeys } from './purchase.ts';
+
+// What is chosen early and changed late: the order holds what the screen says.
+
+for (const isOlderFlow of [false, true]) {
+  test(`both ways are for those who travel by the end, at the price that the code gives${isOlderFlow ? ', in the older way, too' : ''}`, async ({
+    page,
+    backend,
+  }) => {
+    Object.assign(getSales(backend.world), { fixedPrices: true, isOlderFlow });
+    await startSignedIn(page);
+    await tab(page, 'Søk og kjøp').click();
+    await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+    await journeys(page).first().click();
+    await expect(page.getByText('Fra149 kr', { exact: true })).toBeVisible();
+    await button(page, 'Fortsett').click();
+
+    await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+    await button(page, 'Flere valg').click();
+    await button(page, '1 voksen').click();
+    await button(page, 'Legg til en Voksen').click();
+    await button(page, 'Lagre').click();
+    await button(page, 'Legg til kampanjekode').click();
+    await page.getByRole('textbox', { name: 'Legg til kampanjekode' }).fill('SOMMER');
+    await button(page, 'Bruk kode').click();
+    await button(page, 'Bekreft filtervalg').click();
+    await journeys(page).last().click();
+    // Four tickets at 119 kr instead of 149 kr.
+    await expect(page.getByText('Fra476 kr', { exact: true })).toBeVisible();
+    await expectUsableByAll(page);
+    await button(page, 'Fortsett').last().click();
+
+    await expect.poll(() => getSales(backend.world).orders.size).toBe(1);
+    const [order] = getSales(backend.world).orders.values();
+    const tickets = order?.journeys.flat().map(({ ticket }) => ticket) ?? [];
+    expect(tickets.map(({ value, request }) => [value, request.passengers.length, request.promotionCode])).toEqual([
+      [23800, 2, 'SOMMER'],
+      [23800, 2, 'SOMMER'],
+    ]);
+  });
+}

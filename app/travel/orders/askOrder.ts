@@ -1,4 +1,4 @@
-import { getOrder } from '../api/paymentApi';
+import { getOrder } from './orderApi';
 
 /** What the backend says of an order's payment; null when it says nothing. */
 export type OrderAnswer =

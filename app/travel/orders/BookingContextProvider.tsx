@@ -5,6 +5,7 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
 import { isOrderGone } from './isOrderGone';
+import { getRefusalTitle } from './RefusedChange';
 
 const text = createTextWithBundle({
   get_order_failed_generic_message: {
@@ -39,7 +40,7 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
       const onClose = async () => {
         if (await isGone) setEndedOrderId(orderId);
       };
-      showAlert({ defaultText, error, onClose });
+      showAlert({ title: getRefusalTitle(error), defaultText, error, onClose });
     };
     return { ...createBookingOperations({ onChange: setBookingState, onFailure: showFailure }), showFailure };
   });

@@ -11,7 +11,7 @@ interface SummaryItemProps {
   journey: Journeys;
   /** With it, what the traveller may still change can be changed. */
   itineraryOffer?: ItineraryOffer;
-  onChangeButtonPressed?: (segmentIndex: number, journeyIndex: number) => void;
+  onChangeButtonPressed?: ((segmentIndex: number, journeyIndex: number) => void) | undefined;
   shouldShowNewDesign: boolean;
 }
 

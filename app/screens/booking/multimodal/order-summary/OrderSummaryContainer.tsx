@@ -11,6 +11,7 @@ import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
@@ -19,6 +20,7 @@ import type { PriceConfigurationParams } from '../multiModalParams';
 import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
 import { MultiModalPayment } from './MultiModalPayment';
 import { OrderSummaryHeader } from './OrderSummaryHeader';
+import { PaymentOpenNotice } from './PaymentOpenNotice';
 import { useGoToPayment } from './useGoToPayment';
 
 interface OrderSummaryContainerProps {
@@ -32,6 +34,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const drawer = useDisclosure();
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
+  const isPaymentOpen = useIsPaymentOpen(bookingDetails.id);
   const payment = useGoToPayment(bookingDetails, drawer.onOpen);
 
   /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
@@ -58,6 +61,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
       >
         <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
           <TickerMessageForDestination destination="checkout" />
+          {isPaymentOpen ? <PaymentOpenNotice /> : null}
           {journeys.map((journey, journeyIndex) => (
             <SummaryItem
               key={journey.id}
@@ -65,7 +69,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
               journeyIndex={journeyIndex}
               isRoundTrip={journeys.length > 1}
               itineraryOffer={itineraryOffers[journeyIndex]}
-              onChangeButtonPressed={navigateToPriceConfigurationScreen}
+              onChangeButtonPressed={isPaymentOpen ? undefined : navigateToPriceConfigurationScreen}
               shouldShowNewDesign={false}
             />
           ))}

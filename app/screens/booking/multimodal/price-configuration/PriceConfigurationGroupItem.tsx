@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { useOpening } from '../../../../components/dialogs/useOpening';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../../design-system/Box';
 import { PersonOutline18Icon, SleepOutline30Icon, TicketOutline30Icon } from '../../../../design-system/icons';
@@ -7,6 +8,7 @@ import { RadioCard } from '../../../../design-system/RadioCard';
 import { Text } from '../../../../design-system/Text';
 import { isItineraryOfferStepfareDiscounted } from '../../../../travel/offers/ItineraryOffer';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { useLater } from '../useLater';
 import { usePendingChange } from '../usePendingChange';
@@ -40,6 +42,10 @@ export function PriceConfigurationGroupItem({
   const { selectedPriceConfiguration, onUpdatePriceConfiguration, navigateToNextSegment } = configuration;
   const [position, setPosition] = useState<Position>(FIRST_POSITION);
   const modal = useDisclosure();
+  const opening = useOpening(modal.isOpen);
+  const latestOpening = useRef<number>(undefined);
+  latestOpening.current = modal.isOpen ? opening : undefined;
+  const { mayChangeBooking } = useBookingContext();
   const notice = useDisclosure();
   const pendingChange = usePendingChange();
   const moveOnLater = useLater(navigateToNextSegment);
@@ -57,9 +63,15 @@ export function PriceConfigurationGroupItem({
     isSoldOut,
   );
 
+  /** A ticket that can't be had leaves nothing to choose about it. */
+  const choose = (priceConfiguration: PriceConfiguration) => {
+    const change = onUpdatePriceConfiguration(priceConfiguration);
+    void change?.then((changed) => changed || modal.onClose());
+    return change;
+  };
   const finishPriceConfigurationGroupSelected = () => {
     const [only, ...others] = priceConfigurations;
-    if (only && others.length === 0 && !isActive) void onUpdatePriceConfiguration(only);
+    if (only && others.length === 0 && !isActive) void choose(only);
     setPosition(FIRST_POSITION);
     modal.onOpen();
   };
@@ -79,9 +91,13 @@ export function PriceConfigurationGroupItem({
     moveOnLater(MODAL_CLOSES);
   };
   const handleNavigateInLeg = async () => {
-    if (!(await pendingChange.settle())) return;
-    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
+    const isSaved = await pendingChange.settle();
     const next = getNextPosition(segment, position);
+    // A seat map changes the order by itself.
+    const mayGoOn = isSaved && (next?.currentLegState !== 'SEAT_RESERVATION' || (await mayChangeBooking()));
+    // The traveller may have closed the sheet before the answer came.
+    if (!mayGoOn || latestOpening.current !== opening) return;
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
     if (next) setPosition(next);
     else handleNavigateToNextSegment();
   };
@@ -111,6 +127,7 @@ export function PriceConfigurationGroupItem({
       />
       <PriceConfigurationsModal
         {...configuration}
+        onUpdatePriceConfiguration={choose}
         priceConfigurationGroup={priceConfigurationGroup}
         priceConfigurationsForGroup={priceConfigurations}
         cheapestPriceStringForGroup={price}

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { renderWithApp } from '../../../../testing/renderWithApp';
+import { BookingContextProvider } from '../../../../travel/orders/BookingContextProvider';
 import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 
@@ -29,7 +30,11 @@ async function draw(selected: string) {
     itineraryOffer: { connectedSegmentOffers: [], segmentOffers: [segmentOffer] },
     selectedPriceConfiguration: priceConfigurations.find(({ id }) => id === selected),
   } as unknown as SegmentConfiguration;
-  await renderWithApp(<PriceConfigurationGroupsList {...configuration} />);
+  await renderWithApp(
+    <BookingContextProvider>
+      <PriceConfigurationGroupsList {...configuration} />
+    </BookingContextProvider>,
+  );
 }
 
 const press = async (name: string | RegExp, role: 'radio' | 'button' | 'checkbox' = 'radio') =>
@@ -62,4 +67,12 @@ test('a group of several tickets lets the traveller choose, and a sold-out one c
   screen.getByText('+ 100\u00a0kr');
   await press(/^Billett: Billett c/);
   expect(onUpdatePriceConfiguration).toHaveBeenCalledWith(priceConfigurations[2]);
+});
+
+test('a ticket that can’t be had closes the sheet about it', async () => {
+  onUpdatePriceConfiguration.mockResolvedValue(undefined);
+  await draw('a');
+  await press(/^Fleksibel, fra 199/);
+  await press(/^Billett: Billett c/);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Gå videre' })).toBeNull());
 });

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
 import { markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
 import { getOrderStatus } from '../../../../travel/orders/orderApi';
+import { getRefusalTitle } from '../../../../travel/orders/RefusedChange';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
 
@@ -27,6 +28,7 @@ export function useOrderFailure() {
       if (orderId === undefined) return; // the traveller has left the purchase
       const asked = getStatus(orderId);
       showAlert({
+        title: getRefusalTitle(error),
         defaultText,
         error,
         onClose: async () => {

@@ -104,6 +104,8 @@ export function settleOrder(orderId: string): void {
 
 export const markOrderFoundPaid = (orderId: string): void => change(orderId, { isFoundPaid: true });
 
+export const isOrderFoundPaid = (orderId: string): boolean => find(orderId)?.isFoundPaid ?? false;
+
 export const isOrderKept = (orderId: string): boolean => find(orderId) !== undefined;
 
 /** Whether a payment of it is open, as far as the app knows. */

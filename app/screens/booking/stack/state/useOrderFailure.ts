@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
-import { markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
+import { isOrderFoundPaid, markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
 import { getOrderStatus } from '../../../../travel/orders/orderApi';
 import { getRefusalTitle } from '../../../../travel/orders/RefusedChange';
 import { bookingStackTexts } from '../bookingStackTexts';
@@ -25,7 +25,8 @@ export function useOrderFailure() {
     (error: unknown, defaultText = bookingStackTexts('update_order_error'), onClose?: () => void) => {
       const getOrderId = () => getHeldOrder(store.get(orderStateAtom))?.id;
       const orderId = getOrderId();
-      if (orderId === undefined) return; // the traveller has left the purchase
+      // The traveller has left the purchase, or its ticket is there already.
+      if (orderId === undefined || isOrderFoundPaid(orderId)) return;
       const asked = getStatus(orderId);
       showAlert({
         title: getRefusalTitle(error),

@@ -113,7 +113,7 @@ test('both ways, with a step back and a second thought: what the screen says is 
   await expectTotal(page, '348 kr');
   await goOnTo(page, 'Velg plass');
   await radio(page, 'Komfort').click();
-  await button(page, 'Fortsett').click();
+  await button(page, 'Neste strekning').and(page.locator(':not([aria-busy=true])')).click();
   await radio(page, 'Sitteplass').last().click();
   await goOnTo(page, 'Velg tillegg');
   await goOnTo(page, 'Oppsummering');

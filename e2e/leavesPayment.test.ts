@@ -2,14 +2,16 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, restart, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, restart, signIn, testWithFailures as test } from './openApp.ts';
 import {
   approve,
   beginNextPurchase,
   button,
   chooseCheapestTrain,
+  chooseJourney,
   chooseTrainTicket,
   expectBought,
+  findJourneys,
   getBodies,
   radio,
 } from './purchase.ts';
@@ -152,4 +154,91 @@ test('a link that says "cancelled" takes no order from a traveller who then pays
   await openHome(page);
   await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
   await expectBought(page, backend, [14900]);
+});
+
+const NOT_SETTLED = 'Betalingen er ikke avklart ennå';
+const goBack = (page: Page) => button(page, 'Tilbake').filter({ visible: true }).last().click();
+const readAlert = async (page: Page, title: string) => {
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', { name: title })).toBeHidden();
+};
+
+test('while Vipps is open the order stays as it is; refused there, it can be changed', async ({ page, backend }) => {
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await goToPayment(page);
+  const vipps = await payWithVipps(page);
+  await closeDrawer(page);
+  await goBack(page);
+  await button(page, 'Legg til en Ekstra bagasje').click();
+  await readAlert(page, NOT_SETTLED);
+  await goBack(page);
+  await radio(page, 'Komfort').click();
+  await readAlert(page, NOT_SETTLED);
+  await button(page, 'Endre sete').click();
+  await readAlert(page, NOT_SETTLED);
+  await goBack(page);
+  await radio(page, 'Fleksibel').click();
+  await readAlert(page, NOT_SETTLED);
+  await expect(radio(page, 'Lavpris')).toBeChecked();
+  await vipps.getByRole('button', { name: 'Avbryt' }).click();
+  await chooseTrainTicket(page, 'Fleksibel');
+  await button(page, 'Gå til betaling').click();
+  await payByCard(page);
+  await approve(page);
+  await expectBought(page, backend, [19900]);
+});
+
+test('the same in the older way of buying; approved, it leads home from any step', async ({ page, backend }) => {
+  Object.assign(getSales(backend.world), { isOlderFlow: true, hasOlderSeatStep: true });
+  await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
+  await page.goto('/');
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await chooseJourney(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  const goOn = () => button(page, 'Gå videre').and(page.locator(':not([aria-busy=true])')).last().click();
+  await goOn();
+  await button(page, 'Gå til betaling').click();
+  await payWithVipps(page).then((vipps) => vipps.close());
+  await closeDrawer(page);
+  await expect(page.getByText(NOT_SETTLED)).toBeVisible();
+  await expect(button(page, /^Endre/).filter({ visible: true })).toHaveCount(0);
+  await expectUsableByAll(page);
+  await goBack(page);
+  await radio(page, 'Fleksibel').click();
+  await radio(page, 'Billett: Fleksibel').click();
+  await readAlert(page, NOT_SETTLED);
+  await radio(page, 'Lavpris').click();
+  await goOn();
+  await radio(page, 'Plass: Komfort').click();
+  await readAlert(page, NOT_SETTLED);
+  await goOn();
+  await readAlert(page, NOT_SETTLED);
+  await button(page, 'Lukk').last().click();
+  await goOn();
+  await button(page, 'Gå til betaling').click();
+  const vipps = await payWithVipps(page);
+  await closeDrawer(page);
+  await goBack(page);
+  await vipps.getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await expectBought(page, backend, [14900]);
+});
+
+test('what fails in a sheet is said above it', async ({ page, backend }) => {
+  getSales(backend.world).isOlderFlow = true;
+  await page.goto('/');
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await chooseJourney(page);
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(radio(page, 'Fleksibel')).toBeVisible();
+  const [id] = getSales(backend.world).orders.keys();
+  const path = `/booking/api/v2/orders/${id}/change-price-configuration`;
+  for (const status of [409, 410, 500]) {
+    backend.fail({ path, status, json: { message: `Nei (${status})` }, times: 1 });
+    await radio(page, 'Fleksibel').click();
+    await radio(page, 'Billett: Fleksibel').click();
+    await expect(page.getByText(`Nei (${status})`)).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page.getByText(`Nei (${status})`)).toBeHidden();
+  }
 });

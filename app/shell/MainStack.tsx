@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Alert } from '../components/dialogs/Alert';
+import { AlertProvider } from '../components/dialogs/AlertPlace';
 import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';
@@ -14,12 +15,13 @@ import { mainStackScreens } from './mainStackScreens';
 const Stack = createStackNavigator();
 /** In a browser a long screen would otherwise grow beyond the window, and its footer with it. */
 const cardStyle = { height: '100%' } as const;
+const alert = <Alert />;
 
 /** The frame of the app: the tabs at the bottom, every other flow above them, and what can appear over any screen. */
 export function MainStack() {
   useNewOnboarding();
   return (
-    <>
+    <AlertProvider alert={alert}>
       <Stack.Navigator
         initialRouteName={MainAppRoute.BOTTOM_TAB_NAVIGATOR}
         screenOptions={{ headerShown: false, cardStyle }}
@@ -34,9 +36,8 @@ export function MainStack() {
         <AuthMigrationModal />
         <SunsettingModal />
       </FallbackBoundary>
-      <Alert />
       <BottomSnackbar />
       <CookieDrawer />
-    </>
+    </AlertProvider>
   );
 }

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { appStore } from '../../core/state/appStore';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Alert } from './Alert';
+import { AlertProvider } from './AlertPlace';
+import { ModalLayer } from './ModalLayer';
 import { useAlertState } from './useAlertState';
 
 let showAlert: ReturnType<typeof useAlertState>['showAlert'];
@@ -56,4 +59,24 @@ test.each([
   await close();
   await waitFor(() => expect(screen.queryByText('Nummer to')).toBeNull());
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('it outlives the sheet that it stood above', async () => {
+  jest.useFakeTimers();
+  const app = (isOpen: boolean) => (
+    <AlertProvider alert={<Screen />}>
+      <ModalLayer isVisible={isOpen}>
+        <Text>Skuff</Text>
+      </ModalLayer>
+    </AlertProvider>
+  );
+  const { rerender } = await renderWithApp(app(true));
+  await act(() => showAlert({ defaultText: 'Utsolgt' }));
+  expect(screen.getAllByText('Utsolgt')).toHaveLength(1);
+  await rerender(app(false));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Skuff')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  await act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Utsolgt')).toBeNull();
 });

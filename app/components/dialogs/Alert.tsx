@@ -10,7 +10,7 @@ import { DialogBody } from './DialogBody';
 import { Modal } from './Modal';
 import { useAlertState } from './useAlertState';
 
-/** The app's one error dialog; `useAlertState` shows it over any screen. */
+/** The app's one error dialog; `useAlertState` shows it over any screen, and over what lies on top of that. */
 export function Alert() {
   const { alertState, setAlertState } = useAlertState();
   const isLandscape = useIsLandscape();

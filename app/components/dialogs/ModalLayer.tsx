@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { usePresence } from '../motion/usePresence';
+import { AlertPlace } from './AlertPlace';
 import { DialogName } from './DialogName';
 import { useCountAsOpenLayer } from './openLayers';
 import { SwipeContext } from './SwipeArea';
@@ -116,6 +117,7 @@ export function ModalLayer({
           </SwipeContext>
         </Animated.View>
       </KeyboardAvoidingView>
+      <AlertPlace isOpen={isShown} />
     </Modal>
   );
 }

@@ -11,11 +11,11 @@ export type AlertState = { title?: string | undefined; message?: string; onClose
 
 interface AlertRequest {
   /** Instead of the usual one. */
-  title?: string;
+  title?: string | undefined;
   /** Shown unless the backend has sent a message of its own with the error. */
   defaultText: string;
   error?: unknown;
-  onClose?: () => void;
+  onClose?: (() => void) | undefined;
 }
 
 const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, default: null });

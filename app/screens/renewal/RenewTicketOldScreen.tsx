@@ -4,6 +4,8 @@ import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../components/layout/ScreenView';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { ContentLoader } from '../../design-system/ContentLoader';
+import { changeOrder } from '../../travel/orders/orderQueue';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { changeTimePeriodTicket } from '../../travel/period-products/seasonTicketApi';
 import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
@@ -19,9 +21,13 @@ interface RenewTicketOldParams {
   validToDateOfPreviousSeasonTicket?: string;
 }
 
+/** An order that turns out to be paid stays as it is. */
+const changeStart = async (orderId: string, start: Moment): Promise<BookingDetails> =>
+  (await changeOrder(orderId, () => changeTimePeriodTicket(orderId, start))) ?? getOrder(orderId);
+
 /** The order keeps the start that it was given: one that has passed meanwhile would cost the traveller the time since then. */
 const getOrderToPay = (orderId: string, start: Moment) =>
-  moment().diff(start, 'minutes') > 0 ? changeTimePeriodTicket(orderId, start) : getOrder(orderId);
+  moment().diff(start, 'minutes') > 0 ? changeStart(orderId, start) : getOrder(orderId);
 
 /** Renews a season ticket of the older kind. */
 export function RenewTicketOldScreen() {
@@ -30,7 +36,7 @@ export function RenewTicketOldScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the order is made ready once
   useEffect(() => {
     const end = readEnd(validTo);
-    replaceOrder(() => (end ? changeTimePeriodTicket(orderId, end) : getOrder(orderId)));
+    replaceOrder(() => (end ? changeStart(orderId, end) : getOrder(orderId)));
   }, []);
   return (
     <ScreenView>
@@ -45,7 +51,7 @@ export function RenewTicketOldScreen() {
             <OrderSummaryWithDateSelection
               product={product}
               validToDateOfPreviousSeasonTicket={validTo}
-              onChangeCurrentTime={(start) => replaceOrder(() => changeTimePeriodTicket(orderId, start))}
+              onChangeCurrentTime={(start) => replaceOrder(() => changeStart(orderId, start))}
             />
           )}
         />

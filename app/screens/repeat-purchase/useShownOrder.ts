@@ -3,6 +3,7 @@ import { errorTxt } from '../../components/dialogs/alertTexts';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { getRefusalTitle } from '../../travel/orders/RefusedChange';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 
 /** The order that a screen shows, and its replacement by another one, which leads back where it fails. */
@@ -23,7 +24,13 @@ export function useShownOrder(first?: BookingDetails) {
       if (isWanted()) setOrder(next);
     } catch (error) {
       if (isWanted() && navigation.isFocused()) {
-        showAlert({ defaultText: errorTxt('create_order'), error, onClose: navigation.goBack });
+        const title = getRefusalTitle(error); // then the order is as it was
+        showAlert({
+          title,
+          defaultText: errorTxt('create_order'),
+          error,
+          onClose: title ? undefined : navigation.goBack,
+        });
       }
     }
     if (isWanted()) setIsLoading(false);

@@ -7,6 +7,7 @@ import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
 import { isOrderGone } from './isOrderGone';
 import type { BookingDetails } from './orderRecords';
+import { getRefusalTitle } from './RefusedChange';
 
 const text = createTextWithBundle({
   get_order_failed_generic_message: {
@@ -45,7 +46,7 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
       const onClose = async () => {
         if (await isGone) setEndedOrderId(orderId);
       };
-      showAlert({ defaultText, error, onClose });
+      showAlert({ title: getRefusalTitle(error), defaultText, error, onClose });
     };
     const all = createBookingOperations({ onChange: setBookingState, onFailure: showFailure });
     const initiateBookingContext: BookingContext['initiateBookingContext'] = (bookingDetails, travelling) => {

@@ -9,6 +9,7 @@ import {
   setTravellerInformation,
   updateAddonOnLeg,
 } from './orderApi';
+import { callOrder, changeOrder, mayChangeOrder } from './orderQueue';
 import type { BookingDetails, TravellerToSave } from './orderRecords';
 
 type Running = 'getting-updated-booking' | 'updating-booking';
@@ -20,14 +21,16 @@ interface Listeners {
   onFailure: (error: unknown, orderId: string) => void;
 }
 
+const SENDERS = { 'getting-updated-booking': callOrder, 'updating-booking': changeOrder };
+
 /**
- * Holds one order and changes it. Changes wait for one another, so that the last answer holds all of them. Each resolves
- * with the changed order, or with nothing when it failed or the traveller has left.
+ * Holds one order and changes it. Each change resolves with the changed order, or with nothing when it failed or the
+ * traveller has left.
  */
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   let state: BookingState = { type: 'not-asked' };
   let isOpen = false;
-  let lastChange: Promise<unknown> = Promise.resolve();
+  let newestRun = 0;
 
   const setState = (next: BookingState) => {
     state = next;
@@ -39,23 +42,20 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     const booking = getHeld();
     if (!booking || !isOpen) return undefined;
     const isHeld = () => isOpen && getHeld()?.id === booking.id;
-    const earlier = lastChange;
-    const change = async () => {
-      await earlier.catch(() => {});
-      return isHeld() ? call(booking.id) : undefined;
-    };
-    const done = change();
-    lastChange = done;
+    newestRun += 1;
+    const own = newestRun;
     setState({ type, bookingDetails: booking });
     try {
-      const bookingDetails = await done;
-      if (!bookingDetails || !isHeld()) return undefined;
-      setState({ type: lastChange === done ? 'success' : type, bookingDetails });
+      const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));
+      if (!isHeld()) return undefined;
+      const isLast = own === newestRun;
+      // Nothing was sent for an order that turned out to be paid.
+      setState({ type: isLast ? 'success' : type, bookingDetails: bookingDetails ?? getHeld() ?? booking });
       return bookingDetails;
     } catch (error) {
       if (!isHeld()) return undefined;
       const bookingDetails = getHeld() ?? booking;
-      if (lastChange === done) setState({ type: `${type}-failed`, bookingDetails, error });
+      if (own === newestRun) setState({ type: `${type}-failed`, bookingDetails, error });
       throw error;
     }
   };
@@ -82,7 +82,7 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     initiateBookingContext(bookingDetails: BookingDetails): void {
       if (getHeld()?.id !== bookingDetails.id) leaveBooking();
       isOpen = true;
-      lastChange = Promise.resolve();
+      newestRun += 1;
       setState({ type: 'success', bookingDetails });
     },
     leaveBooking,
@@ -90,6 +90,17 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     forgetBooking(): void {
       isOpen = false;
       setState({ type: 'not-asked' });
+    },
+    /** Before a seat map, which changes the order by itself. The traveller is told why not. */
+    async mayChangeBooking(): Promise<boolean> {
+      const orderId = getHeld()?.id;
+      if (!isOpen || orderId === undefined) return false;
+      try {
+        return await mayChangeOrder(orderId);
+      } catch (error) {
+        onFailure(error, orderId);
+        return false;
+      }
     },
     getBookingDetails: () => runAndTell('getting-updated-booking', getBookingDetails),
     /** Reserves what the order holds. */

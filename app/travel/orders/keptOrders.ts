@@ -104,13 +104,21 @@ export function settleOrder(orderId: string): void {
 
 export const markOrderFoundPaid = (orderId: string): void => change(orderId, { isFoundPaid: true });
 
+export const isOrderFoundPaid = (orderId: string): boolean => find(orderId)?.isFoundPaid ?? false;
+
 export const isOrderKept = (orderId: string): boolean => find(orderId) !== undefined;
 
 /** Whether a payment of it is open, as far as the app knows. */
 export const hasOpenPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
 
+/** Orders whose purchase the traveller has left. */
+const leftOrders = new Set<string>();
+
+export const isOrderLeft = (orderId: string): boolean => leftOrders.has(orderId);
+
 /** Gives the seats back at once; an order that this fails for expires. One that may be paid is looked into first. */
 export function deleteUnpaidOrder(orderId: string): void {
+  leftOrders.add(orderId);
   if (isOrderKept(orderId)) change(orderId, { isGivenUp: true });
   else if (!settledOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
 }

@@ -2,6 +2,7 @@ import type { Decoder } from '../../core/decoding/JsonDecoder';
 import type { Currency } from '../../core/formatting/Currency';
 import { baseFetch, type RequestOptions } from '../../core/http/baseFetch';
 import type { RequestHeaders } from '../../core/http/requestHeaders';
+import { urlPath } from '../../core/http/urlPath';
 import { inTime } from '../../core/lifecycle/inTime';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -146,6 +147,10 @@ export async function getOrderStatus(orderId: string | undefined): Promise<GetOr
   const json = await send(`${ordersUrl}/${orderId}/status`, 'GET');
   return decodeOrThrow(json, GetOrderStatusDecoder, LogSource.PAYMENT_ADYEN);
 }
+
+/** As received, without a check of its fields. */
+export const getOrder = (orderId: string): Promise<BookingDetails> =>
+  send(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, 'GET') as Promise<BookingDetails>;
 
 /** Completes an order that costs nothing. */
 export const confirmZeroPayment = (orderId: string, orderUserInfo: OrderUserInfo): Promise<unknown> =>

@@ -28,8 +28,6 @@ export const bookingTexts = createTextWithBundle({
   total: { no: 'Totalt', sv: 'Totalt', en: 'Total' },
   total_amount: { no: 'Totalbeløp', sv: 'Totalbelopp', en: 'Total amount' },
   price_details: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },
-  passenger: { no: 'reisende', sv: 'resenär', en: 'passenger' },
-  passengers: { no: 'reisende', sv: 'resenärer', en: 'passengers' },
 
   stretch: { no: 'Strekning', sv: 'Sträcka', en: 'Stretch' },
   of2: { no: 'av', sv: 'av', en: 'of' },

@@ -12,7 +12,7 @@ interface SummaryItemProps {
   journey: Journeys;
   /** With it, what the traveller may still change can be changed. */
   itineraryOffer?: ItineraryOffer;
-  onChangeButtonPressed?: (segmentIndex: number, journeyIndex: number) => void;
+  onChangeButtonPressed?: ((segmentIndex: number, journeyIndex: number) => void) | undefined;
   /** Who travels. */
   party: Party;
 }

@@ -6,7 +6,7 @@ import { baseFetchGet } from '../../../core/http/typedFetch';
 import { urlPath } from '../../../core/http/urlPath';
 import { buildSettings } from '../../../platform/buildSettings';
 import { bookingBaseUrl } from '../../../travel/offers/bookingEndpoints';
-import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
+import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
 import {
   type ExtendedPaymentResponse,
   ExtendedPaymentResponseDecoder,
@@ -114,10 +114,6 @@ export async function getGiftCard(valueCode: string): Promise<GiftCard> {
 /** An empty list after any failure: a warning that can't be given must not stop a payment. */
 export const getSimilarTrips = (orderId: string): Promise<GetSimilarTripsResponse> =>
   baseFetchGet(endpoints.similarTrips(orderId), GetSimilarTripsResponseDecoder).catch(() => []);
-
-/** As received, without a check of its fields. */
-export const getOrder = (orderId: string): Promise<BookingDetails> =>
-  baseFetch(urlPath`${bookingBaseUrl}/api/orders/${orderId}`, { headers: ACCEPT }) as Promise<BookingDetails>;
 
 const agreementsUrl = (userId: string) => urlPath`${bookingBaseUrl}/api/users/${userId}/payment-agreements`;
 

@@ -1,4 +1,5 @@
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
+import { askOrder } from '../../../travel/orders/askOrder';
 import {
   hasOpenPayment,
   isOrderKept,
@@ -8,7 +9,6 @@ import {
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
-import { askOrder } from './askOrder';
 import { attendOrder } from './attendedOrders';
 import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';
 import type { PaymentStep, WayOfPaying } from './WayOfPaying';

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
 import {
   getKeptOrdersLike,
   type KeptOrder,
@@ -15,7 +16,6 @@ import {
 import { deleteBooking } from '../../../travel/orders/orderApi';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
-import { askOrder, type OrderAnswer } from './askOrder';
 import { attendedOrdersAtom } from './attendedOrders';
 
 const FIRST_DELAY = 2500;

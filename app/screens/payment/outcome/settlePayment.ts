@@ -1,4 +1,4 @@
-import { askOrder, type OrderAnswer } from './askOrder';
+import { askOrder, type OrderAnswer } from '../../../travel/orders/askOrder';
 
 /** How a payment ended, as far as it was reported. */
 export type PaymentEnd =

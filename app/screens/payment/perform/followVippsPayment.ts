@@ -4,7 +4,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { hasError, isVippsCallback, parseVippsUrlCallback } from '../../../core/vipps/vippsLinks';
 import { vippsBridge } from '../../../platform/vippsBridge';
-import { getOrder } from '../api/paymentApi';
+import { getOrder } from '../../../travel/orders/orderApi';
 import { paymentTexts } from '../paymentTexts';
 
 const CHECK_INTERVAL = 2500;

@@ -4,6 +4,8 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { activateLadderfareForOrder } from '../../../travel/orders/orderApi';
+import { changeOrder } from '../../../travel/orders/orderQueue';
+import { getRefusalTitle } from '../../../travel/orders/RefusedChange';
 import { activateStepfare } from '../../../travel/period-discounts/stepfareApi';
 import { stepfareTexts } from '../stepfareTexts';
 import type { StepfareActivationProps } from './StepfareActivationProps';
@@ -14,6 +16,7 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
   const isStepfareService = useFeatureFlag('bruk-aktivering-fra-stepfare');
   const { showAlert } = useAlertState();
   const isBusy = useRef(false);
+  const lastFailure = useRef<unknown>(undefined);
 
   useEffect(() => {
     if (startNewStepfare) remoteLogger.info(LogSource.LADDERFARE, 'start-new-ladderfare-toggle-on');
@@ -21,11 +24,17 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
 
   const save = async (isOn: boolean): Promise<boolean> => {
     const { id, order } = bookingDetails;
-    if (!isStepfareService) return activateLadderfareForOrder(id, isOn);
-    return activateStepfare(id, order.orderId, isOn).then(
-      () => true,
-      () => false,
-    );
+    const send = async () => {
+      if (!isStepfareService) return activateLadderfareForOrder(id, isOn);
+      await activateStepfare(id, order.orderId, isOn);
+      return true;
+    };
+    try {
+      return (await changeOrder(id, send)) ?? false;
+    } catch (error) {
+      lastFailure.current = error;
+      return false;
+    }
   };
   return async (): Promise<void> => {
     if (isBusy.current) return;
@@ -34,7 +43,9 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
     const saving = save(!startNewStepfare);
     followStepfareSwitch(saving);
     if (!(await saving)) {
-      showAlert({ defaultText: stepfareTexts('ladderfare_activation_error_message') });
+      const title = getRefusalTitle(lastFailure.current);
+      const defaultText = stepfareTexts('ladderfare_activation_error_message');
+      showAlert({ title, defaultText, error: title && lastFailure.current });
       setStartNewStepfare(startNewStepfare);
       saveBeforePayment(bookingDetails.id, () => save(startNewStepfare));
     }

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isRefusal } from '../../../core/http/TavoError';
-import { hasOpenPayment } from '../../../travel/orders/keptOrders';
 import { getBookingDetails } from '../../../travel/orders/orderApi';
+import { changeOrder } from '../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { getRefusalTitle } from '../../../travel/orders/RefusedChange';
 import { getLegsOnOrder } from '../../../travel/orders/segments';
 import { orderInfoSingleTicketTexts } from './repeatSingleTicketTexts';
 
@@ -38,7 +39,7 @@ export function useBookedOrder(booked: BookingDetails) {
   const findOut = async (error: unknown): Promise<BookingDetails> => {
     let known = isRefusal(error) ? order : await read();
     if (!known || getPlaces(known) === getPlaces(order)) {
-      showAlert({ defaultText: orderInfoSingleTicketTexts('error'), error });
+      showAlert({ title: getRefusalTitle(error), defaultText: orderInfoSingleTicketTexts('error'), error });
     }
     while (!known && !isGone.current) {
       await new Promise<void>((resolve) => {
@@ -50,10 +51,10 @@ export function useBookedOrder(booked: BookingDetails) {
   };
 
   const update = async (change: () => Promise<BookingDetails>): Promise<void> => {
-    if (isRunning.current || hasOpenPayment(order.id)) return;
+    if (isRunning.current) return;
     isRunning.current = true;
     setIsUpdating(true);
-    setOrder(await change().catch(findOut));
+    setOrder((await changeOrder(order.id, change).catch(findOut)) ?? order);
     isRunning.current = false;
     setIsUpdating(false);
   };

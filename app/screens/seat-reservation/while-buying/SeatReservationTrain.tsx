@@ -9,6 +9,7 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { getNsrCode } from '../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
+import { changeOrder } from '../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getFromAndToStop } from '../../../travel/orders/segments';
 import { reserveSeat_v2 } from '../../../travel/seat-reservations/seatReservationApi';
@@ -44,7 +45,9 @@ async function reserve(
     ...{ car: carNumber, seatNumber, carType, compartmentNumber },
   }));
   const type = leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN';
-  const answered = reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true);
+  const answered = changeOrder(id, () =>
+    reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true),
+  );
   if (await inTime(answered, PATIENCE)) return;
   answered.then(onLateSuccess).catch(doNothingAndReturnUndefined);
   throw new Error('The reservation takes too long');

@@ -12,6 +12,7 @@ import { useBookingContext } from '../../../../travel/orders/BookingContextProvi
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
@@ -20,6 +21,7 @@ import type { PriceConfigurationParams } from '../multiModalParams';
 import { PriceConfigurationFooter } from '../price-configuration/PriceConfigurationFooter';
 import { MultiModalPayment } from './MultiModalPayment';
 import { OrderSummaryHeader } from './OrderSummaryHeader';
+import { PaymentOpenNotice } from './PaymentOpenNotice';
 import { useGoToPayment } from './useGoToPayment';
 
 interface OrderSummaryContainerProps {
@@ -34,6 +36,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   const { party } = useBookingContext();
   const { bookingDetails } = bookingState;
   const { journeys } = bookingDetails;
+  const isPaymentOpen = useIsPaymentOpen(bookingDetails.id);
   const payment = useGoToPayment(bookingDetails, drawer.onOpen);
 
   /** Back to the screen that is open for the journey; what lay above it is chosen anew. */
@@ -60,6 +63,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
       >
         <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
           <TickerMessageForDestination destination="checkout" />
+          {isPaymentOpen ? <PaymentOpenNotice /> : null}
           {journeys.map((journey, journeyIndex) => (
             <SummaryItem
               key={journey.id}
@@ -67,7 +71,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
               journeyIndex={journeyIndex}
               isRoundTrip={journeys.length > 1}
               itineraryOffer={itineraryOffers[journeyIndex]}
-              onChangeButtonPressed={navigateToPriceConfigurationScreen}
+              onChangeButtonPressed={isPaymentOpen ? undefined : navigateToPriceConfigurationScreen}
               party={party}
             />
           ))}

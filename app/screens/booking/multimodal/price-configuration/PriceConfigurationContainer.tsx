@@ -16,6 +16,7 @@ import type { Journeys } from '../../../../travel/orders/journeyRecords';
 import { segmentIsActionable } from '../../../../travel/orders/segments';
 import { bookingTexts as text } from '../bookingTexts';
 import type { PriceConfigurationParams } from '../multiModalParams';
+import { useFinishWhenPaid } from '../order-summary/useFinishWhenPaid';
 import { BookedSegmentItem } from './BookedSegmentItem';
 import { JourneySummaryBooking } from './JourneySummaryBooking';
 import { PriceConfigurationFooter } from './PriceConfigurationFooter';
@@ -44,6 +45,7 @@ export function PriceConfigurationContainer({
   const [currentSegmentIndex, setCurrentSegmentIndex] = useSegmentIndex(params);
   const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   const { journeys } = bookingState.bookingDetails;
+  useFinishWhenPaid(bookingState.bookingDetails);
   const segment = singleJourney.segments[currentSegmentIndex];
   const currentSegmentFromOffer = itineraryOffer.segmentOffers[currentSegmentIndex];
 

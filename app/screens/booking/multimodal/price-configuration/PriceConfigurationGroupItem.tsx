@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
+import { useOpening } from '../../../../components/dialogs/useOpening';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../../design-system/Box';
 import { PersonOutline18Icon, SleepOutline30Icon, TicketOutline30Icon } from '../../../../design-system/icons';
@@ -11,6 +12,7 @@ import {
   type PriceConfiguration,
   type PriceConfigurationGroup,
 } from '../../../../travel/offers/SegmentOffers';
+import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookedSegment } from '../../../../travel/orders/journeyRecords';
 import { useLater } from '../useLater';
 import { usePendingChange } from '../usePendingChange';
@@ -44,6 +46,10 @@ export function PriceConfigurationGroupItem({
   const { selectedPriceConfiguration, onUpdatePriceConfiguration, navigateToNextSegment } = configuration;
   const [position, setPosition] = useState<Position>(FIRST_POSITION);
   const modal = useDisclosure();
+  const opening = useOpening(modal.isOpen);
+  const latestOpening = useRef<number>(undefined);
+  latestOpening.current = modal.isOpen ? opening : undefined;
+  const { mayChangeBooking } = useBookingContext();
   const notice = useDisclosure();
   const pendingChange = usePendingChange();
   const moveOnLater = useLater(navigateToNextSegment);
@@ -61,9 +67,15 @@ export function PriceConfigurationGroupItem({
     isSoldOut,
   );
 
+  /** A ticket that can't be had leaves nothing to choose about it. */
+  const choose = (priceConfiguration: PriceConfiguration) => {
+    const change = onUpdatePriceConfiguration(priceConfiguration);
+    void change?.then((changed) => changed || modal.onClose());
+    return change;
+  };
   const finishPriceConfigurationGroupSelected = () => {
     const [only, ...others] = priceConfigurations;
-    if (only && others.length === 0 && !isActive) void onUpdatePriceConfiguration(only);
+    if (only && others.length === 0 && !isActive) void choose(only);
     setPosition(FIRST_POSITION);
     modal.onOpen();
   };
@@ -83,9 +95,13 @@ export function PriceConfigurationGroupItem({
     moveOnLater(MODAL_CLOSES);
   };
   const handleNavigateInLeg = async () => {
-    if (!(await pendingChange.settle())) return;
-    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
+    const isSaved = await pendingChange.settle();
     const next = getNextPosition(segment, position);
+    // A seat map changes the order by itself.
+    const mayGoOn = isSaved && (next?.currentLegState !== 'SEAT_RESERVATION' || (await mayChangeBooking()));
+    // The traveller may have closed the sheet before the answer came.
+    if (!mayGoOn || latestOpening.current !== opening) return;
+    analyticsEvents.TP_CONTINUE_BUTTON_PRESSED({ origin: position.currentLegState });
     if (next) setPosition(next);
     else handleNavigateToNextSegment();
   };
@@ -115,6 +131,7 @@ export function PriceConfigurationGroupItem({
       />
       <PriceConfigurationsModal
         {...configuration}
+        onUpdatePriceConfiguration={choose}
         priceConfigurationGroup={priceConfigurationGroup}
         priceConfigurationsForGroup={priceConfigurations}
         cheapestPriceStringForGroup={price}

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { renderWithApp } from '../../../../testing/renderWithApp';
+import { BookingContextProvider } from '../../../../travel/orders/BookingContextProvider';
 import { PriceConfigurationGroupsList } from './PriceConfigurationGroupsList';
 import type { SegmentConfiguration } from './SegmentConfiguration';
 
@@ -17,19 +18,28 @@ const groups = [
   { name: 'Sove', priceConfigurationIds: ['d'] },
 ];
 
+const luggage = { id: '1', name: 'Bagasje', type: 'EXTRA_LUGGAGE', limit: 2, status: 'AVAILABLE' };
+
 const onUpdatePriceConfiguration = jest.fn();
+const onUpdateLegAddons = jest.fn();
+const navigateToNextSegment = jest.fn();
 
 async function draw(selected: string) {
-  const bookingDetails = toOrderAnswer('groups', { legs: [{ id: 'leg' }] });
+  const bookingDetails = toOrderAnswer('groups', { legs: [{ id: 'leg', addons: [luggage] }] });
   const segmentOffer = { groups, priceConfigurations };
   const configuration = {
     ...{ onUpdatePriceConfiguration, currentSegmentIndex: 0, currentSegmentFromOffer: segmentOffer },
+    ...{ onUpdateLegAddons, navigateToNextSegment },
     bookingState: { type: 'success', bookingDetails },
     singleJourney: bookingDetails.journeys[0],
     itineraryOffer: { connectedSegmentOffers: [], segmentOffers: [segmentOffer] },
     selectedPriceConfiguration: priceConfigurations.find(({ id }) => id === selected),
   } as unknown as SegmentConfiguration;
-  await renderWithApp(<PriceConfigurationGroupsList {...configuration} />);
+  await renderWithApp(
+    <BookingContextProvider>
+      <PriceConfigurationGroupsList {...configuration} />
+    </BookingContextProvider>,
+  );
 }
 
 const press = async (name: string | RegExp, role: 'radio' | 'button' | 'checkbox' = 'radio') =>
@@ -62,4 +72,38 @@ test('a group of several tickets lets the traveller choose, and a sold-out one c
   screen.getByText('+ 100\u00a0kr');
   await press(/^Billett: Billett c/);
   expect(onUpdatePriceConfiguration).toHaveBeenCalledWith(priceConfigurations[2]);
+});
+
+test('a ticket that can’t be had closes the sheet about it', async () => {
+  onUpdatePriceConfiguration.mockResolvedValue(undefined);
+  await draw('a');
+  await press(/^Fleksibel, fra 199/);
+  await press(/^Billett: Billett c/);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Gå videre' })).toBeNull());
+});
+
+test.each([
+  ['goes on', 'stays open', 1],
+  ['goes nowhere', 'was closed meanwhile', 0],
+])('when add-ons are saved, it %s if the sheet %s', async (_name, state, count) => {
+  let answer = () => {};
+  onUpdateLegAddons.mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({});
+    }),
+  );
+  await draw('b');
+  await press(/^Fleksibel, fra 199/);
+  await press('Gå videre', 'button');
+  await press('Legg til en, Bagasje', 'button');
+  await press('Gå videre', 'button');
+  if (state !== 'stays open') await press('Lukk', 'button');
+  await act(async () => {
+    answer();
+    await new Promise((resolve) => {
+      setTimeout(resolve, 600);
+    });
+  });
+  expect(onUpdateLegAddons).toHaveBeenCalledTimes(1);
+  expect(navigateToNextSegment).toHaveBeenCalledTimes(count);
 });

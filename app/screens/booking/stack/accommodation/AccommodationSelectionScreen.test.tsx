@@ -51,12 +51,14 @@ async function openStep(...places: AccommodationOnLeg[][]) {
   return { ...view, network, press, getBodies: () => network.requests.map(({ body }) => body) };
 }
 
-test('going on without a place opens the leg that lacks it, with a warning', async () => {
-  const { press, getByText, queryByRole, getRouteName } = await openStep([seat], [seat]);
+test('going on opens the next leg that lacks a place, and only from there without one it warns', async () => {
+  const { press, getByText, queryByText, queryByRole, getRouteName } = await openStep([seat], [seat]);
   await press('radio', /^Sitteplass/);
   await press('button', 'Fortsett');
-  getByText('Velg plass for denne strekningen');
   expect(queryByRole('button', { name: /^Fra b-Til b Lukk/ })).not.toBeNull();
+  expect(queryByText('Velg plass for denne strekningen')).toBeNull();
+  await press('button', 'Fortsett');
+  getByText('Velg plass for denne strekningen');
   expect(getRouteName()).toBe('AccommodationSelectionScreen');
 });
 

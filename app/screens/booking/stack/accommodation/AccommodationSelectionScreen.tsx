@@ -20,7 +20,8 @@ import { AccommodationsForSelectedGroups } from './AccommodationsForSelectedGrou
 import { SeatMapOfStep } from './seats/SeatMapOfStep';
 import { isSeatMapVisibleAtom } from './seats/useAutomaticSeatMap';
 
-const findMissingChoice = (states: AccommodationStateOnLeg[]) => states.find(isChoiceMissing)?.legId;
+const findMissingChoices = (states: AccommodationStateOnLeg[]) =>
+  states.filter(isChoiceMissing).map(({ legId }) => legId);
 
 /** Where to sit or sleep on each leg. */
 export function AccommodationSelectionScreen() {
@@ -29,21 +30,20 @@ export function AccommodationSelectionScreen() {
   const { exitBooking } = useExitBooking();
   const { offers = [] } = useOffersState();
   const { orderIfStateSuccess: order, isOrderLoading } = useOrderState();
-  const { accommodationStates, enableAccommodationWarnings } = useAccommodationState();
+  const { accommodationStates, enableAccommodationWarning } = useAccommodationState();
   const legsOfOffers = getAllLegsForOutboundAndReturn(getSelectedGroups(useGroupState().groupStates), offers);
-  const [expandedLegId, setExpandedLegId] = useState(
-    () => findMissingChoice(accommodationStates) ?? legsOfOffers[0]?.legs[0]?.legId ?? '',
-  );
+  const missing = findMissingChoices(accommodationStates);
+  const [expandedLegId, setExpandedLegId] = useState(() => missing[0] ?? legsOfOffers[0]?.legs[0]?.legId ?? '');
   const { initiateAddonState } = useAddonState();
   const isRoundTrip = offers.length === 2;
   const [isSeatMapVisible, setIsSeatMapVisible] = useAtom(isSeatMapVisibleAtom);
 
+  const next = missing.find((legId) => legId !== expandedLegId);
+
   const goForward = () => {
-    const missing = findMissingChoice(accommodationStates);
-    if (missing !== undefined) {
-      enableAccommodationWarnings();
-      setExpandedLegId(missing);
-    } else if (order) {
+    if (missing.includes(expandedLegId)) enableAccommodationWarning(expandedLegId);
+    else if (next !== undefined) setExpandedLegId(next);
+    else if (order) {
       const hasAddons = hasAddonsOnOrder(order);
       if (hasAddons) initiateAddonState(order);
       const { route, params } = hasAddons
@@ -59,6 +59,7 @@ export function AccommodationSelectionScreen() {
       onGoBack={navigation.goBack}
       onClose={exitBooking}
       onGoForward={goForward}
+      goForwardButtonText={bookingStackTexts(isRoundTrip && next !== undefined ? 'next_stretch' : 'continue')}
       isGoForwardDisabled={!order}
       isLoading={isOrderLoading}
       price={usePriceFromSelectedGroupsOrOrder()}

@@ -3,6 +3,7 @@ import { Alert } from '../../../../components/dialogs/Alert';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../testing/renderInStack';
+import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { ItineraryProvider } from '../../../../travel/search/itinerary-context/ItineraryProvider';
 import { type AddonState, addonAtom, previousAddonAtom } from '../state/addonState';
@@ -27,7 +28,7 @@ const Addons = () => (
 );
 
 /** One piece of luggage is on the order already, for the first leg. */
-async function openStep() {
+async function openStep(isPaymentOpen = false) {
   jest.useFakeTimers();
   const network = fakeNetwork(() => jsonResponse(order));
   const addons = legs.map(
@@ -37,7 +38,7 @@ async function openStep() {
     }),
   );
   const view = await renderInStack(
-    { AddonReservationScreen: Addons, SummaryScreen: () => null },
+    { AccommodationSelectionScreen: () => null, AddonReservationScreen: Addons, SummaryScreen: () => null },
     undefined,
     (store) => {
       store.set(orderStateAtom, { type: 'present', order });
@@ -45,6 +46,8 @@ async function openStep() {
       store.set(previousAddonAtom, addons);
     },
   );
+  if (isPaymentOpen) keepOrder(toJourneyOrder(order));
+  await act(async () => view.navigation.navigate('AddonReservationScreen'));
   const press = (name: string, index = 0) => fireEvent.press(view.getAllByRole('button', { name })[index] as never);
   const getSaved = () =>
     network.requests
@@ -87,4 +90,14 @@ test('what is taken off in the last moment isn’t paid; without that saved, nob
   await press('Fortsett');
   expect(getSaved()).toEqual([['a'], ['a']]);
   expect(getRouteName()).toBe('SummaryScreen');
+});
+
+test.each([
+  ['takes them off the order', false, [['a']]],
+  ['leaves them on it while its payment is open', true, []],
+])('back by the phone’s button %s', async (_name, isPaymentOpen, saved) => {
+  const { navigation, getSaved, wait } = await openStep(isPaymentOpen);
+  await act(async () => navigation.goBack());
+  await wait();
+  expect(getSaved()).toEqual(saved);
 });

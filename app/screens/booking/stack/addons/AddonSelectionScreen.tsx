@@ -1,5 +1,6 @@
+import type { NavigationAction } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
@@ -37,15 +38,12 @@ export function AddonSelectionScreen() {
     const { route, params } = nextStepAfterAddons(saved, offers, isSweden);
     navigation.navigate(route, params);
   };
-  const goBack = () => {
-    resetAddons();
-    navigation.goBack();
-  };
+  useLeaveBackwards(resetAddons);
 
   return (
     <PurchaseFlowWrapper
       headingText={bookingStackTexts('addon_selection_title')}
-      onGoBack={goBack}
+      onGoBack={navigation.goBack}
       onClose={exitBooking}
       onGoForward={goForward}
       isLoading={isOrderLoading}
@@ -57,6 +55,19 @@ export function AddonSelectionScreen() {
         <AddonsForJourney key={journeyId} legs={legs} isRoundTrip={isRoundTrip} isOutboundOffer={index === 0} />
       ))}
     </PurchaseFlowWrapper>
+  );
+}
+
+/** By the arrow, the phone's back button or a swipe; the ways out of the whole purchase are others. */
+function useLeaveBackwards(onLeave: () => void): void {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(onLeave);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove' as never, ({ data }: { data: { action: NavigationAction } }) => {
+        if (['GO_BACK', 'POP'].includes(data.action.type)) leave();
+      }),
+    [navigation],
   );
 }
 

@@ -1,11 +1,11 @@
 import { useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { askOrder } from '../../../../travel/orders/askOrder';
 import { keepOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
 import { bookItinerary } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
-import { askOrder } from '../../../payment/outcome/askOrder';
 import { confirmFreeOrder } from '../../../payment/outcome/confirmFreeOrder';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
 import { payActionTexts } from '../../../payment/pay-action/payActionTexts';

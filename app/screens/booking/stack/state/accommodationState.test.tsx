@@ -13,6 +13,7 @@ import {
 import { accommodationStatesAtom, useAccommodationState } from './accommodationState';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { orderStateAtom } from './orderState';
+import { hasUpgradedAtom } from './upgradeState';
 
 const place = (accommodationType: string, soldOut = false): AccommodationOnLeg => ({
   accommodationType,
@@ -47,7 +48,9 @@ async function start() {
 
 test('books the ticket types, with a place where only one is left; a local train asks for none', async () => {
   const { network, store, initiate, state } = await start();
+  store.set(hasUpgradedAtom, true);
   expect(await initiate()).toBe(true);
+  expect(store.get(hasUpgradedAtom)).toBe(false); // the new tickets can be upgraded, too
   expect(network.requests).toMatchObject([
     {
       url: expect.stringMatching(/N1\/book-price-configurations$/),

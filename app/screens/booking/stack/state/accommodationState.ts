@@ -11,6 +11,7 @@ import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
 import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
 import { replaceWish, type SelectedPlaceOption } from './placeSelection';
+import { hasUpgradedAtom } from './upgradeState';
 import { useOrderFailure } from './useOrderFailure';
 
 type Seats = ReturnType<typeof getLegsOnOrder>[number]['seats'];
@@ -87,12 +88,12 @@ const getChosenAccommodations = (groups: SelectedGroup[], order: BookingDetails)
 
 interface Services {
   store: ReturnType<typeof useStore>;
-  updateOrder: ReturnType<typeof useUpdateOrder>['updateOrder'];
+  changeOrder: ReturnType<typeof useUpdateOrder>['changeOrder'];
   showOrderFailure: ReturnType<typeof useOrderFailure>;
 }
 
 async function initiate(
-  { store, updateOrder, showOrderFailure }: Services,
+  { store, changeOrder, showOrderFailure }: Services,
   groups: SelectedGroup[],
   order: BookingDetails,
 ) {
@@ -103,8 +104,9 @@ async function initiate(
     getHeldOrder(store.get(orderStateAtom))?.id === order.id &&
     groups.every(({ segmentId, group }) => isGroupSelected(store.get(groupsAtom), segmentId, group.name));
   try {
-    const booked = await updateOrder(order, () => bookPriceConfigurations(order.id, ids, chosen));
+    const booked = await changeOrder(order, () => bookPriceConfigurations(order.id, ids, chosen));
     if (!isStillWanted()) return false;
+    store.set(hasUpgradedAtom, false); // these tickets can be upgraded anew
     const legs = groups.flatMap(({ group }) => group.legsInGroup);
     store.set(
       accommodationStatesAtom,
@@ -126,7 +128,7 @@ interface Change {
 }
 
 async function changeOnOrder(
-  { store, updateOrder, showOrderFailure }: Services,
+  { store, changeOrder, showOrderFailure }: Services,
   order: BookingDetails,
   change: Change,
 ) {
@@ -140,7 +142,7 @@ async function changeOnOrder(
   };
   setLeg({ isUpdating: true });
   try {
-    const changed = await updateOrder(order, () =>
+    const changed = await changeOrder(order, () =>
       changeAccommodationV2(
         order.id,
         segmentId,
@@ -168,10 +170,10 @@ function getDetails(accommodation: AccommodationOnLeg, current?: AccommodationSt
 export function useAccommodationState() {
   const accommodationStates = useAtomValue(accommodationStatesAtom);
   const store = useStore();
-  const { updateOrder } = useUpdateOrder();
+  const { changeOrder } = useUpdateOrder();
   const showOrderFailure = useOrderFailure();
   const operations = useMemo(() => {
-    const services = { store, updateOrder, showOrderFailure };
+    const services = { store, changeOrder, showOrderFailure };
     return {
       /** Books the chosen ticket types on the order. Gives whether that went well; the traveller is told if not. */
       initiateAccommodationsState: (selectedGroups: SelectedGroup[], order: BookingDetails): Promise<boolean> =>
@@ -207,12 +209,14 @@ export function useAccommodationState() {
             state.type === 'selected' ? { ...state, seats: getSeatsOnLeg(order, state.legId) } : state,
           ),
         ),
-      enableAccommodationWarnings: () =>
+      enableAccommodationWarning: (legId: string) =>
         store.set(accommodationStatesAtom, (all) =>
-          all.map((state) => (state.type === 'not-offered' ? state : { ...state, showWarning: true })),
+          all.map((state) =>
+            state.type === 'not-offered' || state.legId !== legId ? state : { ...state, showWarning: true },
+          ),
         ),
       resetAccommodationState: () => store.set(accommodationStatesAtom, RESET),
     };
-  }, [store, updateOrder, showOrderFailure]);
+  }, [store, changeOrder, showOrderFailure]);
   return { accommodationStates, ...operations };
 }

@@ -4,6 +4,7 @@ import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import { canHaveAddon } from '../../../../travel/orders/journeyRecords';
+import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
@@ -132,7 +133,7 @@ export function useAddonState() {
       /** Starts from what the order offers and holds; bicycles that were part of the search are put on it at once. */
       initiateAddonState(order: BookingDetails) {
         const saved = createAddonStates(order);
-        const addons = addBicycles(order, saved, store.get(partyAtom).addons);
+        const addons = hasOpenPayment(order.id) ? saved : addBicycles(order, saved, store.get(partyAtom).addons);
         store.set(addonAtom, addons);
         store.set(previousAddonAtom, saved);
         store.set(legToUpdateAddonsAtom, undefined);
@@ -166,14 +167,14 @@ export function useAddonState() {
         store.set(legToUpdateAddonsAtom, undefined);
         return true;
       },
-      /** Takes every add-on off the order, those that are on their way to it, too. */
+      /** Takes every add-on off the order, those that are on their way to it, too. An open payment is for all of them. */
       async resetAddons() {
         const order = getHeldOrder(store.get(orderStateAtom));
         const chosen = [...store.get(addonAtom), ...store.get(previousAddonAtom)].filter(
           ({ quantity }) => quantity > 0,
         );
         store.set(legToUpdateAddonsAtom, undefined);
-        if (!order) return;
+        if (!order || hasOpenPayment(order.id)) return;
         try {
           await Promise.all(
             [...new Set(chosen.map(({ legId }) => legId))].map((legId) => updateAddonsOnOrder(order, legId, [])),

@@ -3,8 +3,9 @@ import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
 import { toOrderAnswer } from '../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../../testing/fakeNetwork';
+import { settle } from '../../../../testing/settle';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { keepOrder, OrderKind } from '../../../../travel/orders/keptOrders';
+import { deleteUnpaidOrder, keepOrder, OrderKind } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useOrderState, useUpdateOrder } from './orderState';
 
@@ -34,8 +35,8 @@ const offers = [
 ] as unknown as ItineraryOffer[];
 
 /** Makes the orders N1, N2 and so on. */
-function startSales() {
-  let count = 0;
+function startSales(sold = 0) {
+  let count = sold;
   const network = fakeNetwork(({ url, method }) => {
     if (method === 'DELETE') return jsonResponse({});
     if (method === 'GET') return jsonResponse(toOrderAnswer(url.split('/').at(-1) ?? ''));
@@ -114,7 +115,7 @@ test('a failed order is told of and can be tried again', async () => {
 });
 
 test('changes go one after another, and a failed one leaves the order as it was', async () => {
-  startSales();
+  startSales(10);
   const order = await renderOrder();
   await act(async () => void (await order().initiateOrder(offers)));
   const held = order().orderIfStateSuccess as BookingDetails;
@@ -125,7 +126,7 @@ test('changes go one after another, and a failed one leaves the order as it was'
       setTimeout(() => {
         log.push(`${name} answered`);
         if (value === undefined) reject(new Error(name));
-        else resolve(toOrderAnswer('N1', { total: value }) as unknown as BookingDetails);
+        else resolve(toOrderAnswer('N11', { total: value }) as unknown as BookingDetails);
       }, 5);
     });
   await act(async () => {
@@ -139,4 +140,25 @@ test('changes go one after another, and a failed one leaves the order as it was'
   });
   expect(log).toEqual(['one', 'two', 'three'].flatMap((name) => [`${name} sent`, `${name} answered`]));
   expect(order().orderIfStateSuccess?.order.totalPrice.value).toBe(300);
+});
+
+test('a change that still waits isn’t sent for an order that was given back', async () => {
+  startSales(20);
+  const order = await renderOrder();
+  await act(async () => void (await order().initiateOrder(offers)));
+  const held = order().orderIfStateSuccess as BookingDetails;
+  let answer = () => {};
+  const first = () =>
+    new Promise<BookingDetails>((resolve) => {
+      answer = () => resolve(held);
+    });
+  const second = jest.fn(async () => held);
+  await act(async () => {
+    const changes = [order().changeOrder(held, first), order().changeOrder(held, second)];
+    await settle();
+    deleteUnpaidOrder(held.id);
+    answer();
+    await Promise.allSettled(changes);
+  });
+  expect(second).not.toHaveBeenCalled();
 });

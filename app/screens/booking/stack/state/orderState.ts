@@ -7,6 +7,7 @@ import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
+import { callOrder, changeOrder as changeOrderInTurn } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
@@ -62,37 +63,32 @@ async function initiateOrder(store: Store, offers: ItineraryOffer[]): Promise<bo
   }
 }
 
-/** One record a store: the change that later ones wait for, so that the last answer holds all of them. */
-const lastChangeAtom = createPurchaseAtom<{ done: Promise<unknown> }>({
-  key: 'BookingOrderLastChange',
-  default: { done: Promise.resolve() },
-});
+/** One mark a store: of the newest call. The state is that of the last answer. */
+const newestCallAtom = createPurchaseAtom<object>({ key: 'BookingOrderNewestCall', default: {} });
 
-async function changeOrder(
+/** The steps go on working on the order after a failure: it is as it was. */
+async function update(
   store: Store,
   orderId: string,
-  change: () => Promise<BookingDetails>,
+  sendInTurn: typeof callOrder,
+  send: () => Promise<BookingDetails>,
 ): Promise<BookingDetails> {
-  const isHeld = () => getHeldOrder(store.get(orderStateAtom))?.id === orderId;
   const hold = (type: 'present' | 'updating', order = getHeldOrder(store.get(orderStateAtom))) => {
-    if (order && isHeld()) store.set(orderStateAtom, { type, order });
+    if (order?.id === orderId && getHeldOrder(store.get(orderStateAtom))?.id === orderId) {
+      store.set(orderStateAtom, { type, order });
+    }
   };
-  const earlier = store.get(lastChangeAtom).done;
-  const run = async () => {
-    await earlier.catch(() => {});
-    return change();
-  };
-  const done = run();
-  const mark = { done };
-  store.set(lastChangeAtom, mark);
-  const isLast = () => store.get(lastChangeAtom) === mark;
+  const own = {};
+  store.set(newestCallAtom, own);
+  const isNewest = () => store.get(newestCallAtom) === own;
   hold('updating');
   try {
-    const order = await done;
-    hold(isLast() ? 'present' : 'updating', order);
+    const order = await sendInTurn(orderId, send);
+    if (!order) throw new Error('The traveller has left the order, or it is paid');
+    hold(isNewest() ? 'present' : 'updating', order);
     return order;
   } catch (error) {
-    if (isLast()) hold('present');
+    if (isNewest()) hold('present');
     throw error;
   }
 }
@@ -130,15 +126,19 @@ export const getSegmentIdOfLeg = ({ journeys }: BookingDetails, legId: string): 
 export function useUpdateOrder() {
   const store = useStore();
   return useMemo(() => {
-    /** Runs any call that answers with the changed order, and keeps the answer; a failure leaves the order as it was. */
-    const updateOrder = ({ id }: BookingDetails, change: () => Promise<BookingDetails>) =>
-      changeOrder(store, id, change);
+    /** For what keeps the price: reading, reserving and contact data. A failure leaves the order as it was. */
+    const updateOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
+      update(store, id, callOrder, send);
+    /** For whatever can change the price. It fails while a payment of the order is open. */
+    const changeOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
+      update(store, id, changeOrderInTurn, send);
     return {
       updateOrder,
+      changeOrder,
       updateAddonsOnOrder: async (order: BookingDetails, legId: string, addons: AddonsToSave) => {
         const segmentId = getSegmentIdOfLeg(order, legId);
         if (segmentId === undefined) throw new Error(`The order has no leg ${legId}`);
-        await updateOrder(order, () => updateAddonOnLeg(order.id, segmentId, legId, addons));
+        await changeOrder(order, () => updateAddonOnLeg(order.id, segmentId, legId, addons));
       },
     };
   }, [store]);

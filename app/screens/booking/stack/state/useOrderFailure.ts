@@ -1,8 +1,9 @@
 import { useStore } from 'jotai';
 import { useCallback } from 'react';
 import { useAlertState } from '../../../../components/dialogs/useAlertState';
-import { markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
+import { isOrderFoundPaid, markOrderFoundPaid } from '../../../../travel/orders/keptOrders';
 import { getOrderStatus } from '../../../../travel/orders/orderApi';
+import { getRefusalTitle } from '../../../../travel/orders/RefusedChange';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { getHeldOrder, orderStateAtom } from './orderState';
 
@@ -24,9 +25,11 @@ export function useOrderFailure() {
     (error: unknown, defaultText = bookingStackTexts('update_order_error'), onClose?: () => void) => {
       const getOrderId = () => getHeldOrder(store.get(orderStateAtom))?.id;
       const orderId = getOrderId();
-      if (orderId === undefined) return; // the traveller has left the purchase
+      // The traveller has left the purchase, or its ticket is there already.
+      if (orderId === undefined || isOrderFoundPaid(orderId)) return;
       const asked = getStatus(orderId);
       showAlert({
+        title: getRefusalTitle(error),
         defaultText,
         error,
         onClose: async () => {

@@ -19,6 +19,7 @@ import { bookingStackTexts as text } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
 import { isGroupSelected } from '../state/groupProgress';
 import { useGroupState } from '../state/groupState';
+import { useMayChangeOrder } from '../state/useMayChangeOrder';
 import { LadderfareWarningModal } from './LadderfareWarningModal';
 import type { LadderfareEligibility } from './ladderfareEligibility';
 import { getIsLadderfareWarningModalPermanentlyHidden } from './ladderfareWarningSetting';
@@ -37,6 +38,7 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
   const { isLadderfare, canShowLadderfareWarningModal } = ladderfareEligibility;
   const { groupStates, updateGroupState } = useGroupState();
   const { accommodationStates, resetAccommodationState } = useAccommodationState();
+  const mayChangeOrder = useMayChangeOrder();
   const [isWarningOpen, setIsWarningOpen] = useState(false);
   const { name, soldOut, sellingPoint, accommodationSellingPoints, saleSource } = group;
   const isSelected = isGroupSelected(groupStates, segmentId, name);
@@ -45,15 +47,15 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
       accommodationSellingPointType === AccommodationSellingPointType.COUCHETTE_ONLY,
   );
 
-  const choose = () => {
-    if (isSelected) return;
+  const choose = async () => {
+    if (isSelected || !(await mayChangeOrder())) return;
     updateGroupState(segmentId, group);
     if (accommodationStates.length > 0) resetAccommodationState();
   };
   const handleOnGroupChange = async () => {
     const mayWarn = canShowLadderfareWarningModal && !(await getIsLadderfareWarningModalPermanentlyHidden());
     if (mayWarn) setIsWarningOpen(true);
-    else choose();
+    else await choose();
   };
 
   const discountTag = getDiscountTag(group);
@@ -98,7 +100,7 @@ export function Group({ group, segmentId, ladderfareEligibility }: GroupProps) {
         onClose={() => setIsWarningOpen(false)}
         onContinue={() => {
           setIsWarningOpen(false);
-          choose();
+          void choose();
         }}
       />
     </Box>

@@ -6,17 +6,13 @@ import { reservedSeatTexts } from '../../../summary/reservedSeats';
 const analyticsEvents = createAnalyticsEvents('BOOKING_CHANGE_SEAT_BERGENSBANEN');
 
 interface ChangeOrChooseSeatProps {
-  setIsSeatMapVisible: (isVisible: boolean) => void;
+  openSeatMap: () => void;
   /** The traveller has seats already. */
   showReservedSeats: boolean;
   serviceLineId?: string | undefined;
 }
 
-export const ChangeOrChooseSeat = ({
-  setIsSeatMapVisible,
-  showReservedSeats,
-  serviceLineId,
-}: ChangeOrChooseSeatProps) => (
+export const ChangeOrChooseSeat = ({ openSeatMap, showReservedSeats, serviceLineId }: ChangeOrChooseSeatProps) => (
   <Button
     variant="tertiary"
     size="xs"
@@ -24,7 +20,7 @@ export const ChangeOrChooseSeat = ({
     style={{ alignSelf: 'flex-start' }}
     onPress={() => {
       if (showReservedSeats && isLegBergensbanen(serviceLineId)) analyticsEvents.BOOKING_CHANGE_SEAT_BERGENSBANEN();
-      setIsSeatMapVisible(true);
+      openSeatMap();
     }}
   >
     {reservedSeatTexts(showReservedSeats ? 'change_seat' : 'choose_your_favorite_seat')}

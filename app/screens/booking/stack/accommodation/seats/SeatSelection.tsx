@@ -12,6 +12,7 @@ import { getSeatsFromSelectedAccommodation, isUpdatingAccommodationOnLeg } from 
 import { useAccommodationState } from '../../state/accommodationState';
 import { getSelectedGroups } from '../../state/groupProgress';
 import { useGroupState } from '../../state/groupState';
+import { useMayChangeOrder } from '../../state/useMayChangeOrder';
 import { shouldOpenSeatMapForBusAutomatically } from './busSeatMap';
 import { ChangeOrChooseSeat } from './ChangeOrChooseSeat';
 import { isSeatMapVisibleAtom, useAutomaticSeatMap } from './useAutomaticSeatMap';
@@ -36,6 +37,10 @@ export function SeatSelection({ legId, leg, accommodationOnLeg, isSelected, isSe
     legId,
     isSelected && shouldOpenSeatMapForBusAutomatically(leg, accommodationOnLeg, isSeatMapAvailable),
   );
+  const mayChangeOrder = useMayChangeOrder();
+  const openSeatMap = async () => {
+    if (await mayChangeOrder()) setIsSeatMapVisible(true);
+  };
   const seats = getSeatsFromSelectedAccommodation(accommodationStates, legId);
   const isUpdating = isUpdatingAccommodationOnLeg(accommodationStates, legId);
   const isSettled = isSelected && !isUpdating;
@@ -53,7 +58,7 @@ export function SeatSelection({ legId, leg, accommodationOnLeg, isSelected, isSe
           ))}
         {showButton && (
           <ChangeOrChooseSeat
-            setIsSeatMapVisible={setIsSeatMapVisible}
+            openSeatMap={openSeatMap}
             showReservedSeats={showReservedSeats}
             serviceLineId={leg.legMetadata.line.serviceLineId}
           />

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useAtom, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
+import { hasOpenPayment } from '../../../../../travel/orders/keptOrders';
 import { createPurchaseAtom, createPurchaseAtomFamily } from '../../state/createPurchaseAtom';
+import { getHeldOrder, orderStateAtom } from '../../state/orderState';
 
 /** The map of the open leg lies over the step. */
 export const isSeatMapVisibleAtom = createPurchaseAtom<boolean>({ key: 'BookingSeatMap', default: false });
@@ -19,7 +21,8 @@ export function useAutomaticSeatMap(legId: string, isWanted: boolean): boolean {
   const isFocused = useIsFocused();
   const [isDone, setIsDone] = useAtom(isDoneAtom(legId));
   const setIsSeatMapVisible = useSetAtom(isSeatMapVisibleAtom);
-  const isPending = isWanted && !isDone;
+  const orderId = getHeldOrder(useAtomValue(orderStateAtom))?.id ?? '';
+  const isPending = isWanted && !isDone && !hasOpenPayment(orderId);
   useEffect(() => {
     if (!isPending) return undefined;
     if (!isFocused) return setIsDone(true);

@@ -5,8 +5,8 @@ import { StaticCard } from '../../../../../design-system/StaticCard';
 import { Text } from '../../../../../design-system/Text';
 import { getSignedPriceString } from '../../../../../travel/offers/getSignedPriceString';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
-import { hasOpenPayment } from '../../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
+import { useIsPaymentOpen } from '../../../order-payment/useIsPaymentOpen';
 import { bookingStackTexts } from '../../bookingStackTexts';
 import { getSelectedGroups } from '../../state/groupProgress';
 import { useGroupState } from '../../state/groupState';
@@ -27,13 +27,14 @@ export function UpgradeFlexibility({ order, bergensBanenLeg }: UpgradeFlexibilit
   const { offers = [] } = useOffersState();
   const [selected] = getSelectedGroups(useGroupState().groupStates);
   const { upgrade, hasUpgraded, isUpgrading } = useUpgrade(order, bergensBanenLeg);
+  const isPaymentOpen = useIsPaymentOpen(order.id);
   const place = bergensBanenLeg.selectedAccommodation;
   const suggestion =
     selected && place && getSuggestedOffer(hasUpgraded, offers, selected.group.type, place.accommodationType);
   if (!suggestion || suggestion.group.type === selected.group.type) return null;
   const { group, accommodation } = suggestion;
   // A payment that may still go through is for the ticket as it was.
-  if (group.soldOut || accommodation.soldOut || hasOpenPayment(order.id)) return null;
+  if (group.soldOut || accommodation.soldOut || isPaymentOpen) return null;
 
   const ticketDifference = group.fromPrice.value - selected.group.fromPrice.value;
   const value =

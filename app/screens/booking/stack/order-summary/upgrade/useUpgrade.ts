@@ -20,7 +20,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const store = useStore();
   const [hasUpgraded, setHasUpgraded] = useAtom(hasUpgradedAtom);
   const [isUpgrading, setIsUpgrading] = useAtom(isUpgradingAtom);
-  const { updateOrder, updateAddonsOnOrder } = useUpdateOrder();
+  const { changeOrder, updateAddonsOnOrder } = useUpdateOrder();
   const { groupStates, updateGroupState } = useGroupState();
   const { accommodationStates, updateAccommodationState, updateSeats } = useAccommodationState();
   const showOrderFailure = useOrderFailure();
@@ -30,7 +30,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const changeTicket = async ({ group, accommodation: { accommodationType } }: SuggestedOffer) => {
     const segmentId = getSegmentIdOfLeg(order, legId) ?? '';
     const chosen = [{ segmentId, legId, accommodationType }];
-    const changed = await updateOrder(order, () =>
+    const changed = await changeOrder(order, () =>
       bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
     );
     // Whoever has left meanwhile may be buying the same journey anew.
@@ -56,7 +56,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
     const { from, to } = getFromAndToStop(leg);
     const codes = [from, to].map((stop) => getNsrCode(stop?.externalReferences) ?? '');
     const [fromCode = '', toCode = ''] = codes;
-    const changed = await updateOrder(order, async () => {
+    const changed = await changeOrder(order, async () => {
       await handleReserveSeats(order, type, fromCode, toCode);
       return getBookingDetails(order.id); // a seat can cost money
     });

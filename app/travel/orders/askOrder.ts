@@ -1,4 +1,6 @@
-import { getOrder } from '../api/paymentApi';
+import { atom } from 'jotai';
+import { appStore } from '../../core/state/appStore';
+import { getOrder } from './orderApi';
 
 /** What the backend says of an order's payment; null when it says nothing. */
 export type OrderAnswer =
@@ -21,6 +23,9 @@ const ANSWERS: Record<string, OrderAnswer> = {
   PAYMENT_IN_PROGRESS: 'open',
 };
 
+/** What each order has said last. */
+export const lastAnswersAtom = atom<Readonly<Record<string, OrderAnswer>>>({});
+
 /** On a bad connection a request can hang for minutes. */
 const PATIENCE = 10_000;
 
@@ -38,7 +43,11 @@ export async function askOrder(orderId: string): Promise<OrderAnswer> {
     () => null,
   );
   try {
-    return await Promise.race([answer, silence]);
+    const said = await Promise.race([answer, silence]);
+    if (appStore.get(lastAnswersAtom)[orderId] !== said) {
+      appStore.set(lastAnswersAtom, (answers) => ({ ...answers, [orderId]: said }));
+    }
+    return said;
   } finally {
     clearTimeout(timer);
   }

@@ -1,0 +1,47 @@
+import { appStore } from '../../core/state/appStore';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { keepOrder, keptOrdersAtom, OrderKind, releaseOrder } from './keptOrders';
+import { callOrder, changeOrder } from './orderQueue';
+
+const keep = (orderId: string) => keepOrder({ orderId, kind: OrderKind.JOURNEY, travelTimes: [] });
+
+test.each([
+  ['NEW', 'sent'],
+  ['PAYMENT_IN_PROGRESS', 'Betalingen er ikke avklart ennå'],
+  ['INITIATED', 'Betalingen er ikke avklart ennå'],
+  [undefined, 'Betalingen er ikke avklart ennå'],
+  ['EXPIRED', 'Bestillingen er utløpt'],
+  ['PAID', undefined],
+])('a payment was begun, and the order says %s: a change is %s', async (status, expected) => {
+  fakeNetwork(() => (status ? jsonResponse({ status }) : jsonResponse({}, 500)));
+  const id = `order-${status}`;
+  keep(id);
+  const change = changeOrder(id, async () => 'sent').catch(({ title }) => title);
+  const reading = callOrder(id, async () => 'read');
+  expect(await change).toBe(expected);
+  expect(await reading).toBe('read');
+  const kept = appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === id);
+  expect(kept?.isFoundPaid).toBe(status === 'PAID');
+});
+
+test('without a payment, or after a refused one, nobody is asked', async () => {
+  const { requests } = fakeNetwork();
+  keep('refused');
+  releaseOrder('refused');
+  for (const id of ['fresh', 'refused']) expect(await changeOrder(id, async () => 'sent')).toBe('sent');
+  expect(requests).toEqual([]);
+});
+
+test('a call without an answer holds the next ones up for a while only, and those of other orders never', async () => {
+  jest.useFakeTimers();
+  void callOrder('lost', () => new Promise(() => {}));
+  const next = jest.fn(async () => {});
+  const other = jest.fn(async () => {});
+  void callOrder('lost', next);
+  void callOrder('other', other);
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect([next.mock.calls.length, other.mock.calls.length]).toEqual([0, 1]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(next).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

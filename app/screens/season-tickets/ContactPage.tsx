@@ -57,7 +57,9 @@ export function ContactPage({
           <SeasonTicketFooter
             kind={kind}
             selectedProduct={selectedProduct}
-            primaryButtonText={seasonTicketPurchaseTexts('go_to_payment')}
+            primaryButtonText={seasonTicketPurchaseTexts(
+              purchase.getPrice(selectedProduct.totalPrice) === 0 ? 'order' : 'go_to_payment',
+            )}
             onPressPrimaryButton={pay}
             purchase={purchase}
           />

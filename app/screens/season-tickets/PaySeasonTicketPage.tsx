@@ -49,7 +49,8 @@ function PaySeasonTicket({
 }: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
   const purchase = usePurchase({ onBought: () => stopTimer(timerLabel) });
-  const { id, description, passengerTypeName, passengerType, operator, infoMessage, totalPrice } = selectedProduct;
+  const { id, description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
+  const price = getTotalPriceOfProduct(selectedProduct, supplements);
 
   const [source, failure] = failures[kind];
   const pay = () => {
@@ -58,7 +59,7 @@ function PaySeasonTicket({
     purchase.pay({
       kind: OrderKind.SEASON_TICKET,
       stops: stopsKey,
-      price: getTotalPriceOfProduct(selectedProduct, supplements),
+      price,
       createOrder: () =>
         orderSeasonTicket(
           () =>
@@ -81,7 +82,7 @@ function PaySeasonTicket({
             kind={kind}
             selectedProduct={selectedProduct}
             selectedSupplementProducts={supplements}
-            primaryButtonText={text(totalPrice === 0 ? 'order' : 'go_to_payment')}
+            primaryButtonText={text(purchase.getPrice(price) === 0 ? 'order' : 'go_to_payment')}
             onPressPrimaryButton={pay}
             purchase={purchase}
           />

@@ -49,7 +49,7 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   if (answer === 'paid') {
     markOrderFoundPaid(orderId);
     if (kind === OrderKind.FLEX_TICKET) showPaidFlexTicketAtHome(orderId);
-    else showPaidOrderAtHome(orderId);
+    else showPaidOrderAtHome(orderId, kind);
   }
   if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
   try {

@@ -97,6 +97,7 @@ export const paymentTexts = createTextWithBundle({
     en: 'Start the purchase again to get a ticket.',
   },
   back_to_journey: { no: 'Tilbake til reisen', sv: 'Tillbaka till resan', en: 'Back to the journey' },
+  start_again: { no: 'Start på nytt', sv: 'Börja om', en: 'Start again' },
   delete_card: { no: 'Slett kort', sv: 'Ta bort kort', en: 'Delete card' },
   delete_card_prompt: {
     no: 'Er du sikker på at du vil slette kortet?',

@@ -93,7 +93,7 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 
   const getContent = () => {
     if (!isBeforePayment(phase)) {
-      return <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />;
+      return <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />;
     }
     const message = phase.name === 'choosing' && (phase.message ?? giftCards.notice);
     const methods = (

@@ -13,6 +13,7 @@ import {
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { deleteBooking } from '../../../travel/orders/orderApi';
+import { rememberPaidTicket } from '../../../travel/recent-purchases/rememberPaidTicket';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { askOrder, type OrderAnswer } from './askOrder';
@@ -49,7 +50,8 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   if (answer === 'paid') {
     markOrderFoundPaid(orderId);
     if (kind === OrderKind.FLEX_TICKET) showPaidFlexTicketAtHome(orderId);
-    else showPaidOrderAtHome(orderId, kind);
+    else showPaidOrderAtHome(orderId);
+    void rememberPaidTicket(order);
   }
   if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
   try {

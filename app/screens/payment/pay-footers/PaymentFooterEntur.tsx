@@ -114,7 +114,7 @@ function PaymentFooter({
         contentStyle={phase.name === 'acting' ? { height } : undefined}
       >
         <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>
-          <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />
+          <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />
         </DrawerFooter>
       </BottomDrawer>
     </>

@@ -3,11 +3,7 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { OrderKind, type OrderToPay } from '../../orders/keptOrders';
 import { getRelatedIdsForBooking } from '../../orders/orderApi';
-import { getOrder } from '../../period-products/periodOrders';
-import { rememberZoneTicket } from '../../recent-purchases/expressPurchaseZoneTickets';
-import { rememberSeasonTicket } from '../../recent-purchases/purchasedSeasonTickets';
 import { forceReloadActiveTrips } from '../trips-state/activeTrips';
 import { awaitTicket } from './awaitedTickets';
 import { createTripPlaceholder, lastPurchasedTripPlaceholderState } from './tripPlaceholder';
@@ -28,22 +24,8 @@ export function getRelatedIdsInTime(
   );
 }
 
-const isPeriodTicket = (kind: OrderToPay['kind']) => kind === OrderKind.ZONE_TICKET || kind === OrderKind.SEASON_TICKET;
-
-/** Lets the traveller buy it again at one press. */
-async function rememberPeriodTicket(orderId: string, enturId: string | undefined): Promise<void> {
-  const traveller = appStore.get(userIdAtom);
-  const order = await getOrder(orderId);
-  if (!traveller || appStore.get(userIdAtom) !== traveller) return;
-  rememberZoneTicket(order, traveller);
-  rememberSeasonTicket(order, enturId, traveller);
-}
-
 /** What follows a payment when it turns out to have gone through while the traveller is elsewhere. Leads nowhere. */
-export async function showPaidOrderAtHome(
-  orderId: string,
-  kind: OrderToPay['kind'] = OrderKind.JOURNEY,
-): Promise<void> {
+export async function showPaidOrderAtHome(orderId: string): Promise<void> {
   const traveller = appStore.get(userIdAtom);
   awaitTicket(orderId);
   forceReloadActiveTrips();
@@ -53,9 +35,4 @@ export async function showPaidOrderAtHome(
     lastPurchasedTripPlaceholderState,
     createTripPlaceholder({ paidOrderId: orderId, dinteroOrderId: orderId, ...relatedIds }),
   );
-  if (isPeriodTicket(kind)) {
-    await rememberPeriodTicket(orderId, relatedIds?.enturId).catch((error) =>
-      remoteLogger.error(LogSource.APP_GENERAL, 'A paid ticket can’t be remembered', error),
-    );
-  }
 }

@@ -43,7 +43,7 @@ export function RenewTicketOldScreen() {
           isLoading={isLoading}
           createOrder={(start) => getOrderToPay(orderId, start)}
           onToPayment={() => logToPayment(validTo)}
-          onPaymentFailure={navigation.goBack}
+          onPaymentFailure={() => navigation.goBack()}
           renderSummary={(product) => (
             <OrderSummaryWithDateSelection
               product={product}

@@ -9,6 +9,7 @@ import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { orderSeasonTicket } from './orderSeasonTicket';
 import { SummaryPage } from './SummaryPage';
+import { useBackToSearch } from './useBackToSearch';
 
 interface ContactPageProps {
   kind: SeasonTicketKind;
@@ -36,7 +37,7 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
-  const purchase = usePurchase(ending);
+  const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const pay = () => {
     if (!contact.check()) return;
     purchase.pay({

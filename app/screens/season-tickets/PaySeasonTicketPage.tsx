@@ -15,6 +15,7 @@ import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage'
 import { orderSeasonTicket } from './orderSeasonTicket';
 import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
 import { SummaryPage } from './SummaryPage';
+import { useBackToSearch } from './useBackToSearch';
 
 const analyticsEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
@@ -48,7 +49,7 @@ function PaySeasonTicket({
   zonesInfoMessage,
 }: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
-  const purchase = usePurchase({ onBought: () => stopTimer(timerLabel) });
+  const purchase = usePurchase({ onBought: () => stopTimer(timerLabel), onFailure: useBackToSearch() });
   const { id, description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
   const price = getTotalPriceOfProduct(selectedProduct, supplements);
 

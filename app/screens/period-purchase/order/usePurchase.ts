@@ -22,8 +22,8 @@ interface PurchaseEvents {
   onBoughtForOthers?: (order: BookingDetails) => void;
   /** For what becomes no trip; it leads home, too. */
   performAfterPaymentTasks?: ReturnType<typeof useAfterPaymentTasks>['performAfterPaymentTasks'];
-  /** Leads to where a new order is made, for a screen that can't make one: the traveller has read that this one is over. */
-  onFailure?: () => void;
+  /** The traveller has read why it went wrong. Leads to where a new order is made, if another press here can't make one. */
+  onFailure?: ((error?: unknown) => void) | undefined;
 }
 
 /** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
@@ -95,7 +95,8 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     try {
       isOpening = await begin(purchase);
     } catch (error) {
-      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error, onClose: onFailure });
+      const onClose = () => onFailure?.(error);
+      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error, onClose });
     }
     isRunning.current = false;
     if (!isOpening) setIsBusy(false);
@@ -125,7 +126,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       },
       onBought: finish,
       /** Elsewhere the traveller stays where the next press makes a new order. */
-      onOrderEnded: onFailure ?? (() => {}),
+      onOrderEnded: () => onFailure?.(),
       /** The order before the sign-in was nobody's. */
       onLoginSuccess: () => pressed.current && pay(pressed.current),
     },

@@ -13,11 +13,11 @@ import {
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { deleteBooking } from '../../../travel/orders/orderApi';
-import { rememberPaidTicket } from '../../../travel/recent-purchases/rememberPaidTicket';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { askOrder, type OrderAnswer } from './askOrder';
 import { attendedOrdersAtom } from './attendedOrders';
+import { rememberPaidTicket } from './rememberPaidTicket';
 
 const FIRST_DELAY = 2500;
 const LONGEST_DELAY = 60_000;

@@ -1,12 +1,12 @@
-import { LogSource } from '../../core/logging/LogSource';
-import { remoteLogger } from '../../core/logging/remoteLogger';
-import { userIdAtom } from '../../core/session/userIdAtom';
-import { appStore } from '../../core/state/appStore';
-import { OrderKind, type OrderToPay } from '../orders/keptOrders';
-import { getRelatedIdsForBooking } from '../orders/orderApi';
-import { getOrder } from '../period-products/periodOrders';
-import { rememberZoneTicket } from './expressPurchaseZoneTickets';
-import { rememberSeasonTicket } from './purchasedSeasonTickets';
+import { LogSource } from '../../../core/logging/LogSource';
+import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
+import { getRelatedIdsForBooking } from '../../../travel/orders/orderApi';
+import { getOrder } from '../../../travel/period-products/periodOrders';
+import { rememberZoneTicket } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
+import { rememberSeasonTicket } from '../../../travel/recent-purchases/purchasedSeasonTickets';
 
 type PaidOrder = Pick<OrderToPay, 'orderId' | 'kind'>;
 

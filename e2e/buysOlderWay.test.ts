@@ -254,3 +254,40 @@ test.describe('on a night train', () => {
     ]);
   });
 });
+
+testWithFailures(
+  'a free order that was confirmed in a tunnel leads home behind it, and never to a payment',
+  async ({ page, backend }) => {
+    getSales(backend.world).isFree = true;
+    await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+    await goOn(page);
+    await page.route('**/confirm-zero-payment', async (route) => {
+      await route.fetch();
+      backend.fail({ path: '/booking/api', cut: true });
+      await route.abort();
+    });
+    await goOn(page, 'Bestill');
+    await expect(page.getByText(/^Vi vet ikke om bestillingen gikk gjennom/)).toBeVisible();
+    await button(page, 'OK').click();
+    await button(page, 'Tilbake').last().click();
+    await expect(step(page, /^Velg billett/)).toBeVisible();
+    await goOn(page);
+    await expect(step(page, 'Oppsummering')).toBeVisible();
+    await expect(page.getByText(/^Betal med/)).toHaveCount(0);
+    backend.world.failures.length = 0;
+    await expectBought(page, backend, []);
+  },
+);
+
+testWithFailures('a summary that was left open for hours leads back to the journey', async ({ page, backend }) => {
+  await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await goOn(page);
+  await expect(button(page, 'Gå til betaling').and(page.locator(':not([aria-busy=true])'))).toBeVisible();
+  for (const order of getOrders(backend)) order.expires = new Date(0);
+  await page.clock.fastForward('08:00:00');
+  await goOn(page, 'Gå til betaling');
+  await expect(page.getByText('Bestillingen er utløpt. Start på nytt.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(step(page, 'Reisedetaljer')).toBeVisible();
+  await expect(step(page, 'Oppsummering')).toBeHidden();
+});

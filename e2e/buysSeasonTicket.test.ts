@@ -191,3 +191,49 @@ testWithFailures('a train ticket that has become dearer is told before it is pai
   await expectSeasonTicket(page, backend);
   expect(getBodies(backend, ORDERS)).toHaveLength(4);
 });
+
+testWithFailures(
+  'a free ticket that was ordered in a tunnel is there behind it, once and unpaid',
+  async ({ page, backend }) => {
+    await startSignedIn(page, 'anne');
+    await openSeasonTickets(page, /^Tog/);
+    await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+    await seen(page, '1 voksen.Endre reisende').click();
+    await page.getByRole('radio', { name: /^Tjenestereise/ }).click();
+    await seen(page, 'Bekreft').click();
+    await goOnTo(page, 'Oppsummering');
+    // The order is confirmed, and nobody hears of it.
+    await page.route('**/confirm-zero-payment', async (route) => {
+      await route.fetch();
+      backend.fail({ path: '/booking/api', cut: true });
+      await route.abort();
+    });
+    for (const _press of [1, 2]) {
+      await seen(page, 'Bestill').click();
+      await expect(page.getByText(/^Vi vet ikke om bestillingen gikk gjennom/)).toBeVisible();
+      await seen(page, 'OK').click();
+    }
+    await expect(page.getByText(/^Betal med/)).toHaveCount(0);
+    backend.world.failures.length = 0;
+    await expectSeasonTicket(page, backend);
+  },
+);
+
+testWithFailures('prices of hours ago lead back to the search, which has new ones', async ({ page, backend }) => {
+  await startSignedIn(page);
+  await openSeasonTickets(page, /^Tog/);
+  await chooseStops(page, 'Oslo S', 'Drammen stasjon');
+  await expectPrice(page, '2 100 kr');
+  await seen(page, 'Fortsett').click();
+  await goOnTo(page, 'Oppsummering');
+  getPeriodSales(backend.world).offers.clear();
+  await page.clock.fastForward('08:00:00');
+  await seen(page, 'Til betaling').click();
+  await expect(page.getByText('Prisen finnes ikke lenger. Søk på nytt.')).toBeVisible();
+  await seen(page, 'OK').click();
+  await expectPrice(page, '2 100 kr');
+  await seen(page, 'Fortsett').click();
+  await goOnTo(page, 'Oppsummering');
+  await seen(page, 'Til betaling').click();
+  await expect(button(page, 'Betal med Visa')).toBeVisible();
+});

@@ -52,6 +52,18 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Betalningen gick inte igenom. Försök igen eller välj ett annat betalsätt.',
     en: 'The payment didn’t go through. Try again, or choose another payment method.',
   },
+  /** After an end that nobody has heard of: it may still come. */
+  payment_not_received: {
+    no: 'Vi har ikke fått betalingen ennå. Prøv igjen, eller velg en annen betalingsmåte.',
+    sv: 'Vi har inte fått betalningen ännu. Försök igen eller välj ett annat betalsätt.',
+    en: 'We haven’t received the payment yet. Try again, or choose another payment method.',
+  },
+  /** Of an order that costs nothing. */
+  confirmation_unclear: {
+    no: 'Vi vet ikke om bestillingen gikk gjennom. Prøv igjen når du har nett.',
+    sv: 'Vi vet inte om beställningen gick igenom. Försök igen när du har nät.',
+    en: 'We don’t know whether the order went through. Try again when you’re online.',
+  },
   performing_vipps_payment: {
     no: 'Fullfør betalingen i Vipps',
     sv: 'Slutför betalningen i Vipps',
@@ -85,6 +97,7 @@ export const paymentTexts = createTextWithBundle({
     en: 'Start the purchase again to get a ticket.',
   },
   back_to_journey: { no: 'Tilbake til reisen', sv: 'Tillbaka till resan', en: 'Back to the journey' },
+  start_again: { no: 'Start på nytt', sv: 'Börja om', en: 'Start again' },
   delete_card: { no: 'Slett kort', sv: 'Ta bort kort', en: 'Delete card' },
   delete_card_prompt: {
     no: 'Er du sikker på at du vil slette kortet?',

@@ -2,6 +2,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { useEffect } from 'react';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../components/layout/ScreenView';
+import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { changeOrder } from '../../travel/orders/orderQueue';
@@ -32,6 +33,7 @@ const getOrderToPay = (orderId: string, start: Moment) =>
 /** Renews a season ticket of the older kind. */
 export function RenewTicketOldScreen() {
   const { orderId = '', validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
+  const navigation = useNavigation();
   const { order, isLoading, replaceOrder } = useShownOrder();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the order is made ready once
   useEffect(() => {
@@ -47,6 +49,7 @@ export function RenewTicketOldScreen() {
           isLoading={isLoading}
           createOrder={(start) => getOrderToPay(orderId, start)}
           onToPayment={() => logToPayment(validTo)}
+          onPaymentFailure={() => navigation.goBack()}
           renderSummary={(product) => (
             <OrderSummaryWithDateSelection
               product={product}

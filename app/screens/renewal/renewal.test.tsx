@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Text } from 'react-native';
+import { Alert } from '../../components/dialogs/Alert';
 import * as alerts from '../../components/dialogs/useAlertState';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
@@ -53,6 +54,28 @@ test('an older renewal that was left open for hours begins when it is paid', asy
   jest.setSystemTime(new Date('2026-03-05T15:25:00Z'));
   await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
   await waitFor(() => expect(requests[1]).toMatchObject({ method: 'PUT', body: { validFrom: '2026-03-05T16:25:00' } }));
+});
+
+const Ticket = () => <Text>Billetten</Text>;
+const Renewal = () => (
+  <>
+    <RenewTicketOldScreen />
+    <Alert />
+  </>
+);
+
+test('an older renewal whose order has expired leads back to where the next one is made', async () => {
+  const { navigation } = await renderInStack({ Ticket, Renewal });
+  const network = playOrders();
+  const params = { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-02-23T12:00:00+01:00' };
+  await act(() => navigation.navigate('Renewal', params));
+  await screen.findByText('30 dager periodebillett');
+  jest.setSystemTime(new Date('2026-03-05T15:25:00Z'));
+  network.answer = () => jsonResponse({ message: 'Bestillingen er utløpt. Start på nytt.' }, 410);
+  await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
+  await screen.findByText('Bestillingen er utløpt. Start på nytt.');
+  await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  await screen.findByText('Billetten');
 });
 
 const Home = () => <Text>Hjem</Text>;

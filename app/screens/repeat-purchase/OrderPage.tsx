@@ -30,6 +30,8 @@ interface OrderPageProps {
   renderSummary: (product: Product) => ReactNode;
   /** In place of the order when no other could take its place. A payment that is under way goes on. */
   failure?: ReactNode;
+  /** For an order that no press here can replace: leads to where a new one is made. */
+  onPaymentFailure?: () => void;
 }
 
 const CLOCK_PERIOD = 10_000;
@@ -54,8 +56,16 @@ function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined 
 }
 
 /** A ticket that is bought once more, from its order to the payment. */
-export function OrderPage({ order, isLoading, createOrder, onToPayment, renderSummary, failure }: OrderPageProps) {
-  const purchase = usePurchase();
+export function OrderPage({
+  order,
+  isLoading,
+  createOrder,
+  onToPayment,
+  renderSummary,
+  failure,
+  onPaymentFailure,
+}: OrderPageProps) {
+  const purchase = usePurchase({ onFailure: onPaymentFailure });
   const takeFreshOrder = useFreshOrder(order);
   useRedraw(CLOCK_PERIOD);
   const [product] = order.periodTickets;

@@ -9,6 +9,7 @@ import { usePurchase } from '../period-purchase/order/usePurchase';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { orderSeasonTicket } from './orderSeasonTicket';
 import { SummaryPage } from './SummaryPage';
+import { useBackToSearch } from './useBackToSearch';
 
 interface ContactPageProps {
   kind: SeasonTicketKind;
@@ -36,7 +37,7 @@ export function ContactPage({
   ending,
 }: ContactPageProps) {
   const contact = useContactInfo();
-  const purchase = usePurchase(ending);
+  const purchase = usePurchase({ onFailure: useBackToSearch(), ...ending });
   const pay = () => {
     if (!contact.check()) return;
     purchase.pay({
@@ -57,7 +58,9 @@ export function ContactPage({
           <SeasonTicketFooter
             kind={kind}
             selectedProduct={selectedProduct}
-            primaryButtonText={seasonTicketPurchaseTexts('go_to_payment')}
+            primaryButtonText={seasonTicketPurchaseTexts(
+              purchase.getPrice(selectedProduct.totalPrice) === 0 ? 'order' : 'go_to_payment',
+            )}
             onPressPrimaryButton={pay}
             purchase={purchase}
           />

@@ -15,6 +15,7 @@ import { StaticInfoMessage } from '../period-purchase/summary/StaticInfoMessage'
 import { orderSeasonTicket } from './orderSeasonTicket';
 import type { SeasonTicketOrderParams } from './SeasonTicketOrderParams';
 import { SummaryPage } from './SummaryPage';
+import { useBackToSearch } from './useBackToSearch';
 
 const analyticsEvents = createAnalyticsEvents('TO_PAYMENT_BUTTON');
 
@@ -48,8 +49,9 @@ function PaySeasonTicket({
   zonesInfoMessage,
 }: PaySeasonTicketPageProps & SeasonTicketOrderParams) {
   const { stopTimer, logTimerCheckpoint } = useTimer(seasonTicketPurchaseTimer);
-  const purchase = usePurchase({ onBought: () => stopTimer(timerLabel) });
-  const { id, description, passengerTypeName, passengerType, operator, infoMessage, totalPrice } = selectedProduct;
+  const purchase = usePurchase({ onBought: () => stopTimer(timerLabel), onFailure: useBackToSearch() });
+  const { id, description, passengerTypeName, passengerType, operator, infoMessage } = selectedProduct;
+  const price = getTotalPriceOfProduct(selectedProduct, supplements);
 
   const [source, failure] = failures[kind];
   const pay = () => {
@@ -58,7 +60,7 @@ function PaySeasonTicket({
     purchase.pay({
       kind: OrderKind.SEASON_TICKET,
       stops: stopsKey,
-      price: getTotalPriceOfProduct(selectedProduct, supplements),
+      price,
       createOrder: () =>
         orderSeasonTicket(
           () =>
@@ -81,7 +83,7 @@ function PaySeasonTicket({
             kind={kind}
             selectedProduct={selectedProduct}
             selectedSupplementProducts={supplements}
-            primaryButtonText={text(totalPrice === 0 ? 'order' : 'go_to_payment')}
+            primaryButtonText={text(purchase.getPrice(price) === 0 ? 'order' : 'go_to_payment')}
             onPressPrimaryButton={pay}
             purchase={purchase}
           />

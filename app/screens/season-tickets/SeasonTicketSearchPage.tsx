@@ -1,6 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { MessageBoxType } from '../../components/messages/MessageBoxType';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
+import { useAppState } from '../../core/lifecycle/appState';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { Heading } from '../../design-system/Heading';
@@ -43,6 +45,12 @@ export function SeasonTicketSearchPage({
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
   const [isFixed, setIsFixed] = useState(false);
   const isEmployee = selectedPassenger.type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
+  const isInBackground = useAppState() === 'background';
+  const isLookedAt = useIsFocused() && !isInBackground;
+  const comeBack = useEffectEvent(choice.searchAgainIfOld);
+  useEffect(() => {
+    if (isLookedAt) comeBack();
+  }, [isLookedAt]);
   const goOn = () => {
     if (!selectedProduct) return;
     setIsFixed(true);

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { useUserId } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
@@ -102,14 +103,24 @@ export function useMostRecentZoneTickets(): ExpressPurchaseZoneTicket[] {
     .slice(0, SHOWN);
 }
 
+type SetTickets = (change: (tickets: ExpressPurchaseZoneTicket[]) => ExpressPurchaseZoneTicket[]) => void;
+
+/** Keeps what the order buys; the list is the app's own where no screen gives another. */
+export function rememberZoneTicket(
+  bookingDetails: BookingDetails,
+  userId: string | undefined,
+  setTickets: SetTickets = (change) => appStore.set(expressPurchaseZoneTicketsAtom, change),
+): void {
+  const item = getExpressPurchaseZoneTicketFromBookingDetails(bookingDetails);
+  if (item) setTickets((tickets) => updateExpressPurchaseZoneTickets(tickets, { ...item, userId }));
+}
+
 export function useAddExpressPurchaseZoneTicket() {
   const setTickets = useSetAtom(expressPurchaseZoneTicketsAtom);
   const userId = useUserId() ?? undefined;
   return {
-    addExpressPurchaseZoneTicket(bookingDetails: BookingDetails): void {
-      const item = getExpressPurchaseZoneTicketFromBookingDetails(bookingDetails);
-      if (item) setTickets((tickets) => updateExpressPurchaseZoneTickets(tickets, { ...item, userId }));
-    },
+    addExpressPurchaseZoneTicket: (bookingDetails: BookingDetails): void =>
+      rememberZoneTicket(bookingDetails, userId, setTickets),
   };
 }
 

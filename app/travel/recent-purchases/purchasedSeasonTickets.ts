@@ -3,6 +3,7 @@ import moment, { type Moment } from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { useUserId } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../core/state/useLoadable';
@@ -104,16 +105,28 @@ export function useMostRecentSeasonTickets(): PurchasedSeasonTicket[] {
   return getMostRecentlyExpiredSeasonTickets(own);
 }
 
+type SetTickets = (change: (tickets: PurchasedSeasonTicket[]) => PurchasedSeasonTicket[]) => void;
+
+/** Keeps what the order buys; the list is the app's own where no screen gives another. */
+export function rememberSeasonTicket(
+  bookingDetails: BookingDetails,
+  /** In the national sales platform. */
+  orderId: string | undefined,
+  userId: string | undefined,
+  setTickets: SetTickets = (change) => appStore.set(purchasedSeasonTicketsAtom, change),
+): void {
+  const { origin, turnitShoppingBasketId } = bookingDetails;
+  const id = origin === OriginBookingDetails.TURNIT ? turnitShoppingBasketId : orderId;
+  const item = id ? getPurchasedSeasonTicketFromBookingDetails(id, bookingDetails) : null;
+  if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, { ...item, userId }));
+}
+
 export function useAddExpressPurchaseSeasonTicket() {
   const setTickets = useSetAtom(purchasedSeasonTicketsAtom);
   const userId = useUserId() ?? undefined;
   return {
-    addExpressPurchaseSeasonTicket(bookingDetails: BookingDetails, orderId?: string): void {
-      const { origin, turnitShoppingBasketId } = bookingDetails;
-      const id = origin === OriginBookingDetails.TURNIT ? turnitShoppingBasketId : orderId;
-      const item = id ? getPurchasedSeasonTicketFromBookingDetails(id, bookingDetails) : null;
-      if (item) setTickets((tickets) => updateExpressPurchaseSeasonTickets(tickets, { ...item, userId }));
-    },
+    addExpressPurchaseSeasonTicket: (bookingDetails: BookingDetails, orderId?: string): void =>
+      rememberSeasonTicket(bookingDetails, orderId, userId, setTickets),
   };
 }
 

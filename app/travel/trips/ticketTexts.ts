@@ -47,9 +47,9 @@ export const ticketTexts = createTextWithBundle({
   },
   renewal_no_network_title: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
   renewal_no_network_message: {
-    no: 'Prøv igjen når du har nett. Du har ikke betalt noe.',
-    sv: 'Försök igen när du har nät. Du har inte betalat något.',
-    en: 'Try again when you are online. You haven’t paid anything.',
+    no: 'Prøv igjen når du har nett.',
+    sv: 'Försök igen när du har nät.',
+    en: 'Try again when you are online.',
   },
 
   send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },

@@ -6,6 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { adyenSdk } from '../../../platform/adyenSdk';
 import { buildSettings } from '../../../platform/buildSettings';
+import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { ExecutingPayment } from '../drawer/ExecutingPayment';
 import { CheckingPayment, OrderEnded, UnclearPayment } from '../drawer/paymentViews';
 import { Country } from '../pay-action/Country';
@@ -16,6 +17,8 @@ import { paymentModalTexts } from './paymentModalTexts';
 import type { CardCheckout } from './useCardCheckout';
 
 interface CardCheckoutContentProps {
+  /** What the order buys; a journey when left out. */
+  kind: OrderToPay['kind'] | undefined;
   checkout: CardCheckout;
   /** Stands over the pay button. */
   header?: ReactNode;
@@ -42,7 +45,7 @@ export function CardCheckoutContent(props: CardCheckoutContentProps) {
     case 'unknown':
       return <UnclearPayment onCheckAgain={payment.checkAgain} />;
     case 'ended':
-      return <OrderEnded onLeave={props.onOrderEnded} />;
+      return <OrderEnded kind={props.kind ?? OrderKind.JOURNEY} onLeave={props.onOrderEnded} />;
     default:
       return <Checkout {...props} />;
   }

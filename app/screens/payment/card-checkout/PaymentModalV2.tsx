@@ -14,6 +14,8 @@ interface PaymentModalV2Props extends PaymentContainerV2Props {
   isVisible: boolean;
   onClose: () => void;
   onModalShow?: () => void;
+  /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
+  onOrderEnded?: () => void;
   /** Stands above the checkout in place of the header. */
   orderInfoComponent?: ReactNode;
 }
@@ -22,7 +24,7 @@ interface PaymentModalV2Props extends PaymentContainerV2Props {
 export const PaymentModalV2 = (props: PaymentModalV2Props) => <PaymentModal key={props.orderId} {...props} />;
 
 function PaymentModal(props: PaymentModalV2Props) {
-  const { isVisible, onClose, onModalShow, orderInfoComponent, amount, country } = props;
+  const { isVisible, onClose, onModalShow, onOrderEnded, orderInfoComponent, amount, country } = props;
   const navigation = useNavigation();
   const order = toOrderToPay(props);
   const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess });
@@ -30,7 +32,8 @@ function PaymentModal(props: PaymentModalV2Props) {
 
   const leave = () => {
     onClose();
-    navigationToPreviousStack(navigation);
+    if (onOrderEnded) onOrderEnded();
+    else navigationToPreviousStack(navigation);
   };
   const close = () => {
     if (phase.name === 'ended') leave();
@@ -43,6 +46,7 @@ function PaymentModal(props: PaymentModalV2Props) {
         <ScrollView style={{ flexGrow: 0 }}>
           <CardCheckoutContent
             checkout={checkout}
+            kind={props.kind}
             header={orderInfoComponent ?? <DrawerHeader size="small">{paymentModalTexts('purchase')}</DrawerHeader>}
             amount={amount}
             country={country}

@@ -5,7 +5,7 @@ import { createStore, Provider } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
-import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { keepOrder, markOrderFoundPaid, OrderKind, settleOrder } from '../../../travel/orders/keptOrders';
@@ -43,10 +43,10 @@ function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void
 }
 
 /** Each code begins with the balance in øre; the old one has expired. */
-const answerGiftCard = (valueCode: string) =>
+const answerGiftCard = (valueCode: string, balance = Number.parseInt(valueCode, 10)) =>
   jsonResponse({
     valueCode,
-    remainingAmountInOere: Number.parseInt(valueCode, 10),
+    remainingAmountInOere: balance,
     status: valueCode.endsWith('old') ? 'EXPIRED' : 'ACTIVATED',
     validUntil: '2028-03-31',
   });
@@ -61,9 +61,15 @@ async function open({
   lastOrder += 1;
   const orderId = `drawer-order-${lastOrder}`;
   const methods = { storedPaymentMethods: storedCards, paymentMethods: [NEW_CARD, GIFT_CARDS] };
+  /** Of gift cards that were used elsewhere; null when nobody can tell. */
+  const balances: Record<string, number | null> = {};
   const network = fakeNetwork(({ url }: SentRequest) => {
     if (url.endsWith('/payment-methods-entur')) return jsonResponse(methods);
-    if (url.includes('/gift-card/')) return answerGiftCard(url.split('/').at(-1) ?? '');
+    if (url.includes('/gift-card/')) {
+      const code = url.split('/').at(-1) ?? '';
+      const balance = balances[code];
+      return balance === null ? networkFailure() : answerGiftCard(code, balance);
+    }
     if (url.endsWith('/similar-trips')) return jsonResponse([TRIP]);
     if (url.endsWith('/initiate-payment')) return initiate.clone();
     return jsonResponse({ id: orderId, status });
@@ -80,7 +86,14 @@ async function open({
     </Provider>,
   );
   const sent = (end: string) => network.requests.filter(({ url }) => url.endsWith(end));
-  return { orderId, onSuccess, methods, sent, payments: () => sent('/initiate-payment').map(({ body }) => body) };
+  return {
+    orderId,
+    onSuccess,
+    methods,
+    balances,
+    sent,
+    payments: () => sent('/initiate-payment').map(({ body }) => body),
+  };
 }
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -138,13 +151,30 @@ test('a similar trip is warned of once; the next payment asks again but goes on'
   expect(sent('/similar-trips')).toHaveLength(2);
 });
 
+const enter = async (code: string) => {
+  await press('Legg til gavekort');
+  await fireEvent.changeText(screen.getByLabelText('Gavekortkode'), code);
+  await press('Bekreft');
+};
+
+test('a gift card that was used elsewhere meanwhile: the new sum is shown before anything is taken', async () => {
+  const { balances, payments } = await open();
+  await enter('10010new');
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /100,10/ }));
+  balances['10010new'] = null;
+  await press('Betal med Visa');
+  await screen.findByText(/^Vi fikk ikke sjekket saldoen/);
+  balances['10010new'] = 1000;
+  await press('Betal med Visa');
+  await screen.findByText(/Nå gjenstår det 239 kr å betale/);
+  screen.getByText('249 kr − 10 kr = 239 kr');
+  expect(payments()).toEqual([]);
+  await press('Betal med Visa');
+  await waitFor(() => expect(payments()).toMatchObject([{ valueCodes: ['10010new'] }]));
+});
+
 test('gift cards pay a part or everything, and an expired one nothing', async () => {
   const { payments } = await open();
-  const enter = async (code: string) => {
-    await press('Legg til gavekort');
-    await fireEvent.changeText(screen.getByLabelText('Gavekortkode'), code);
-    await press('Bekreft');
-  };
   await enter('5000 old');
   await screen.findByText('Gavekortet er utløpt.');
   await press('Lukk');

@@ -84,7 +84,8 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
       orderUserInfo: props.orderUserInfo,
     };
     payment.pay(details, async () => {
-      const isGoingOn = await mayGoOn();
+      const checks = await Promise.all([mayGoOn(), giftCards.checkShares()]);
+      const isGoingOn = checks.every(Boolean);
       if (isGoingOn && selected) setIsVippsLastUsedPaymentMethod(isVipps(selected));
       return isGoingOn;
     });
@@ -92,16 +93,17 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
 
   const getContent = () => {
     if (!isBeforePayment(phase)) {
-      return <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />;
+      return <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />;
     }
+    const message = phase.name === 'choosing' && (phase.message ?? giftCards.notice);
     const methods = (
       <>
         <DrawerHeader>{paymentTexts('payment')}</DrawerHeader>
         <AmountComponent totalAmountString={props.totalAmountString} giftCardsState={giftCards.giftCardsState} />
-        {phase.name === 'choosing' && phase.message ? (
+        {message ? (
           <StaticMessageBox
             type="ERROR"
-            markdown={phase.message}
+            markdown={message}
             accessibilityLiveRegion="assertive"
             style={{ marginBottom: SIZES.MD }}
           />

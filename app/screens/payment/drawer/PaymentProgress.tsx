@@ -1,3 +1,4 @@
+import type { OrderToPay } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import type { PaymentPhase } from '../outcome/createPayment';
 import { PerformAction } from '../perform/PerformAction';
@@ -8,7 +9,7 @@ import type { usePayment } from './usePayment';
 interface PaymentProgressProps {
   phase: PaymentPhase<InitiatePaymentEnturWithAction>;
   payment: Pick<ReturnType<typeof usePayment>['payment'], 'report' | 'checkAgain'>;
-  bookingId: string;
+  order: OrderToPay;
   onOrderEnded: () => void;
 }
 
@@ -16,13 +17,13 @@ interface PaymentProgressProps {
 export const isBeforePayment = ({ name }: PaymentPhase<unknown>): boolean => name === 'choosing' || name === 'starting';
 
 /** What the traveller sees of a running payment, to its end. */
-export function PaymentProgress({ phase, payment, bookingId, onOrderEnded }: PaymentProgressProps) {
+export function PaymentProgress({ phase, payment, order, onOrderEnded }: PaymentProgressProps) {
   switch (phase.name) {
     case 'acting':
       return (
         <PerformAction
           {...phase.action}
-          bookingId={bookingId}
+          bookingId={order.orderId}
           onSuccess={() => payment.report('success')}
           onError={(message, isCancelled) => payment.report(isCancelled ? 'refusal' : 'unclear', message)}
           onLostTouch={() => payment.report('unclear')}
@@ -36,7 +37,7 @@ export function PaymentProgress({ phase, payment, bookingId, onOrderEnded }: Pay
     case 'unknown':
       return <UnclearPayment onCheckAgain={payment.checkAgain} />;
     case 'ended':
-      return <OrderEnded onLeave={onOrderEnded} />;
+      return <OrderEnded kind={order.kind} onLeave={onOrderEnded} />;
     default:
       return null;
   }

@@ -2,6 +2,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
+import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
 
 /** While the order is asked after an unclear end. */
@@ -24,11 +25,17 @@ export const UnclearPayment = ({ onCheckAgain }: { onCheckAgain: () => void }) =
   />
 );
 
-export const OrderEnded = ({ onLeave }: { onLeave: () => void }) => (
+interface OrderEndedProps {
+  /** What the order was to buy. */
+  kind: OrderToPay['kind'];
+  onLeave: () => void;
+}
+
+export const OrderEnded = ({ kind, onLeave }: OrderEndedProps) => (
   <Message
     title={paymentTexts('order_ended')}
     text={paymentTexts('order_ended_advice')}
-    button={paymentTexts('back_to_journey')}
+    button={paymentTexts(kind === OrderKind.JOURNEY ? 'back_to_journey' : 'start_again')}
     onPress={onLeave}
   />
 );

@@ -28,5 +28,16 @@ export const giftCardTexts = createTextWithBundle({
     sv: (amount: string) => `Resterande ${amount} betalas med din vanliga betalningsmetod`,
     en: (amount: string) => `The remaining ${amount} is paid with your usual payment method`,
   },
+  /** The sum is what another way of paying is to take. */
+  balance_changed: {
+    no: (amount: string) => `Saldoen på gavekortet er endret. Nå gjenstår det ${amount} å betale.`,
+    sv: (amount: string) => `Saldot på presentkortet har ändrats. Nu återstår ${amount} att betala.`,
+    en: (amount: string) => `The balance of the gift card has changed. There is now ${amount} left to pay.`,
+  },
+  balance_unknown: {
+    no: 'Vi fikk ikke sjekket saldoen på gavekortet. Prøv igjen, eller betal uten gavekort.',
+    sv: 'Vi kunde inte kontrollera saldot på presentkortet. Försök igen eller betala utan presentkort.',
+    en: 'We couldn’t check the balance of the gift card. Try again, or pay without it.',
+  },
   pay_with_gift_card: { no: 'Betal med gavekort', sv: 'Betala med presentkort', en: 'Pay with gift card' },
 });

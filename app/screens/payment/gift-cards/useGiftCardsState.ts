@@ -1,10 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { getGiftCard } from '../api/paymentApi';
 import type { GiftCard } from '../api/paymentRecords';
 import { getGiftCardCodes, saveGiftCardCode } from './giftCardCodes';
-import { getItemByValueCode, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
+import { addCurrencyNOK, getItemByValueCode, shareAmongGiftCards, toggleGiftCard } from './giftCardShares';
+import { giftCardTexts } from './giftCardTexts';
 
 /** The cards among them that still hold money. */
 export async function getGiftCardsDetails(codes: string[]): Promise<GiftCard[]> {
@@ -28,10 +30,14 @@ const addNew = (known: GiftCard[], cards: GiftCard[]): GiftCard[] => [
   ...cards.filter(({ valueCode }) => !getItemByValueCode(valueCode, known)),
 ];
 
+/** Milliseconds. In a tunnel an answer can stay away for minutes. */
+const PATIENCE = 10_000;
+
 /** The gift cards of one payment: those entered before on this phone are there to be ticked. */
 export function useGiftCardsState(amountToPay: number, isEnabled: boolean) {
   const [active, setActive] = useState<GiftCard[]>([]);
   const [selected, setSelected] = useState<GiftCard[]>([]);
+  const [notice, setNotice] = useState<string>();
 
   useEffect(() => {
     if (isEnabled) loadSavedGiftCards().then((cards) => setActive((known) => addNew(known, cards)));
@@ -41,12 +47,39 @@ export function useGiftCardsState(amountToPay: number, isEnabled: boolean) {
     () => shareAmongGiftCards(amountToPay, active, selected),
     [amountToPay, active, selected],
   );
+  /** Whether each ticked card still pays what the screen says: it may have been used elsewhere meanwhile. */
+  const checkShares = async (): Promise<boolean> => {
+    setNotice(undefined);
+    if (selected.length === 0) return true;
+    const codes = selected.map(({ valueCode }) => valueCode);
+    const cards = await inTime(getGiftCardsDetails(codes), PATIENCE).catch(() => undefined);
+    if (!cards) {
+      setNotice(giftCardTexts('balance_unknown'));
+      return false;
+    }
+    const renew = (known: GiftCard[]) =>
+      known.flatMap((card) =>
+        codes.includes(card.valueCode) ? (getItemByValueCode(card.valueCode, cards) ?? []) : card,
+      );
+    const { remainingAmountToPay } = shareAmongGiftCards(amountToPay, active, renew(selected));
+    setActive(renew);
+    setSelected(renew);
+    if (remainingAmountToPay === giftCardsState.remainingAmountToPay) return true;
+    setNotice(giftCardTexts('balance_changed')(addCurrencyNOK(remainingAmountToPay)));
+    return false;
+  };
   return {
     isEnabled,
     giftCardsState,
+    checkShares,
+    /** Why the check has stopped the payment. */
+    notice,
     valueCodes: selected.map(({ valueCode }) => valueCode),
     addGiftCard: (card: GiftCard) => setActive((known) => addNew(known, [card])),
-    toggle: (card: GiftCard) => setSelected((ticked) => toggleGiftCard(card, ticked, amountToPay)),
+    toggle(card: GiftCard) {
+      setNotice(undefined);
+      setSelected((ticked) => toggleGiftCard(card, ticked, amountToPay));
+    },
   };
 }
 

@@ -1,8 +1,9 @@
-import type { TavoError } from '../../../core/http/TavoError';
+import { isRefusal } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { keepOrder, type OrderToPay, releaseOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
+import { paymentTexts } from '../paymentTexts';
 import { settlePayment } from './settlePayment';
 
 /** Milliseconds. In a tunnel an answer can stay away for minutes. */
@@ -20,9 +21,9 @@ export async function confirmFreeOrder(
     const confirmation = confirm(orderId, buyer).then(() => true);
     if (!(await inTime(confirmation, PATIENCE))) throw new Error('There is no answer to the confirmation');
   } catch (error) {
-    const status = (error as Partial<TavoError>).response?.status ?? 0;
-    const isRefused = status >= 400 && status < 500;
+    const isRefused = isRefusal(error);
     const outcome = await settlePayment(orderId, isRefused ? 'refusal' : 'unclear');
+    if (outcome === 'unknown') throw { ...(error as object), json: { message: paymentTexts('confirmation_unclear') } };
     if (outcome !== 'paid') {
       if (outcome === 'unpaid' && isRefused) releaseOrder(orderId);
       throw error;

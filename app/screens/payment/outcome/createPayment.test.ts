@@ -96,7 +96,8 @@ test('a lost answer to the capture is no failure: the order is paid, and no seco
 
 test.each([
   [409, { message: 'Kortet er avvist' }, 0, 'Kortet er avvist'],
-  [500, {}, 7500, 'Betalingen gikk ikke gjennom. Prøv igjen, eller velg en annen betalingsmåte.'],
+  [400, {}, 0, 'Betalingen gikk ikke gjennom. Prøv igjen, eller velg en annen betalingsmåte.'],
+  [500, {}, 7500, 'Vi har ikke fått betalingen ennå. Prøv igjen, eller velg en annen betalingsmåte.'],
 ])('an initiate that fails with %i leads back to the choice', async (status, body, time, message) => {
   const { payment, phase } = begin(['NEW'], json(body, status));
   await payment.pay(BODY);

@@ -1,4 +1,4 @@
-import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
+import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/TavoError';
 import { askOrder } from '../../../travel/orders/askOrder';
 import {
   hasOpenPayment,
@@ -42,7 +42,9 @@ const ATTENDED = ['starting', 'acting', 'completing', 'checking', 'unknown'];
 const FIRST_DELAY = 4000;
 const LONGEST_DELAY = 30_000;
 
-const getMessage = (error: unknown) => getMessageFromErrorIfPresent(error) || paymentTexts('payment_failed_message');
+/** Without a no, nobody knows more than that no money has come yet. */
+const getMessage = (error: unknown, isRefused = false) =>
+  getMessageFromErrorIfPresent(error) || paymentTexts(isRefused ? 'payment_failed_message' : 'payment_not_received');
 
 /**
  * Pays one order. Whatever a page, a link or a failed request says, only the order itself tells whether it is paid; it is
@@ -122,9 +124,8 @@ export function createPayment<Details, Action, Result = never>({
       else takeMoney(result.takeMoney);
     } catch (error) {
       if (!isCurrent()) return;
-      const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
-      const isRefusal = status >= 400 && status < 500 && !way.isRepeating;
-      settle(isRefusal ? 'refusal' : 'unclear', getMessage(error));
+      const isRefused = isRefusal(error) && !way.isRepeating;
+      settle(isRefused ? 'refusal' : 'unclear', getMessage(error, isRefused));
     }
   }
 

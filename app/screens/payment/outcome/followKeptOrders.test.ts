@@ -5,6 +5,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import { seasonTicketOrder } from '../../../testing/seasonTicketOrder';
 import {
   deleteUnpaidOrder,
   isOrderKept,
@@ -74,6 +75,17 @@ test('an order that is paid after everybody has left gets its ticket on the home
   appStore.set(lastPurchasedTripPlaceholderState, null);
   await pass(120_000);
   expect(getPlaceholder()).toBeNull();
+});
+
+test('a season ticket that is found paid later can be bought again like any other', async () => {
+  const { network } = follow({});
+  const order = { ...seasonTicketOrder('N1'), status: 'PAID' };
+  const relatedIds = { id: 'N1', enturId: 'entur-N1', itineraryIds: [] };
+  network.answer = ({ url }) => jsonResponse(url.endsWith('/related-ids') ? relatedIds : order);
+  keepOrder({ orderId: 'N1', kind: OrderKind.SEASON_TICKET, travelTimes: [] });
+  await pass(5000);
+  const stored = JSON.parse((await keyValueStore.getItem('purchased-season-tickets')) ?? '[]');
+  expect(stored).toMatchObject([{ orderId: 'entur-N1', title: 'Sone 1', userId: '7' }]);
 });
 
 test.each([

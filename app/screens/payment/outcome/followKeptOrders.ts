@@ -17,6 +17,7 @@ import { deleteBooking } from '../../../travel/orders/orderApi';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { attendedOrdersAtom } from './attendedOrders';
+import { rememberPaidTicket } from './rememberPaidTicket';
 
 const FIRST_DELAY = 2500;
 const LONGEST_DELAY = 60_000;
@@ -50,6 +51,7 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
     markOrderFoundPaid(orderId);
     if (kind === OrderKind.FLEX_TICKET) showPaidFlexTicketAtHome(orderId);
     else showPaidOrderAtHome(orderId);
+    void rememberPaidTicket(order);
   }
   if (answer !== 'unpaid' || !order.isGivenUp || !order.isRefused) return answer;
   try {

@@ -2,10 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Alert } from '../../../components/dialogs/Alert';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
-import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
+import { settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getPayButtonText } from './getPayButtonText';
 import { usePayAction } from './usePayAction';
@@ -18,8 +20,17 @@ let lastOrder = 0;
 function Summary() {
   const { order, hasReceipt } = useRoute().params as { order: BookingDetails; hasReceipt?: boolean };
   const { handlePayInitiated } = usePayAction();
-  const pay = () =>
-    handlePayInitiated(order, { openCheckout, onStepfareQualified, ...(hasReceipt && { openReceipt }) });
+  const { showAlert } = useAlertState();
+  const pay = () => {
+    void handlePayInitiated(order, {
+      prepare: async () => order,
+      showNewPrice: () => {},
+      openCheckout,
+      onStepfareQualified,
+      ...(hasReceipt && { openReceipt }),
+      onFailure: (error, defaultText) => showAlert({ error, defaultText }),
+    });
+  };
   return (
     <>
       <Text onPress={pay}>{getPayButtonText(order)}</Text>
@@ -71,10 +82,30 @@ test('a confirmation that is refused says why and changes nothing', async () => 
   expect(onStepfareQualified).not.toHaveBeenCalled();
 });
 
+test('a free order whose confirmation was lost in a tunnel is confirmed behind it, and never meets a checkout', async () => {
+  let isInTunnel = true;
+  fakeNetwork(({ url }) => {
+    if (isInTunnel) return networkFailure();
+    return url.endsWith('/related-ids') ? jsonResponse({ id: 'tunnel', itineraryIds: [] }) : jsonResponse({});
+  });
+  const order = toOrderAnswer('tunnel', { legs: [{ id: 'leg' }], total: 0 });
+  const view = await renderInStack({ Summary, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home }, { order });
+  for (const _press of [1, 2]) {
+    await fireEvent.press(view.getByText('Bestill'));
+    await view.findByText(/^Vi vet ikke om bestillingen gikk gjennom/);
+    await fireEvent.press(view.getByText('OK'));
+  }
+  isInTunnel = false;
+  await fireEvent.press(view.getByText('Bestill'));
+  await view.findByText('Hjem');
+  expect(openCheckout).not.toHaveBeenCalled();
+  settleOrder('tunnel');
+});
+
 test.each([true, false])(
   'a ride on a flex ticket ends with its receipt, or at home for whoever has left: %s',
   async (stays) => {
-    let confirm = () => {};
+    let confirm: (() => void) | undefined;
     fakeNetwork(({ url }) =>
       url.endsWith('/confirm-zero-payment')
         ? new Promise((resolve) => {
@@ -86,8 +117,9 @@ test.each([true, false])(
     const screens = { Summary, Other, [MainAppRoute.BOTTOM_TAB_NAVIGATOR]: Home };
     const { getByText, findByText, navigation } = await renderInStack(screens, { order, hasReceipt: true });
     await fireEvent.press(getByText('Bestill'));
+    await waitFor(() => expect(confirm).toBeDefined());
     if (!stays) await act(() => navigation.navigate('Other'));
-    await act(async () => confirm());
+    await act(async () => confirm?.());
     if (stays) await waitFor(() => expect(openReceipt).toHaveBeenCalledTimes(1));
     else await findByText('Hjem');
     expect(openReceipt).toHaveBeenCalledTimes(stays ? 1 : 0);

@@ -1,74 +1,89 @@
 import { useRef } from 'react';
-import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
-import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import type { BookingDetails, OrderUserInfo } from '../../../travel/orders/orderRecords';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { confirmFreeOrder } from '../outcome/confirmFreeOrder';
-import { isFree } from './getPayButtonText';
+import { mayBePaid } from '../outcome/mayBePaid';
 import { payActionTexts } from './payActionTexts';
+import { type RoadToTicket, takeToTicket } from './takeToTicket';
 
 /** By card or Swish, or through the national sales platform. */
 export type CheckoutKind = 'adyen' | 'entur';
 
-interface PayActionCallbacks {
+interface ZeroPaymentCallbacks {
+  /** Who orders; the order's own buyer when left out. */
+  buyer?: OrderUserInfo;
   /** A free order is confirmed; the way home comes next. */
   onConfirmed?: () => void;
   onStepfareQualified: () => void;
   /** For an end of its own in place of the way home. */
   openReceipt?: ((bookingDetails: BookingDetails) => void) | undefined;
+}
+
+interface PayActionCallbacks
+  extends ZeroPaymentCallbacks,
+    Pick<RoadToTicket<BookingDetails>, 'prepare' | 'showNewPrice' | 'openMissingStep'> {
+  openCheckout: (kind: CheckoutKind) => void;
+  /** Tells what went wrong. When the order has ended, it leads to where a new one is made. */
+  onFailure: (error: unknown, defaultText: string) => void;
   setProgress?: (progress: LocalLoadable<never>) => void;
 }
 
-/** What a press of the pay button leads to. */
+const getPrice = ({ order }: BookingDetails): number => order.totalPrice.value;
+
+/** What a press of the pay button leads to, for an order of journeys. */
 export function usePayAction() {
   const navigation = useNavigation();
-  const { showAlert } = useAlertState();
   const { performAfterPaymentTasks } = useAfterPaymentTasks();
-  const isConfirming = useRef(false);
+  const isRunning = useRef(false); // a second press can come before the button shows that it is busy
 
-  /** Confirms an order that costs nothing, and leads home. Never rejects. */
+  /** Confirms an order that costs nothing, and leads home. */
   const handleZeroPaymentOrders = async (
     bookingDetails: BookingDetails,
-    { onConfirmed, onStepfareQualified, openReceipt, setProgress }: PayActionCallbacks,
+    { buyer = bookingDetails.user, onConfirmed, onStepfareQualified, openReceipt }: ZeroPaymentCallbacks,
   ): Promise<void> => {
-    if (isConfirming.current) return;
-    isConfirming.current = true;
-    setProgress?.({ state: 'loading' });
-    try {
-      await confirmFreeOrder(toJourneyOrder(bookingDetails), bookingDetails.user);
-      if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
-      // A receipt belongs to its purchase. Whoever has left that finds the ticket at home.
-      if (openReceipt && navigation.isFocused()) {
-        openReceipt(bookingDetails);
-        return;
-      }
-      onConfirmed?.();
-      tryToResetCurrentTabStack(navigation);
-      await performAfterPaymentTasks(navigation, undefined, bookingDetails);
-    } catch (error) {
+    await confirmFreeOrder(toJourneyOrder(bookingDetails), buyer).catch((error) => {
       remoteLogger.error(LogSource.PAYMENT, 'confirmZeroPayment failed', error);
-      showAlert({ defaultText: payActionTexts('initiate_order_failed_generic_message'), error });
-    } finally {
-      isConfirming.current = false;
-      setProgress?.({ state: 'hasNoValue' });
-    }
+      throw error;
+    });
+    if (bookingDetails.stepfareBookingDetails?.isQualifiedForStepfare) onStepfareQualified();
+    // A receipt belongs to its purchase. Whoever has left that finds the ticket at home.
+    if (openReceipt && navigation.isFocused()) return openReceipt(bookingDetails);
+    onConfirmed?.();
+    tryToResetCurrentTabStack(navigation);
+    await performAfterPaymentTasks(navigation, undefined, bookingDetails);
   };
 
   return {
-    handleZeroPaymentOrders,
-    /** Opens a checkout, unless there is nothing to pay. */
-    handlePayInitiated(
-      bookingDetails: BookingDetails,
-      { openCheckout, ...callbacks }: PayActionCallbacks & { openCheckout: (kind: CheckoutKind) => void },
-    ): void {
-      if (!bookingDetails.order) return; // a renewed order comes unchecked
-      if (isFree(bookingDetails)) void handleZeroPaymentOrders(bookingDetails, callbacks);
-      else openCheckout(bookingDetails.useNewCheckout ? 'adyen' : 'entur');
+    /** Takes the order that is shown to its ticket or its checkout. Never rejects. */
+    async handlePayInitiated(shown: BookingDetails, callbacks: PayActionCallbacks): Promise<void> {
+      if (!shown.order || isRunning.current) return; // a renewed order comes unchecked
+      const { prepare, showNewPrice, openMissingStep, openCheckout, onFailure, setProgress } = callbacks;
+      isRunning.current = true;
+      setProgress?.({ state: 'loading' });
+      try {
+        await takeToTicket<BookingDetails>({
+          shownPrice: getPrice(shown),
+          getPrice,
+          findBegun: async () => ((await mayBePaid(shown.id)) ? shown : undefined),
+          prepare,
+          showNewPrice,
+          openMissingStep,
+          confirm: (order) => handleZeroPaymentOrders(order, callbacks),
+          openCheckout({ useNewCheckout }) {
+            if (navigation.isFocused()) openCheckout(useNewCheckout ? 'adyen' : 'entur');
+          },
+        });
+      } catch (error) {
+        onFailure(error, payActionTexts('initiate_order_failed_generic_message'));
+      }
+      isRunning.current = false;
+      setProgress?.({ state: 'hasNoValue' });
     },
   };
 }

@@ -66,15 +66,21 @@ function PaymentFooter({
   const pay = (check?: () => Promise<boolean>) => {
     if (!paymentMethod) return;
     setIsPutAside(false);
-    if (phase.name !== 'choosing') return payment.checkAgain();
+    if (phase.name !== 'choosing') {
+      void payment.lookIntoEarlierPayment();
+      return payment.checkAgain();
+    }
     const details = {
       ...getMethodToPayWith(paymentMethod),
       shouldStoreCard: isNewCard(paymentMethod) && shouldStoreMethod,
       valueCodes: [],
       orderUserInfo,
     };
-    void payment.pay(details, async () => (!check || (await check())) && !isChanging.current);
-    void setIsVippsLastUsedPaymentMethod(isVipps(paymentMethod));
+    void payment.pay(details, async () => {
+      const isGoingOn = (!check || (await check())) && !isChanging.current;
+      if (isGoingOn) void setIsVippsLastUsedPaymentMethod(isVipps(paymentMethod));
+      return isGoingOn;
+    });
   };
   const leave = () => navigationToPreviousStack(navigation);
   const close = () => {
@@ -108,7 +114,7 @@ function PaymentFooter({
         contentStyle={phase.name === 'acting' ? { height } : undefined}
       >
         <DrawerFooter style={{ marginTop: 0, flexShrink: 1, flexGrow: 1 }}>
-          <PaymentProgress phase={phase} payment={payment} bookingId={bookingId} onOrderEnded={leave} />
+          <PaymentProgress phase={phase} payment={payment} order={order} onOrderEnded={leave} />
         </DrawerFooter>
       </BottomDrawer>
     </>

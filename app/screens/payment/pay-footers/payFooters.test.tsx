@@ -4,6 +4,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { settleOrder } from '../../../travel/orders/keptOrders';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
 import { usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
 import { PayFooter } from './PayFooter';
@@ -70,6 +71,31 @@ test('the chosen card stays chosen when the list comes anew in another order, an
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   const sent = network.requests.filter(({ url }) => url.endsWith('/initiate-payment'));
   expect(sent.map(({ body }) => body)).toMatchObject([{ storedPaymentMethodId: 2, shouldStoreCard: false }]);
+});
+
+test('a success that was reported but never came can be looked into again, and paid once more', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const network = fakeNetwork(({ url }: SentRequest) => {
+    if (url.endsWith('/payment-methods-entur'))
+      return jsonResponse({ storedPaymentMethods: [card(1, 'VISA', '1234', true)], paymentMethods: [] });
+    if (url.endsWith('/initiate-payment')) return jsonResponse({ action: 'PROCEED_TO_CAPTURE' });
+    return jsonResponse({ id: 'footer', status: 'NEW' });
+  });
+  appStore.set(userIdAtom, 'nils');
+  const { findByLabelText, getByText, findByText, getByRole, queryByText } = await renderWithApp(<Purchase />);
+  await findByLabelText(/^Visa/);
+  const pay = () => fireEvent.press(getByText('Betal 129,50\u00a0kr'));
+  await pay();
+  await findByText('Takk for at du reiser med oss');
+  await fireEvent.press(getByRole('button', { name: 'Lukk skuff' }));
+  await pay();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(queryByText('Takk for at du reiser med oss')).toBeNull();
+  await pay();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(network.requests.filter(({ url }) => url.endsWith('/initiate-payment'))).toHaveLength(2);
+  jest.useRealTimers();
+  settleOrder('footer');
 });
 
 test('when the methods can’t be loaded, the backend’s reason is shown, and another try helps', async () => {

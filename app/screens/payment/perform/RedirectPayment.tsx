@@ -19,7 +19,7 @@ export const RedirectPayment = ({ url, onSuccess, onError }: RedirectPaymentProp
       title={paymentTexts('payment')}
       loadingView={<ExecutingPayment />}
       onSuccess={onSuccess}
-      onFailure={() => onError(paymentTexts('payment_failed_message'))}
+      onFailure={() => onError(paymentTexts('payment_not_received'))}
       onCancel={() => onError(paymentTexts('payment_failed_message'), true)}
     />
   </View>

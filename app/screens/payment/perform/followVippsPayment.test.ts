@@ -67,7 +67,7 @@ test('the return to the app brings a check of its own', async () => {
 test.each([
   ['com.tavo://a/order-confirmation/vipps?status=100', ['success']],
   ['com.tavo://a/order-confirmation/vipps?status=202', ['error', 'Betalingen ble avbrutt', true]],
-  ['com.tavo://a/hjem', ['error', FAILED]],
+  ['com.tavo://a/hjem', ['error', expect.stringContaining('Vi har ikke fått betalingen ennå')]],
 ])('the way back by %s', async (link, expected) => {
   const { reports } = begin(['NEW']);
   bridge.callBack(link);

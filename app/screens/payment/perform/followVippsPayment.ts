@@ -42,7 +42,7 @@ function handleCallback({ bookingId, onSuccess, onError }: VippsPayment, link: s
   if (!isVippsCallback(link)) {
     const error = "The provided URL isn't a valid Vipps-callback";
     remoteLogger.error(LogSource.PAYMENT, 'Vipps callback url parsing failed', { bookingId, error, url: link });
-    onError(paymentTexts('payment_failed_message'));
+    onError(paymentTexts('payment_not_received'));
     return;
   }
   const result = parseVippsUrlCallback(link, bookingId);

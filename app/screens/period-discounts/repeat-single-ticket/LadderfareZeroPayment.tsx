@@ -3,8 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { isOrderGone } from '../../../travel/orders/isOrderGone';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
@@ -21,6 +23,7 @@ interface LadderfareZeroPaymentProps {
 export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: LadderfareZeroPaymentProps) {
   const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
@@ -34,9 +37,15 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
       await onSuccess();
     } catch (error) {
       remoteLogger.error(LogSource.LADDERFARE, 'Rebuy ladderfare ticket: Failed to complete zero payment', error);
+      const isGone = isOrderGone(bookingDetails.id);
       showAlert({
         title: text('order_or_payment_failed_alert_title'),
         defaultText: text('prepare_payment_failed_generic_message'),
+        error,
+        // The next one is ordered from the screen before.
+        onClose: async () => {
+          if ((await isGone) && navigation.isFocused()) navigation.goBack();
+        },
       });
     }
     isRunning.current = false;

@@ -24,7 +24,7 @@ interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
 
 /** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
 export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
-  const { purchase, isVisible, onShown, onClose, onGone, onBought, onLoginSuccess } = drawer;
+  const { purchase, isVisible, onShown, onClose, onGone, onBought, onOrderEnded, onLoginSuccess } = drawer;
   if (!purchase) return null;
   const { order, kind } = purchase;
   const { totalPrice } = order.order;
@@ -35,6 +35,7 @@ export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDraw
         onModalShow={onShown}
         onClose={onClose}
         onSuccess={() => onBought(purchase)}
+        onOrderEnded={onOrderEnded}
         orderId={order.id}
         amount={totalPrice}
         country={Country.SWEDEN}
@@ -50,8 +51,7 @@ export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDraw
       onClose={onClose}
       onModalHide={onGone}
       onSuccess={() => onBought(purchase)}
-      // The traveller stays here, where the next press makes a new order.
-      onOrderEnded={() => {}}
+      onOrderEnded={onOrderEnded}
       onLoginSuccess={onLoginSuccess}
       bookingId={order.id}
       orderUserInfo={order.user}

@@ -31,7 +31,7 @@ const Home = () => <Text>Hjem</Text>;
 
 let lastOrder = 0;
 
-let shop: { purchase: Purchase; onBoughtForOthers: () => void };
+let shop: { purchase: Purchase; onBoughtForOthers: () => void; onFailure?: () => void };
 let pay: (changes?: Partial<Purchase>) => Promise<void>;
 
 function Shop() {
@@ -119,12 +119,16 @@ test('the order itself tells that there is nothing to pay', async () => {
   );
 });
 
-test('a free ticket whose confirmation nobody has heard of isn’t ordered a second time', async () => {
-  const { created, press, getByRole, findByText } = await open({ costs: 0, status: null });
+test('a free ticket whose confirmation nobody has heard of is neither ordered a second time nor paid', async () => {
+  const { created, network, press, getByRole, findByText, queryByText } = await open({ costs: 0, status: null });
+  for (const _press of [1, 2]) {
+    await press({ price: 0 });
+    await fireEvent.press(getByRole('button', { name: 'OK' }));
+    expect(queryByText(/^Betal/)).toBeNull();
+  }
+  network.answer = () => jsonResponse({ id: '1', itineraryIds: [], status: 'COMPLETED' });
   await press({ price: 0 });
-  await fireEvent.press(getByRole('button', { name: 'OK' }));
-  await press({ price: 0 });
-  await findByText(`Betal ${created[0]}`);
+  await findByText('Hjem');
   expect(created).toHaveLength(1);
   settleOrder(created[0] ?? '');
 });

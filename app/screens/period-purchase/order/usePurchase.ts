@@ -1,21 +1,19 @@
 import { useRef, useState } from 'react';
 import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { isOrderKept } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { awaitOrder } from '../../../travel/period-products/awaitOrder';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
 import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsState';
 import { confirmFreeOrder } from '../../payment/outcome/confirmFreeOrder';
+import { takeToTicket } from '../../payment/pay-action/takeToTicket';
 import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
 import type { Purchase } from './Purchase';
-
-/** Milliseconds. In a tunnel an order can stay without an answer for minutes. */
-const PATIENCE = 30_000;
 
 interface PurchaseEvents {
   /** The order is paid, or confirmed without a payment. */
@@ -24,10 +22,12 @@ interface PurchaseEvents {
   onBoughtForOthers?: (order: BookingDetails) => void;
   /** For what becomes no trip; it leads home, too. */
   performAfterPaymentTasks?: ReturnType<typeof useAfterPaymentTasks>['performAfterPaymentTasks'];
+  /** The traveller has read why it went wrong. Leads to where a new order is made, if another press here can't make one. */
+  onFailure?: ((error?: unknown) => void) | undefined;
 }
 
 /** From the pay button to the ticket, alike for all zone and period products. Draw `PurchaseDrawer` with what it gives. */
-export function usePurchase({ onBought, onBoughtForOthers, ...ending }: PurchaseEvents = {}) {
+export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending }: PurchaseEvents = {}) {
   const navigation = useNavigation();
   const { performAfterPaymentTasks } = { ...useAfterPaymentTasks(), ...ending };
   const { showAlert } = useAlertState();
@@ -57,25 +57,33 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
     return true;
   };
 
+  /** Resolves with whether a drawer goes on from here. */
   const begin = async (purchase: Purchase): Promise<boolean> => {
-    const unclear = await findUnclearPurchase(purchase);
-    if (unclear) return openDrawer(unclear);
-    if (purchase.price > 0) loadPaymentMethodsAhead();
-    const order = await inTime(purchase.createOrder(), PATIENCE);
-    if (!order) throw new Error('There is no answer to the order');
-    const next = { ...purchase, order };
-    const { value } = order.order.totalPrice;
-    if (value !== getPrice(purchase.price)) {
-      setCorrection({ told: purchase.price, actual: value });
-      return false;
-    }
-    rememberPurchase(next);
-    if (value === 0 && appStore.get(userIdAtom)) {
-      await confirmFreeOrder({ orderId: order.id, kind: purchase.kind, travelTimes: [] }, order.user);
-      await finish(next);
-      return false;
-    }
-    return openDrawer(next);
+    let isOpening = false;
+    await takeToTicket<BegunPurchase>({
+      shownPrice: getPrice(purchase.price),
+      getPrice: ({ order }) => order.order.totalPrice.value,
+      findBegun: () => findUnclearPurchase(purchase),
+      async prepare() {
+        if (purchase.price > 0) loadPaymentMethodsAhead();
+        return { ...purchase, order: await awaitOrder(purchase.createOrder()) };
+      },
+      showNewPrice: ({ order }) => setCorrection({ told: purchase.price, actual: order.order.totalPrice.value }),
+      async confirm(free) {
+        rememberPurchase(free);
+        if (!appStore.get(userIdAtom)) {
+          isOpening = openDrawer(free); // with the sign-in, after which the press counts again
+          return;
+        }
+        await confirmFreeOrder({ orderId: free.order.id, kind: free.kind, travelTimes: [] }, free.order.user);
+        await finish(free);
+      },
+      openCheckout(next) {
+        rememberPurchase(next);
+        isOpening = openDrawer(next);
+      },
+    });
+    return isOpening;
   };
 
   const pay = async (purchase: Purchase): Promise<void> => {
@@ -87,7 +95,8 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
     try {
       isOpening = await begin(purchase);
     } catch (error) {
-      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error });
+      const onClose = () => onFailure?.(error);
+      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error, onClose });
     }
     isRunning.current = false;
     if (!isOpening) setIsBusy(false);
@@ -116,6 +125,8 @@ export function usePurchase({ onBought, onBoughtForOthers, ...ending }: Purchase
         if (!begun || !isOrderKept(begun.order.id)) disclosure.onHidePaymentDrawer();
       },
       onBought: finish,
+      /** Elsewhere the traveller stays where the next press makes a new order. */
+      onOrderEnded: () => onFailure?.(),
       /** The order before the sign-in was nobody's. */
       onLoginSuccess: () => pressed.current && pay(pressed.current),
     },

@@ -81,3 +81,15 @@ test('an order gets the products of this minute', async () => {
   expect(searched).toHaveLength(2);
   jest.restoreAllMocks();
 });
+
+test.each([
+  [5, 1],
+  [480, 2],
+])('whoever comes back to the prices after %s minutes: %s searches', async (minutes, searches) => {
+  const { result, searched, answer } = await show('Sone 1');
+  await answer('Sone 1', ['en']);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  await act(async () => result.current.searchAgainIfOld());
+  expect(searched).toHaveLength(searches);
+  jest.restoreAllMocks();
+});

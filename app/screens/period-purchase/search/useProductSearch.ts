@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
-import { hasError, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
+import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 
 /** Milliseconds. Prices and "now" hold no longer. */
 const LIFETIME = 60_000;
+/** Milliseconds. Whoever has just looked at the next screen needn't wait for the same prices once more. */
+const AGE_ON_RETURN = 10 * 60_000;
 /** Milliseconds. In a tunnel an answer can stay away for minutes. */
 const PATIENCE = 30_000;
 
@@ -86,6 +88,10 @@ export function useProductSearch<Answer>({
     /** Stays while the next one loads. */
     latestAnswer,
     searchAgain,
+    /** For a screen that the traveller comes back to: prices of hours ago can't be bought any more. */
+    searchAgainIfOld(): void {
+      if (hasValue(loadable) && Date.now() - found.time > AGE_ON_RETURN) searchAgain();
+    },
     /** For the moment of the order. */
     getFreshAnswer: async (): Promise<Answer> =>
       loadable.state === 'hasValue' && Date.now() - found.time < LIFETIME ? loadable.content : run(),

@@ -114,6 +114,7 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     productsDataLoadable,
     /** Where that can help: the same search would find as little again. */
     searchAgain: isNothingFound ? undefined : found.searchAgain,
+    searchAgainIfOld: found.searchAgainIfOld,
     /** Stay while the next answer loads. */
     availablePassengers: getPassengersFromProducts(found.latestAnswer?.products ?? []),
     selectedPassenger,

@@ -6,9 +6,11 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
+import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
 import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
 import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
+import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { bookingTexts } from '../bookingTexts';
 import { MultiModalPayment } from '../order-summary/MultiModalPayment';
 import { OrderSummaryHeader } from '../order-summary/OrderSummaryHeader';
@@ -81,6 +83,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
           </SafeAreaBox>
         </KeyboardSafeScrollView>
       </Box>
+      {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={getPayButtonText(bookingDetails)}

@@ -8,6 +8,7 @@ import { useBookingContext } from '../../../../travel/orders/BookingContextProvi
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { mayBePaid } from '../../../payment/outcome/mayBePaid';
+import { isFree } from '../../../payment/pay-action/getPayButtonText';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { isStepfareSwitchSaved } from '../../../period-discounts/activation/stepfareStart';
 import { useResetSearch } from '../../order-payment/useResetSearch';
@@ -16,63 +17,59 @@ import { useFlexRideReceipt } from '../useFlexRideReceipt';
 
 const analyticsEvents = createAnalyticsEvents('TP_TO_PAYMENT_BUTTON_PRESSED');
 
-/** Reserves the order when its summary opens, and again at the press of the button when that has failed. */
+/** Milliseconds. A summary that was left open for longer asks once more whether its order still stands. */
+const RESERVED_FOR = 5 * 60_000;
+
+/** Reserves the order when its summary opens, and again at the press of the button when that has failed or is long ago. */
 export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
-  const { bookItinerary } = useBookingContext();
+  const { bookItinerary, showFailure } = useBookingContext();
   const { handlePayInitiated } = usePayAction();
   const resetSearch = useResetSearch();
   const openReceipt = useFlexRideReceipt(shown);
   const reloadStepfarePeriods = useReloadStepfarePeriods();
   const [progress, setProgress] = useState<LocalLoadable<never>>({ state: 'hasNoValue' });
   const [hasPriceChanged, setHasPriceChanged] = useState(false);
-  const isReserved = useRef(false);
-  const isRunning = useRef(false);
+  const reservedSince = useRef(Number.NEGATIVE_INFINITY);
 
-  /** Resolves with whether the traveller may go on at the price that is shown. */
-  const reserve = async (): Promise<boolean> => {
-    setProgress({ state: 'loading' });
-    const mayGoOn = await tryToReserve();
-    setProgress({ state: 'hasNoValue' });
-    return mayGoOn;
-  };
-  const tryToReserve = async (): Promise<boolean> => {
-    // A payment that was left may have gone through by now. The drawer looks into that, and leads home or back.
-    if (await mayBePaid(shown.id)) {
-      if (navigation.isFocused()) openPayment();
-      return false;
-    }
+  const reserve = async (): Promise<BookingDetails | undefined> => {
     const reserved = await bookItinerary();
-    isReserved.current = reserved !== undefined;
-    const isSamePrice = reserved?.order.totalPrice.value === shown.order.totalPrice.value;
-    setHasPriceChanged(isReserved.current && !isSamePrice);
-    return isReserved.current && isSamePrice;
+    reservedSince.current = reserved ? Date.now() : Number.NEGATIVE_INFINITY;
+    setHasPriceChanged(reserved !== undefined && reserved.order.totalPrice.value !== shown.order.totalPrice.value);
+    return reserved;
+  };
+
+  /** A payment that was left may have gone through by now. The drawer looks into that, and leads home or back. */
+  const arrive = async () => {
+    setProgress({ state: 'loading' });
+    if (!(await mayBePaid(shown.id))) await reserve();
+    else if (!isFree(shown) && navigation.isFocused()) openPayment();
+    setProgress({ state: 'hasNoValue' });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for this visit
-  useEffect(() => void reserve(), []);
-
-  const goOn = () => {
-    if (mustTellContact(shown, isSweden)) navigation.navigate(MultiModalBookingStackRoute.CONTACT_INFORMATION);
-    else
-      handlePayInitiated(shown, {
-        openCheckout: openPayment,
-        onConfirmed: resetSearch,
-        onStepfareQualified: reloadStepfarePeriods,
-        openReceipt,
-        setProgress,
-      });
-  };
+  useEffect(() => void arrive(), []);
 
   const goToPayment = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'order-summary' });
-    setProgress({ state: 'loading' });
-    const isSaved = await isStepfareSwitchSaved(shown.id);
-    setProgress({ state: 'hasNoValue' });
-    if (isSaved && (isReserved.current || (await reserve()))) goOn();
-    isRunning.current = false;
+    await handlePayInitiated(shown, {
+      async prepare() {
+        if (!(await isStepfareSwitchSaved(shown.id))) return undefined;
+        return Date.now() - reservedSince.current < RESERVED_FOR ? shown : reserve();
+      },
+      showNewPrice: () => setHasPriceChanged(true),
+      openMissingStep(order) {
+        const isMissing = mustTellContact(order, isSweden);
+        if (isMissing) navigation.navigate(MultiModalBookingStackRoute.CONTACT_INFORMATION);
+        return isMissing;
+      },
+      openCheckout: openPayment,
+      onConfirmed: resetSearch,
+      onStepfareQualified: reloadStepfarePeriods,
+      openReceipt,
+      onFailure: (error, defaultText) => showFailure(error, shown.id, defaultText),
+      setProgress,
+    });
   };
   return { goToPayment, progress, hasPriceChanged };
 }

@@ -1,0 +1,29 @@
+import { takeToTicket } from './takeToTicket';
+
+const order = (price: number) => ({ price });
+
+test.each([
+  // What the screen says, what was begun before, what the order costs, and what that leads to.
+  [149, undefined, 149, 'openCheckout'],
+  [149, undefined, 199, 'showNewPrice'],
+  [149, undefined, 0, 'showNewPrice'],
+  [0, undefined, 0, 'confirm'],
+  [0, 0, undefined, 'confirm'],
+  [199, 149, undefined, 'openCheckout'],
+  [149, undefined, undefined, undefined],
+])('%s kr on the screen, %s begun, %s ordered: %s', async (shownPrice, begun, ordered, expected) => {
+  const reached: string[] = [];
+  const reach = (name: string) => async () => void reached.push(name);
+  const prepare = jest.fn(async () => (ordered === undefined ? undefined : order(ordered)));
+  await takeToTicket<{ price: number }>({
+    shownPrice,
+    getPrice: ({ price }) => price,
+    findBegun: async () => (begun === undefined ? undefined : order(begun)),
+    prepare,
+    showNewPrice: reach('showNewPrice'),
+    confirm: reach('confirm'),
+    openCheckout: reach('openCheckout'),
+  });
+  expect(reached).toEqual(expected ? [expected] : []);
+  expect(prepare).toHaveBeenCalledTimes(begun === undefined ? 1 : 0);
+});

@@ -399,6 +399,16 @@ export const taxiTexts = createTextWithBundle({
     sv: 'Försök igen eller ring taxibolaget.',
     en: 'Try again, or call the taxi company.',
   },
+  cancellation_unclear_header: {
+    no: 'Vi vet ikke om turen ble avbestilt',
+    sv: 'Vi vet inte om resan avbokades',
+    en: 'We don’t know whether the ride was cancelled',
+  },
+  cancellation_unclear_body: {
+    no: 'Sjekk at du er på nett, og prøv igjen.',
+    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    en: 'Check that you are online, and try again.',
+  },
 
   // Rating
   give_feedback_cta: { no: 'Vurder turen', sv: 'Betygsätt resan', en: 'Rate the ride' },

@@ -64,7 +64,7 @@ function Cancellation({ ticket }: { ticket: Ticket }) {
 }
 
 const DIALOGS = {
-  cancelled: ['cancel_ticket_alert_title_on_success', 'cancel_ticket_alert_message_on_success'],
+  done: ['cancel_ticket_alert_title_on_success', 'cancel_ticket_alert_message_on_success'],
   failed: ['cancel_ticket_alert_title_on_error', 'cancel_ticket_alert_message_on_error'],
   unclear: ['cancellation_unclear', 'cancellation_unclear_advice'],
 } as const;
@@ -77,7 +77,7 @@ function ResultDialog({ result, checkAgain }: Pick<ReturnType<typeof useTicketCa
   const [title, message] = DIALOGS[shown ?? 'failed'];
   const isUnclear = shown === 'unclear';
   const leave = () => {
-    if (result !== 'cancelled') return navigation.goBack();
+    if (result !== 'done') return navigation.goBack();
     tryToResetCurrentTabStack(navigation);
     navigation.navigate(MainAppRoute.BOTTOM_TAB_NAVIGATOR, undefined, { pop: true });
   };

@@ -1,6 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
@@ -26,7 +27,7 @@ export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) =
       {...(!isSelected && getBoxShadow('sm'))}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
-        <Text variant="sm" fontWeight="bold" flex={1} style={{ minWidth: 120 }}>
+        <Text variant="sm" fontWeight="bold" flex={1} style={{ minWidth: 120 * useTextGrowth() }}>
           {offer.companyDetails.name}
         </Text>
         <Text variant="sm">{taxiTexts('maxprice')}</Text>

@@ -85,7 +85,7 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   await press('Bekreft');
   await fireEvent.changeText(field, '91234567');
   await press('Bekreft');
-  screen.getByText('Nummeret ble ikke lagret. Prøv igjen.');
+  screen.getByText('Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.');
   await press('Bekreft');
   const sent = network.requests.filter(({ url }) => url.includes('/users/')).map(({ body }) => body);
   expect(sent).toHaveLength(2);
@@ -149,7 +149,8 @@ test('nobody pays for an earlier order that they don’t see, nor for two', asyn
 });
 
 test('a begun payment is stored for its traveller, without the way to pay it', async () => {
-  playPayment(true);
+  const { known } = playPayment(true);
+  known.status = 'CANCEL'; // of every earlier one
   const view = await renderInStack(
     { Confirmation, TaxiVippsPaymentLoadingScreen },
     { route, offer: { ...offer, id: 'o3' }, pickUpTime: moment() },

@@ -85,7 +85,7 @@ test('the receipt’s dialog closes once it is sent, not before', async () => {
   await renderWithApp(<SendTaxiReceipt tripId="1" />);
   await fireEvent.press(screen.getByText('Send kvittering på nytt'));
   await fireEvent.press(screen.getByText('Ja'));
-  await screen.findByText('Kvitteringen ble ikke sendt. Prøv igjen.');
+  await screen.findByText('Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.');
   await fireEvent.press(screen.getByText('Ja'));
   await waitFor(() => expect(screen.queryByText('Ja')).toBeNull());
 });

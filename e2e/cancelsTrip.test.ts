@@ -113,7 +113,7 @@ test('a refund that takes longer than anybody waits is sent once, and told when 
   await page.clock.runFor(40_000);
   await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
   await expectCancelledTrip(page, backend);
-  expect(backend.world.requests.filter(({ path }) => path.endsWith('/refund'))).toHaveLength(1);
+  expect(backend.world.requests.filter(({ path }) => path.includes('/refund?'))).toHaveLength(1);
 });
 
 test('a refund that has sunk since it was shown is shown anew before anything is cancelled', async ({

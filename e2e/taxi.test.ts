@@ -101,8 +101,8 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
   await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
   await expectUsableByAll(page);
   await button(page, 'Avbestill eller endre').click();
-  await button(page, 'Avbestill taxituren').click();
-  await button(page, 'Avbestill taxituren').last().click();
+  await button(page, 'Avbestill turen med taxi').click();
+  await button(page, 'Avbestill turen med taxi').last().click();
   await expect(page.getByText('Avbestilt', { exact: true })).toBeVisible();
   await expect(button(page, 'Avbestill eller endre')).toHaveCount(0);
   await button(page, 'Tilbake').click();
@@ -121,6 +121,21 @@ testWithFailures('prices that were lost come with the next search', async ({ pag
   await button(page, 'Bestill taxi').click();
   await expect(offer(page)).toBeVisible();
 });
+
+testWithFailures(
+  'a position that is found late doesn’t replace the address that was chosen meanwhile',
+  async ({ page, backend }) => {
+    await page.goto('/taxi');
+    await button(page, 'Nå').click();
+    backend.fail({ path: '/taxi/address', delay: 4000, times: 1 });
+    const late = page.waitForResponse(/taxi\/address/);
+    await button(page, 'Min posisjon').click();
+    await chooseAddresses(page);
+    await late;
+    await expect(button(page, 'Bestill taxi')).toBeVisible();
+    await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Kirkegata 5');
+  },
+);
 
 testWithFailures('too old a price is not paid', async ({ page, backend }) => {
   await chooseOffer(page);

@@ -380,9 +380,9 @@ export const taxiTexts = createTextWithBundle({
   },
   cancellationTripButton: { no: 'Avbestill turen', sv: 'Avboka resan', en: 'Cancel the ride' },
   cancellation_trip_button_accessibility: {
-    no: 'Avbestill taxituren',
-    sv: 'Avboka taxiresan',
-    en: 'Cancel the taxi ride',
+    no: 'Avbestill turen med taxi',
+    sv: 'Avboka resan med taxi',
+    en: 'Cancel the ride by taxi',
   },
   cancel_trip_dialogbox_header: {
     no: 'Er du sikker på at du vil avbestille?',

@@ -85,15 +85,15 @@ function TicketIsNotScanned({
     >
       <RefundHeader heading={cancelText} explanation={explanation} />
       <RefundCalculation refundOptions={refundOptions} />
-      <AdditionalRefundInfo
-        showPartialRefundInformation={showPartialRefundInformation}
-        customerServiceUrl={customerServiceUrl}
-      />
       {hasSunk ? (
         <StaticAlert variant="warning" accessibilityLiveRegion="polite">
           {refundTexts('refund_has_sunk')}
         </StaticAlert>
       ) : null}
+      <AdditionalRefundInfo
+        showPartialRefundInformation={showPartialRefundInformation}
+        customerServiceUrl={customerServiceUrl}
+      />
       <Box gap={2}>
         <Button variant="primary" size="lg" isLoading={isBusy} onPress={onPressCancelTrip}>
           {cancelText}

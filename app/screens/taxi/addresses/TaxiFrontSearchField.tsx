@@ -110,12 +110,11 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
       </Box>
       <Box
         pointerEvents="box-none"
-        paddingHorizontal={3}
         paddingTop={1}
         backgroundColor={isComplete ? undefined : 'white'}
         style={{ paddingBottom: bottom + 18 }}
       >
-        <Box style={contentWidth}>
+        <Box style={contentWidth} paddingHorizontal={3}>
           {isComplete ? (
             <Button variant="primary" size="lg" onPress={() => navigation.navigate(TaxiStackRoute.TAXI_OFFERS_SCREEN)}>
               {taxiTexts('order_taxi')}

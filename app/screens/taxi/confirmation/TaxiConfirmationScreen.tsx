@@ -65,8 +65,8 @@ function Confirmation(order: ConfirmationParams) {
         <OrderSummary {...order} />
         <TaxiDeclarationText />
       </KeyboardSafeScrollView>
-      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingHorizontal={3} paddingVertical={2}>
-        <Box style={contentWidth}>
+      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingVertical={2}>
+        <Box style={contentWidth} paddingHorizontal={3}>
           <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
             {taxiPaymentTexts('pay_with_vipps')}
           </Button>

@@ -30,9 +30,9 @@ export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) =
         <Text variant="sm" fontWeight="bold" flex={1} style={{ minWidth: 120 * useTextGrowth() }}>
           {offer.companyDetails.name}
         </Text>
-        <Text variant="sm">{taxiTexts('maxprice')}</Text>
-        <Text variant="sm" fontWeight="bold">
-          {taxiTexts('price_confirmation_screen')(String(offer.amount))}
+        <Text variant="sm">
+          {taxiTexts('maxprice')}{' '}
+          <Text fontWeight="bold">{taxiTexts('price_confirmation_screen')(String(offer.amount))}</Text>
         </Text>
       </Box>
       {offer.message ? (

@@ -55,10 +55,11 @@ export function createOneTimeRequest<Id, Result>({
   const doubtful = new Set<string>();
 
   function finish(id: Id, result?: Result): Ended {
-    const key = getKey(id);
-    const ended: Ended = done.get(key) ?? { type: 'done', result };
-    if (!done.has(key)) onDone(id);
-    done.set(key, ended);
+    const known = done.get(getKey(id));
+    if (known) return known;
+    const ended: Ended = { type: 'done', result };
+    done.set(getKey(id), ended);
+    onDone(id);
     return ended;
   }
 

@@ -20,8 +20,8 @@ const NEAR = 0.015;
 /** What lies over the map while both addresses are chosen. On a phone held sideways little of it is left to see. */
 const PADDING = { right: 40, bottom: 110, left: 40 };
 const PADDING_SIDEWAYS = { top: 40, right: 40, bottom: 80, left: 40 };
-/** The fields and the travel time, which grow with their texts, and what is above them. */
-const getTop = (textGrowth: number) => 110 + 190 * textGrowth;
+/** The fields, which grow with their texts, what stands above and below them, and the label of the start. */
+const getTop = (textGrowth: number) => 185 + 120 * textGrowth;
 
 /** The ground behind the order, with the way from one chosen address to the other. */
 export const TaxiMap = () => (

@@ -101,6 +101,37 @@ test('who leaves without knowing sees the trip go once the network is back', asy
   expect(getRefunds(backend)).toEqual(getCharges(backend));
 });
 
+test('a refund that takes longer than anybody waits is sent once, and told when it is done', async ({
+  page,
+  backend,
+}) => {
+  await buyRefundableTrip(page);
+  await openRefundOptions(page);
+  backend.fail({ path: '/ticket', method: 'POST', delay: 20_000, times: 1 });
+  await button(page, CANCEL).click();
+  await expect(heading(page, 'Vi avbestiller reisen …')).toBeVisible();
+  await page.clock.runFor(40_000);
+  await expect(heading(page, 'Vi vet ikke om reisen ble avbestilt')).toBeVisible();
+  await expectCancelledTrip(page, backend);
+  expect(backend.world.requests.filter(({ path }) => path.includes('/refund?'))).toHaveLength(1);
+});
+
+test('a refund that has sunk since it was shown is shown anew before anything is cancelled', async ({
+  page,
+  backend,
+}) => {
+  await buyRefundableTrip(page);
+  const answered = page.waitForResponse(/refund-options/);
+  await openRefundOptions(page);
+  const options = await (await answered).json();
+  backend.fail({ path: '/ticket', method: 'GET', status: 200, json: { ...options, refundAmount: 10_000 } });
+  await button(page, CANCEL).click();
+  await expect(page.getByText(/^Du får mindre tilbake nå/)).toBeVisible();
+  await expect(page.getByText('100\u00a0kr', { exact: true })).toBeVisible();
+  await expectUsableByAll(page);
+  expect(getRefunds(backend)).toEqual([]);
+});
+
 test('a cheap ticket leads to customer service instead', async ({ page, backend }) => {
   await buyTrip(backend.world, { from: 'OSL', to: 'BRG', date: '2026-12-22T13:30:00+01:00' });
   await startSignedIn(page);

@@ -47,7 +47,9 @@ testWithFailures('a switch that is not saved goes back, and nothing begins', asy
   const [id] = getSales(backend.world).orders.keys();
   backend.world.failures.push({ path: `/booking/api/v2/orders/${id}/activate-ladderfare`, status: 500 });
   await startSwitch(page).click();
-  await expect(page.getByText('Valget om Stepfare ble ikke lagret. Prøv igjen.').first()).toBeVisible();
+  await expect(
+    page.getByText('Vi fikk ikke bekreftet at valget om Stepfare ble lagret. Prøv igjen.').first(),
+  ).toBeVisible();
   await button(page, 'Lukk').last().click();
   await expect(startSwitch(page)).not.toBeChecked();
   await pay(page);

@@ -101,8 +101,8 @@ test('a taxi tomorrow: in the calendar, on the home screen, cancelled', async ({
   await page.getByRole('button', { name: /Kirkegata 5.*Rosenveien 5/ }).click();
   await expectUsableByAll(page);
   await button(page, 'Avbestill eller endre').click();
-  await button(page, 'Avbestill taxituren').click();
-  await button(page, 'Avbestill taxituren').last().click();
+  await button(page, 'Avbestill turen med taxi').click();
+  await button(page, 'Avbestill turen med taxi').last().click();
   await expect(page.getByText('Avbestilt', { exact: true })).toBeVisible();
   await expect(button(page, 'Avbestill eller endre')).toHaveCount(0);
   await button(page, 'Tilbake').click();
@@ -122,6 +122,21 @@ testWithFailures('prices that were lost come with the next search', async ({ pag
   await expect(offer(page)).toBeVisible();
 });
 
+testWithFailures(
+  'a position that is found late doesn’t replace the address that was chosen meanwhile',
+  async ({ page, backend }) => {
+    await page.goto('/taxi');
+    await button(page, 'Nå').click();
+    backend.fail({ path: '/taxi/address', delay: 4000, times: 1 });
+    const late = page.waitForResponse(/taxi\/address/);
+    await button(page, 'Min posisjon').click();
+    await chooseAddresses(page);
+    await late;
+    await expect(button(page, 'Bestill taxi')).toBeVisible();
+    await expect(page.getByLabel('Fra', { exact: true })).toHaveValue('Kirkegata 5');
+  },
+);
+
 testWithFailures('too old a price is not paid', async ({ page, backend }) => {
   await chooseOffer(page);
   const asked = getPriceRequests(backend).length;
@@ -138,10 +153,71 @@ testWithFailures('a payment whose start got no answer goes on as the same', asyn
   await chooseOffer(page);
   getTaxis(backend.world).areStartsLost = true;
   await button(page, 'Betal med Vipps').click();
-  await expect(page.getByText('Betalingen kom ikke i gang')).toBeVisible();
+  await expect(page.getByText('Vi vet ikke om betalingen kom i gang')).toBeVisible();
   getTaxis(backend.world).areStartsLost = false;
   await button(page, 'OK').click();
   await approveInVipps(await openVipps(page));
+  await isOrdered(page);
+  expect(getTaxis(backend.world).payments.size).toBe(1);
+});
+
+/** From an order that is shown to the payment of another one. */
+async function orderTo(page: Page, door: string): Promise<void> {
+  await page.getByLabel('Til', { exact: true }).fill(door);
+  await page
+    .getByRole('button', { name: new RegExp(`^${door}\\. `) })
+    .first()
+    .click();
+  await button(page, 'Bestill taxi').click();
+  await page
+    .getByRole('button', { name: /Fjordtaxi/ })
+    .filter({ visible: true })
+    .click();
+  await button(page, 'Betal med Vipps').filter({ visible: true }).click();
+}
+
+const earlierOrder = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Du har allerede begynt' });
+
+testWithFailures(
+  'an order whose payment got no answer is named before another one is paid',
+  async ({ page, backend }) => {
+    await chooseOffer(page);
+    getTaxis(backend.world).areStartsLost = true;
+    await button(page, 'Betal med Vipps').click();
+    await expect(page.getByText('Vi vet ikke om betalingen kom i gang')).toBeVisible();
+    getTaxis(backend.world).areStartsLost = false;
+    await button(page, 'OK').click();
+    for (let step = 0; step < 2; step += 1) await button(page, 'Tilbake').filter({ visible: true }).last().click();
+    await orderTo(page, 'Storgata 9');
+    await expect(earlierOrder(page)).toContainText(/Rosenveien 5.*Byens Taxi/);
+    await expectUsableByAll(page);
+    const vipps = await openVipps(page, () => button(page, 'Gå til betalingen').click());
+    await vipps.getByRole('button', { name: 'Avbryt', exact: true }).click();
+    await expect(page.getByText('Betalingen ble avbrutt')).toBeVisible();
+    expect(getTaxis(backend.world).payments.size).toBe(1);
+  },
+);
+
+testWithFailures('whose app ends while Vipps is open pays for one taxi only', async ({ page, backend }) => {
+  await chooseOffer(page);
+  const first = await openVipps(page);
+  await restart(page);
+  await page.goto('/taxi');
+  await button(page, 'Nå').click();
+  await page.getByLabel('Fra', { exact: true }).fill('Kirkegata 5');
+  await page
+    .getByRole('button', { name: /^Kirkegata 5\. / })
+    .first()
+    .click();
+  await orderTo(page, 'Storgata 9');
+  await expect(earlierOrder(page)).toContainText('Rosenveien 5');
+  await approveInVipps(first);
+  await expect.poll(() => getTaxis(backend.world).rides.length).toBe(1);
+  await page.getByRole('button', { name: 'Lukk' }).filter({ visible: true }).last().click();
+  await button(page, 'Betal med Vipps').filter({ visible: true }).click();
+  await expect(page.getByText('Du har allerede bestilt en taxi')).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Se bestillingen').click();
   await isOrdered(page);
   expect(getTaxis(backend.world).payments.size).toBe(1);
 });

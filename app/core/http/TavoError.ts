@@ -28,8 +28,12 @@ export function isNetworkError(error: unknown): boolean {
   return cause instanceof TypeError && cause.message === 'Network request failed';
 }
 
+const TIMEOUTS = [408, 504];
+const getStatus = (error: unknown): number => (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
+
+/** Somebody on the way has waited in vain: the backend may still be at it. */
+export const isTimeout = (error: unknown): boolean => TIMEOUTS.includes(getStatus(error));
+
 /** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
-export function isRefusal(error: unknown): boolean {
-  const status = (error as Partial<TavoError> | undefined)?.response?.status ?? 0;
-  return status >= 400 && status < 500;
-}
+export const isRefusal = (error: unknown): boolean =>
+  getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);

@@ -84,6 +84,7 @@ export const GlobalStateKeys = {
   ShowNewBadgeOnPlatformButton: 'ShowNewBadgeOnPlatformButton',
   ShowPlatfromMarkingPopup: 'ShowPlatfromMarkingPopup',
   StartTurns: 'StartTurns',
+  StartedTaxiPayments: 'StartedTaxiPayments',
   ShowVovavCampaignPopup: 'ShowVovavCampaignPopup',
   LadderfareDowntownZoneInfoBox: 'LadderfareDowntownZoneInfoBox',
   TaxiEntranceLastUsed: 'TaxiEntranceLastUsed',

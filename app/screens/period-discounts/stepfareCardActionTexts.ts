@@ -32,9 +32,9 @@ export const stepfareCardActionTexts = createTextWithBundle({
   },
   close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   move_period_failed: {
-    no: 'Perioden ble ikke flyttet. Prøv igjen.',
-    sv: 'Perioden flyttades inte. Försök igen.',
-    en: 'The period wasn’t moved. Try again.',
+    no: 'Vi fikk ikke bekreftet at perioden ble flyttet. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att perioden flyttades. Försök igen.',
+    en: 'We couldn’t confirm that the period was moved. Try again.',
   },
 
   // The next ticket

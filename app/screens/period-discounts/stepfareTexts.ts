@@ -76,9 +76,9 @@ export const stepfareTexts = createTextWithBundle({
     en: 'A journey counts once it is completed. If you get your money back, it doesn’t count.',
   },
   ladderfare_activation_error_message: {
-    no: 'Valget om Stepfare ble ikke lagret. Prøv igjen.',
-    sv: 'Valet om Stepfare sparades inte. Försök igen.',
-    en: 'Your choice about Stepfare wasn’t saved. Try again.',
+    no: 'Vi fikk ikke bekreftet at valget om Stepfare ble lagret. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att valet om Stepfare sparades. Försök igen.',
+    en: 'We couldn’t confirm that your choice about Stepfare was saved. Try again.',
   },
   infobox_downtown_zone_oslo_title: {
     no: 'Gjelder også Nationaltheatret',
@@ -150,9 +150,9 @@ export const stepfareTexts = createTextWithBundle({
   no_cancel: { no: 'Nei, avbryt', sv: 'Nej, avbryt', en: 'No, cancel' },
   error: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
   reset_error: {
-    no: 'Perioden ble ikke avsluttet. Prøv igjen.',
-    sv: 'Perioden avslutades inte. Försök igen.',
-    en: 'The period wasn’t ended. Try again.',
+    no: 'Vi fikk ikke bekreftet at perioden ble avsluttet. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att perioden avslutades. Försök igen.',
+    en: 'We couldn’t confirm that the period was ended. Try again.',
   },
   read_more_on_web: {
     no: 'Les mer om Stepfare på nettsiden',

@@ -21,6 +21,16 @@ export const seatMapTexts = createTextWithBundle({
     sv: 'Vi kunde inte reservera platsen. Försök igen, eller välj en annan.',
     en: 'We could not reserve the seat. Try again, or choose another one.',
   },
+  reserve_seats_unclear_title: {
+    no: 'Vi vet ikke om setet ble reservert',
+    sv: 'Vi vet inte om platsen reserverades',
+    en: 'We don’t know whether the seat was reserved',
+  },
+  reserve_seats_unclear_message: {
+    no: 'Sjekk at du er på nett, og prøv igjen.',
+    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    en: 'Check that you are online, and try again.',
+  },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },

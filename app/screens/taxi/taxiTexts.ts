@@ -380,9 +380,9 @@ export const taxiTexts = createTextWithBundle({
   },
   cancellationTripButton: { no: 'Avbestill turen', sv: 'Avboka resan', en: 'Cancel the ride' },
   cancellation_trip_button_accessibility: {
-    no: 'Avbestill taxituren',
-    sv: 'Avboka taxiresan',
-    en: 'Cancel the taxi ride',
+    no: 'Avbestill turen med taxi',
+    sv: 'Avboka resan med taxi',
+    en: 'Cancel the ride by taxi',
   },
   cancel_trip_dialogbox_header: {
     no: 'Er du sikker på at du vil avbestille?',
@@ -398,6 +398,16 @@ export const taxiTexts = createTextWithBundle({
     no: 'Prøv igjen, eller ring taxiselskapet.',
     sv: 'Försök igen eller ring taxibolaget.',
     en: 'Try again, or call the taxi company.',
+  },
+  cancellation_unclear_header: {
+    no: 'Vi vet ikke om turen ble avbestilt',
+    sv: 'Vi vet inte om resan avbokades',
+    en: 'We don’t know whether the ride was cancelled',
+  },
+  cancellation_unclear_body: {
+    no: 'Sjekk at du er på nett, og prøv igjen.',
+    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    en: 'Check that you are online, and try again.',
   },
 
   // Rating

@@ -73,9 +73,9 @@ export const ticketTexts = createTextWithBundle({
   },
   sent_receipt_to_email: { no: 'Vi har sendt den til', sv: 'Vi har skickat det till', en: 'We have sent it to' },
   send_receipt_confirmation_failed_title: {
-    no: 'Kvitteringen ble ikke sendt',
-    sv: 'Kvittot skickades inte',
-    en: 'The receipt was not sent',
+    no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt',
+    sv: 'Vi fick ingen bekräftelse på att kvittot skickades',
+    en: 'We couldn’t confirm that the receipt was sent',
   },
   failed_sending_receipt_to_email: {
     no: 'Sjekk at du har nett, og åpne på nytt.',

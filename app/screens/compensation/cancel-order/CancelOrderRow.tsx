@@ -31,7 +31,7 @@ function KnownTravellersRow({ trip, userId }: { trip: SeasonOrZoneTrip; userId: 
       fontWeight="normal"
       icon={<DeleteOutline24Icon />}
       text={periodTicketDetailsTexts('ticket_details_link_cancel')}
-      onPress={() => navigation.navigate(TicketsStackRoute.CANCEL_ORDER, { trip, refundOptions: options.body })}
+      onPress={() => navigation.navigate(TicketsStackRoute.CANCEL_ORDER, { trip })}
     />
   );
 }

@@ -2,26 +2,22 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useUserId } from '../../../core/session/userIdAtom';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../travel/trips/trip';
+import { CancelTripContainer } from '../cancel-trip/CancelTripContainer';
 import { ContactCustomerServiceToCancel } from '../cancel-trip/ContactCustomerServiceToCancel';
-import { RefundOptionsView } from '../cancel-trip/RefundOptionsView';
 import { useCustomerServiceUrl } from '../cancel-trip/useCustomerServiceUrl';
-import type { RefundOptions } from '../refunds/refundRecords';
 
 const analyticsEvents = createAnalyticsEvents('CANCEL_ORDER', 'CANCEL_ORDER_EXIT_REFUND_OPTIONS');
-
-interface CancelOrderParams {
-  trip: Trip;
-  refundOptions: RefundOptions;
-}
 
 /** What a traveller gets back for a whole order, before it is cancelled. */
 export function CancelOrderScreen() {
   const navigation = useNavigation();
-  const { trip, refundOptions } = useRouteParams<CancelOrderParams>();
+  const { trip } = useRouteParams<{ trip: Trip }>();
+  const userId = useUserId();
   const customerServiceUrl = useCustomerServiceUrl();
-  if (!trip || !refundOptions) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
+  if (!trip || !userId) return <ContactCustomerServiceToCancel customerServiceUrl={customerServiceUrl} />;
   const cancel = () => {
     navigation.navigate(TicketsStackRoute.CANCEL_ORDER_RESULT, { orderId: trip.orderId });
     analyticsEvents.CANCEL_ORDER();
@@ -31,9 +27,9 @@ export function CancelOrderScreen() {
     analyticsEvents.CANCEL_ORDER_EXIT_REFUND_OPTIONS();
   };
   return (
-    <RefundOptionsView
+    <CancelTripContainer
       trip={trip}
-      refundOptions={refundOptions}
+      userId={userId}
       onPressCancelTrip={cancel}
       onPressGoBack={close}
       customerServiceUrl={customerServiceUrl}

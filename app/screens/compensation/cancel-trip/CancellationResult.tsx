@@ -37,7 +37,7 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
     return true;
   }, [navigation]);
   useBackHandler(goToOverview);
-  const isCancelled = cancellation?.type === 'cancelled';
+  const isCancelled = cancellation?.type === 'done';
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once
   useEffect(() => {
     if (isCancelled) onCancelled?.();
@@ -57,7 +57,7 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
   const isUnclear = cancellation.type === 'unclear';
   return (
     <CentredScreen>
-      {cancellation.type === 'cancelled' ? <SuccessView refundResult={cancellation.result} /> : null}
+      {cancellation.type === 'done' ? <SuccessView refundResult={cancellation.result} /> : null}
       {cancellation.type === 'failed' ? <ErrorView /> : null}
       {isUnclear ? <UnclearView /> : null}
       <Box marginTop={5} gap={2}>

@@ -7,12 +7,14 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
+import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { inspectionTexts } from '../../inspection/inspectionTexts';
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
+import { refundTexts } from '../refunds/refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
@@ -26,6 +28,10 @@ export interface RefundOptionsViewProps {
   customerServiceUrl: string;
   /** Of the heading and the button that cancels. */
   cancelText: string;
+  /** The sum is asked for once more. */
+  isBusy?: boolean;
+  /** It is less than what stood here before. */
+  hasSunk?: boolean;
 }
 
 export const RefundOptionsView = (props: RefundOptionsViewProps) =>
@@ -63,6 +69,8 @@ function TicketIsNotScanned({
   onPressGoBack,
   customerServiceUrl,
   cancelText,
+  isBusy = false,
+  hasSunk = false,
 }: RefundOptionsViewProps) {
   const { explanation, showPartialRefundInformation } = refundOptions;
   return (
@@ -75,12 +83,17 @@ function TicketIsNotScanned({
     >
       <RefundHeader heading={cancelText} explanation={explanation} />
       <RefundCalculation refundOptions={refundOptions} />
+      {hasSunk ? (
+        <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+          {refundTexts('refund_has_sunk')}
+        </StaticAlert>
+      ) : null}
       <AdditionalRefundInfo
         showPartialRefundInformation={showPartialRefundInformation}
         customerServiceUrl={customerServiceUrl}
       />
       <Box gap={2}>
-        <Button variant="primary" size="lg" onPress={onPressCancelTrip}>
+        <Button variant="primary" size="lg" isLoading={isBusy} onPress={onPressCancelTrip}>
           {cancelText}
         </Button>
         <Button variant="secondary" size="lg" onPress={onPressGoBack}>

@@ -35,27 +35,29 @@ afterEach(() => {
 const NEVER = Number.POSITIVE_INFINITY;
 
 test.each([
-  ['a success', success, NEVER, { type: 'cancelled', result: { explanation } }, 0],
+  ['a success', success, NEVER, { type: 'done', result: { explanation } }, 0],
   ['a refusal', refusal, NEVER, { type: 'failed' }, 1],
-  ['a refusal, since it is cancelled already', refusal, 1, { type: 'cancelled' }, 1],
-  ['an answer that got lost', networkFailure, 1, { type: 'cancelled' }, 1],
-  ['an answer that got lost before the backend was done', networkFailure, 3, { type: 'cancelled' }, 3],
+  ['a refusal, since it is cancelled already', refusal, 1, { type: 'done' }, 1],
+  ['an answer that got lost', networkFailure, 1, { type: 'done' }, 1],
+  ['an answer that got lost before the backend was done', networkFailure, 3, { type: 'done' }, 3],
   ['a request that got lost', networkFailure, NEVER, { type: 'failed' }, 4],
+  ['a gateway that has waited in vain', () => jsonResponse({}, 504), NEVER, { type: 'unclear' }, 4],
   ['no network at all', networkFailure, 0, { type: 'unclear' }, 1],
-  ['an unreadable answer', brokenAnswer, 1, { type: 'cancelled' }, 1],
-  ['no answer', never, 1, { type: 'cancelled' }, 1],
+  ['an unreadable answer', brokenAnswer, 1, { type: 'done' }, 1],
+  ['no answer', never, 1, { type: 'done' }, 1],
+  ['no answer so far', never, NEVER, { type: 'unclear' }, 4],
 ])('%s asks for the refund once', async (orderId, refund, cancelledFrom, expected, looks) => {
   const { requests } = play(orderId, refund, cancelledFrom);
   const cancellation = cancelTrip({ orderId, itineraryId: 'i1' });
   const second = cancelTrip({ orderId, itineraryId: 'i1' });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await cancellation).toEqual(expected);
-  expect(await second).toEqual(expected);
+  expect(await cancellation).toMatchObject(expected);
+  expect(await second).toMatchObject(expected);
   expect(requests.map(({ method }) => method)).toEqual(['POST', ...Array(looks).fill('GET')]);
 });
 
 test.each([
-  ['all of it', [], { type: 'cancelled' }],
+  ['all of it', [], { type: 'done' }],
   ['only one of its trips, earlier', [boughtTrip({ orderId: 'only one of its trips, earlier' })], { type: 'failed' }],
 ])(
   'after a lost answer an order counts as cancelled when the backend has cancelled %s',
@@ -63,7 +65,7 @@ test.each([
     const { requests } = play(orderId, networkFailure, 1, held);
     const cancellation = cancelTrip({ orderId });
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(await cancellation).toEqual(expected);
+    expect(await cancellation).toMatchObject(expected);
     const refunds = requests.filter(({ method }) => method === 'POST');
     expect(refunds.map(({ url }) => url)).toEqual([expect.stringMatching(/\/refund$/)]);
   },

@@ -1,3 +1,4 @@
+import { createOneTimeRequest, type Outcome } from '../../../core/http/createOneTimeRequest';
 import { LogSource } from '../../../core/logging/LogSource';
 import { getUserId } from '../../../core/session/userId';
 import { fetchActiveTrips } from '../../../travel/trips/api/fetchActiveTrips';
@@ -5,11 +6,10 @@ import { fetchCancelledTrips } from '../../../travel/trips/api/fetchPastTrips';
 import type { Trip } from '../../../travel/trips/trip';
 import { removeActiveTrip } from '../../../travel/trips/trips-state/activeTrips';
 import { reloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
-import { createCancellation, type Cancellation as Ended } from '../refunds/createCancellation';
 import { refundOrder } from '../refunds/refundApi';
 import type { RefundResult } from '../refunds/refundRecords';
 
-export type Cancellation = Ended<RefundResult>;
+export type Cancellation = Outcome<RefundResult>;
 
 /** Without an itinerary, all trips of the order. */
 export interface TripId {
@@ -17,7 +17,7 @@ export interface TripId {
   itineraryId?: string | undefined;
 }
 
-async function isCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
+async function isDone({ orderId, itineraryId }: TripId): Promise<boolean> {
   if (!getUserId()) throw new Error('Nobody is signed in');
   const { trips } = await fetchCancelledTrips();
   if (itineraryId) return trips.some((trip) => trip.orderId === orderId && trip.itinerary?.id === itineraryId);
@@ -26,12 +26,12 @@ async function isCancelled({ orderId, itineraryId }: TripId): Promise<boolean> {
   return trips.some(isOfOrder) && !(await fetchActiveTrips()).trips.some(isOfOrder);
 }
 
-export const { cancel: cancelTrip, settle: settleCancellation } = createCancellation({
+export const { send: cancelTrip, settle: settleCancellation } = createOneTimeRequest({
   getKey: ({ orderId, itineraryId }: TripId) => `${orderId} ${itineraryId}`,
   getLogSource: ({ itineraryId }) => (itineraryId ? LogSource.MULTIMODAL_TICKET : LogSource.TICKETS),
   request: ({ orderId, itineraryId }) => refundOrder(orderId, itineraryId),
-  isCancelled,
-  remove: ({ orderId, itineraryId }) => {
+  isDone,
+  onDone: ({ orderId, itineraryId }) => {
     removeActiveTrip(orderId, itineraryId);
     reloadCancelledTrips();
   },

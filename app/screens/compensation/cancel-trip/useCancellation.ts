@@ -1,17 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 import { type Cancellation, cancelTrip, settleCancellation } from './cancelTrip';
 
 /** Cancels the trip as soon as the screen is shown. Nothing comes back while that is under way. */
 export function useCancellation(orderId: string, itineraryId: string | undefined) {
   const [cancellation, setCancellation] = useState<Cancellation>();
-  const hasInternet = useHasInternet();
 
   useEffect(() => {
     let isCurrent = true;
+    const show = (ended: Cancellation) => {
+      if (!isCurrent) return;
+      setCancellation(ended);
+      if (ended.type === 'unclear') ended.later?.then(show);
+    };
     setCancellation(undefined);
-    cancelTrip({ orderId, itineraryId }).then((ended) => isCurrent && setCancellation(ended));
+    cancelTrip({ orderId, itineraryId }).then(show);
     return () => {
       isCurrent = false;
     };
@@ -22,13 +25,7 @@ export function useCancellation(orderId: string, itineraryId: string | undefined
     setCancellation(await settleCancellation({ orderId, itineraryId }));
   }, [orderId, itineraryId]);
 
-  const isUnclear = cancellation?.type === 'unclear';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to check by itself
-  useEffect(() => {
-    if (hasInternet && isUnclear) checkAgain();
-  }, [hasInternet]);
-
-  const isCancelled = cancellation?.type === 'cancelled';
+  const isCancelled = cancellation?.type === 'done';
   const isReloaded = useReloadedTrips(isCancelled);
   // The other trips of an order that is cancelled as a whole are gone, too: there is nothing to wait for.
   const isWaiting = itineraryId !== undefined && isCancelled && !isReloaded;

@@ -6,8 +6,8 @@ export function useSeatMapFailure(defaultText: string) {
   const [failure, setFailure] = useState({ isShown: false, text: defaultText });
   return {
     ...failure,
-    fail: (error?: unknown) =>
-      setFailure({ isShown: true, text: getTavoErrorMessageOrDefaultText(defaultText, error) }),
+    fail: (error?: unknown, ownText = defaultText) =>
+      setFailure({ isShown: true, text: getTavoErrorMessageOrDefaultText(ownText, error) }),
     /** Closes the dialog and goes on with what its button stands for. */
     closing: (andThen?: () => void) => () => {
       setFailure(({ text }) => ({ isShown: false, text }));

@@ -3,6 +3,7 @@ import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { isRefusal } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -65,6 +66,8 @@ export function SeatReservationTrain({
   const isBusy = useRef(false);
   const lastSeats = useRef<SeatAppSeat[]>([]);
   const failure = useSeatMapFailure(seatMapTexts('reserve_seats_alert_message'));
+  /** Without an answer nobody knows who has the seat. */
+  const [isRefused, setIsRefused] = useState(false);
   const withoutSeat = useDisclosure();
 
   const handleReserveSeats = async (seats: SeatAppSeat[]) => {
@@ -77,7 +80,8 @@ export function SeatReservationTrain({
       await reserve(bookingDetails, currentLeg, seats, onSuccess);
       await onSuccess();
     } catch (error) {
-      failure.fail(error);
+      setIsRefused(isRefusal(error));
+      failure.fail(error, isRefusal(error) ? undefined : seatMapTexts('reserve_seats_unclear_message'));
     }
     isBusy.current = false;
     // Unless the next attempt has begun by then.
@@ -104,7 +108,7 @@ export function SeatReservationTrain({
       </FadedOverlay>
       <DialogBoxWithTwoButtons
         isVisible={failure.isShown}
-        header={seatMapTexts('reserve_seats_alert_title')}
+        header={seatMapTexts(isRefused ? 'reserve_seats_alert_title' : 'reserve_seats_unclear_title')}
         text={failure.text}
         secondaryButtonText={seatMapTexts('cancel')}
         onSecondaryButtonPressed={failure.closing()}

@@ -1,3 +1,4 @@
+import { fieldCorners } from '../../../components/fields/fieldCorners';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
@@ -22,7 +23,12 @@ const icons = {
 
 /** Where from and where to, with a way to exchange the two. */
 export const AddressFields = ({ selections, field, onFocus, onChange, onTurnAround }: AddressFieldsProps) => (
-  <Box backgroundColor="white" borderRadius="sm" overflow="hidden" {...getBoxShadow('sm')}>
+  <Box
+    backgroundColor="white"
+    overflow="hidden"
+    {...getBoxShadow('sm')}
+    style={[fieldCorners.top, fieldCorners.bottom]}
+  >
     {(['from', 'to'] as const).map((name) => (
       <TaxiAddressField
         key={name}
@@ -31,6 +37,7 @@ export const AddressFields = ({ selections, field, onFocus, onChange, onTurnArou
         placeholder={taxiTexts(name)}
         icon={icons[name]}
         isTopField={name === 'from'}
+        style={name === 'from' ? fieldCorners.top : fieldCorners.bottom}
         onFocus={() => onFocus(name)}
         onChange={(selection) => onChange(name, selection)}
       />

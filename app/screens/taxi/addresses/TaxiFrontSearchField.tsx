@@ -17,6 +17,7 @@ import { ChooseInMapButton } from './ChooseInMapButton';
 import { EstimatedTravelTimeContainer } from './EstimatedTravelTimeContainer';
 import { TaxiPlaceSearchContainer } from './TaxiPlaceSearchContainer';
 import { selected, type TaxiAddressSelection, type TaxiField, unselected } from './taxiAddressSelection';
+import { useAddressLookup } from './useAddressLookup';
 import { useAddressSearch } from './useAddressSearch';
 import { useEstimatedTravelTime } from './useEstimatedTravelTime';
 
@@ -31,7 +32,9 @@ function useAddressFields() {
   const { pickUpAddress, dropOffAddress, setPickUpAddress, setDropOffAddress } = useTaxiContext();
   const [selections, setSelections] = useState({ from: begin(pickUpAddress), to: begin(dropOffAddress) });
   const [field, setField] = useState<TaxiField>(pickUpAddress ? 'to' : 'from');
+  const lookups = { from: useAddressLookup(), to: useAddressLookup() };
   const change = (changed: TaxiField, selection: TaxiAddressSelection) => {
+    lookups[changed].forget();
     setSelections((last) => ({ ...last, [changed]: selection }));
     (changed === 'from' ? setPickUpAddress : setDropOffAddress)(getAddress(selection));
   };
@@ -45,7 +48,7 @@ function useAddressFields() {
     change('to', selections.from);
     setField(field === 'from' ? 'to' : 'from');
   };
-  return { selections, field, setField, change, choose, turnAround };
+  return { selections, lookup: lookups[field], field, setField, change, choose, turnAround };
 }
 
 interface TaxiFrontSearchFieldProps {
@@ -58,7 +61,7 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const locationRequest = useLocation();
-  const { selections, field, setField, change, choose, turnAround } = useAddressFields();
+  const { selections, lookup, field, setField, change, choose, turnAround } = useAddressFields();
   const [from, to] = [getAddress(selections.from), getAddress(selections.to)];
   const isComplete = from !== undefined && to !== undefined;
   const edited = selections[field];
@@ -99,6 +102,7 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
             <TaxiPlaceSearchContainer
               addressSearches={search.places}
               notice={search.notice}
+              lookup={lookup}
               onAddressSelected={(address, isUserPlace) => choose(field, address, isUserPlace)}
             />
           )}
@@ -106,12 +110,11 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
       </Box>
       <Box
         pointerEvents="box-none"
-        paddingHorizontal={3}
         paddingTop={1}
         backgroundColor={isComplete ? undefined : 'white'}
         style={{ paddingBottom: bottom + 18 }}
       >
-        <Box style={contentWidth}>
+        <Box style={contentWidth} paddingHorizontal={3}>
           {isComplete ? (
             <Button variant="primary" size="lg" onPress={() => navigation.navigate(TaxiStackRoute.TAXI_OFFERS_SCREEN)}>
               {taxiTexts('order_taxi')}

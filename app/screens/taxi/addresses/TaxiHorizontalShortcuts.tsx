@@ -9,11 +9,12 @@ import { comparePlaces, getMyPlaceTitle, UserPlaceType } from '../../../travel/p
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { PlaceIconOutline24 } from '../../places/illustrations/PlaceIconOutline24';
 import { taxiTexts } from '../taxiTexts';
-import { useAddressLookup } from './useAddressLookup';
+import type { AddressLookup } from './useAddressLookup';
 
 const events = createAnalyticsEvents('TAXI_SHORTCUT_MY_PLACE_CLICKED');
 
 interface ShortcutsProps {
+  lookup: AddressLookup;
   onAddressSelected: (address: TaxiAddress) => void;
 }
 
@@ -30,51 +31,45 @@ export const TaxiHorizontalShortcuts = (props: ShortcutsProps) => (
   </ScrollView>
 );
 
-function MyPositionAndMyPlacesContainer({ onAddressSelected }: ShortcutsProps) {
+function MyPositionAndMyPlacesContainer(props: ShortcutsProps) {
   const places = useMyPlaces();
   if (places.state !== 'hasValue') return null;
   return (
     <>
-      <MyPositionContainer onAddressSelected={onAddressSelected} />
+      <MyPositionContainer {...props} />
       {places.contents.toSorted(comparePlaces).map((place) => (
-        <MyPlaceButton key={place.id} place={place} onAddressSelected={onAddressSelected} />
+        <MyPlaceButton key={place.id} place={place} {...props} />
       ))}
     </>
   );
 }
 
-function MyPositionContainer({ onAddressSelected }: ShortcutsProps) {
+function MyPositionContainer({ lookup, onAddressSelected }: ShortcutsProps) {
   const position = useLocation();
-  const { isLoading, lookUp } = useAddressLookup();
   if (position.status !== 'success') return null;
   return (
     <Shortcut
       title={taxiTexts('my_position')}
       icon={<PositionOutline24Icon />}
-      isLoading={isLoading}
-      onPress={() => lookUp(position.location, onAddressSelected)}
+      isLoading={lookup.sought === position.location}
+      onPress={() => lookup.lookUp(position.location, onAddressSelected)}
     />
   );
 }
 
-function MyPlaceButton({ place, onAddressSelected }: ShortcutsProps & { place: UserPlace }) {
-  const { isLoading, lookUp } = useAddressLookup();
-  return (
-    <Shortcut
-      title={getMyPlaceTitle(place)}
-      icon={
-        place.userPlaceType === UserPlaceType.CUSTOM ? undefined : <PlaceIconOutline24 type={place.userPlaceType} />
-      }
-      isLoading={isLoading}
-      onPress={() =>
-        lookUp(place.position, (address) => {
-          events.TAXI_SHORTCUT_MY_PLACE_CLICKED();
-          onAddressSelected(address);
-        })
-      }
-    />
-  );
-}
+const MyPlaceButton = ({ place, lookup, onAddressSelected }: ShortcutsProps & { place: UserPlace }) => (
+  <Shortcut
+    title={getMyPlaceTitle(place)}
+    icon={place.userPlaceType === UserPlaceType.CUSTOM ? undefined : <PlaceIconOutline24 type={place.userPlaceType} />}
+    isLoading={lookup.sought === place.position}
+    onPress={() =>
+      lookup.lookUp(place.position, (address) => {
+        events.TAXI_SHORTCUT_MY_PLACE_CLICKED();
+        onAddressSelected(address);
+      })
+    }
+  />
+);
 
 interface ShortcutProps {
   title: string;

@@ -11,10 +11,12 @@ import { addressSearchTexts } from './addressSearchTexts';
 import { getRecentSearches } from './recentSearches';
 import { SearchAddressLine, SearchPlaceLine } from './SearchLines';
 import { TaxiHorizontalShortcuts } from './TaxiHorizontalShortcuts';
-import { useAddressLookup } from './useAddressLookup';
+import type { AddressLookup } from './useAddressLookup';
 
 interface TaxiPlaceSearchContainerProps {
   addressSearches: TaxiSearchPlace[];
+  /** Of the field that the traveller is in: what they type or choose there later voids it. */
+  lookup: AddressLookup;
   onAddressSelected: (address: TaxiAddress, isUserPlace: boolean) => void;
   /** Why there are no results, if the traveller has searched. */
   notice?: string | undefined;
@@ -23,15 +25,15 @@ interface TaxiPlaceSearchContainerProps {
 /** What the traveller can choose for the field that they are in. */
 export function TaxiPlaceSearchContainer({
   addressSearches,
+  lookup,
   onAddressSelected,
   notice,
 }: TaxiPlaceSearchContainerProps) {
   const recentSearches = useRecentSearches();
   const [hasFailed, setHasFailed] = useState(false);
-  const { lookUp } = useAddressLookup();
   const choose = ({ position: [latitude, longitude] }: TaxiSearchPlace) => {
     setHasFailed(false);
-    lookUp(
+    lookup.lookUp(
       { latitude, longitude },
       (address) => onAddressSelected(address, false),
       () => setHasFailed(true),
@@ -44,7 +46,7 @@ export function TaxiPlaceSearchContainer({
       onScrollBeginDrag={Keyboard.dismiss}
       contentContainerStyle={{ paddingVertical: 12, gap: 6 }}
     >
-      <TaxiHorizontalShortcuts onAddressSelected={(address) => onAddressSelected(address, true)} />
+      <TaxiHorizontalShortcuts lookup={lookup} onAddressSelected={(address) => onAddressSelected(address, true)} />
       {message ? (
         <Box marginTop={2} accessibilityLiveRegion="polite">
           <StaticAlert variant="warning">{message}</StaticAlert>

@@ -7,28 +7,33 @@ interface Position {
   longitude: number;
 }
 
-/** Finds the door at a position. Only the newest question is answered, and none once whoever asked has gone. */
+/**
+ * Finds the door at a position. Only the newest question is answered, and none once `forget` is called or whoever asked has
+ * gone.
+ */
 export function useAddressLookup() {
-  const [isLoading, setIsLoading] = useState(false);
+  const [sought, setSought] = useState<Position>();
   const newest = useRef(0);
-  useEffect(
-    () => () => {
-      newest.current = -1;
-    },
-    [],
-  );
+  const forget = useCallback(() => {
+    newest.current += 1;
+    setSought(undefined);
+  }, []);
+  useEffect(() => forget, [forget]);
   const lookUp = useCallback(
-    async ({ latitude, longitude }: Position, onFound: (address: TaxiAddress) => void, onFailed?: () => void) => {
+    async (position: Position, onFound: (address: TaxiAddress) => void, onFailed?: () => void) => {
       newest.current += 1;
       const own = newest.current;
-      setIsLoading(true);
+      setSought(position);
+      const { latitude, longitude } = position;
       const address = await fetchAddressFromLatLng(String(latitude), String(longitude)).catch(() => undefined);
       if (newest.current !== own) return;
-      setIsLoading(false);
+      setSought(undefined);
       if (address) onFound(address);
       else onFailed?.();
     },
     [],
   );
-  return { isLoading, lookUp };
+  return { sought, lookUp, forget };
 }
+
+export type AddressLookup = ReturnType<typeof useAddressLookup>;

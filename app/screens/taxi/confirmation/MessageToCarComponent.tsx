@@ -33,14 +33,16 @@ export function MessageToCarComponent({
   };
   return (
     <Box alignItems="center" maxWidth="100%">
-      <Button
-        variant="tertiary"
-        size="sm"
-        accessibilityLabel={taxiTexts('message_to_car_button_accessibility')}
-        onPress={() => setShowMessageToCarModal(true)}
-      >
-        {taxiTexts('message_to_car_long')}
-      </Button>
+      {savedMessageToCar ? null : ( // it stands above with a button of its own
+        <Button
+          variant="tertiary"
+          size="sm"
+          accessibilityLabel={taxiTexts('message_to_car_button_accessibility')}
+          onPress={() => setShowMessageToCarModal(true)}
+        >
+          {taxiTexts('message_to_car_long')}
+        </Button>
+      )}
       <DialogBox isVisible={showMessageToCarModal} onClose={cancel}>
         <Text variant="lg" fontWeight="bold" accessibilityRole="header" marginBottom={2}>
           {taxiTexts('message_to_car_about_pickup')}

@@ -17,9 +17,9 @@ import { PhoneNumberInputField } from './PhoneNumberInputField';
 
 const text = createTextWithBundle({
   not_saved: {
-    no: 'Nummeret ble ikke lagret. Prøv igjen.',
-    sv: 'Numret sparades inte. Försök igen.',
-    en: 'The number wasn’t saved. Try again.',
+    no: 'Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att numret sparades. Försök igen.',
+    en: 'We couldn’t confirm that the number was saved. Try again.',
   },
 });
 

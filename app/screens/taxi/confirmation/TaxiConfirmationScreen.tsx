@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import moment from 'moment-timezone';
+import type { Moment } from 'moment-timezone';
 import { useEffect, useState } from 'react';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
@@ -20,6 +20,7 @@ import { getEstimatedArrivalTime } from '../order/estimatedTimes';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
 import { OkDialog } from '../parts/OkDialog';
+import { EarlierOrderDialog } from '../payment/EarlierOrderDialog';
 import { taxiPaymentTexts } from '../payment/taxiPaymentTexts';
 import { AddressComponent } from '../summary/AddressComponent';
 import { PrebookedContent } from '../summary/PaymentComponent';
@@ -37,19 +38,21 @@ import { useStartPayment } from './useStartPayment';
 interface ConfirmationParams {
   route: TaxiRoute;
   offer: TaxiOffer;
+  /** For which the price was asked. */
+  pickUpTime: Moment;
 }
 
 /** The order as a whole, and the way to pay for it. */
 export function TaxiConfirmationScreen() {
-  const { route, offer } = useRouteParams<ConfirmationParams>();
-  return route && offer ? <Confirmation route={route} offer={offer} /> : null;
+  const { route, offer, pickUpTime } = useRouteParams<ConfirmationParams>();
+  return route && offer && pickUpTime ? <Confirmation {...{ route, offer, pickUpTime }} /> : null;
 }
 
-function Confirmation({ route, offer }: ConfirmationParams) {
+function Confirmation(order: ConfirmationParams) {
   const navigation = useNavigation();
   const { resetState } = useTaxiContext();
   const [isLeaving, setIsLeaving] = useState(false);
-  const payment = useStartPayment({ offer, route });
+  const payment = useStartPayment(order);
   const leave = () => {
     setIsLeaving(false);
     resetState();
@@ -59,24 +62,25 @@ function Confirmation({ route, offer }: ConfirmationParams) {
     <ScreenView>
       <NavigationTopBar title={taxiTexts('order_taxi')} onClose={() => setIsLeaving(true)} />
       <KeyboardSafeScrollView style={[contentWidth, { padding: 18, gap: 18 }]}>
-        <OrderSummary route={route} offer={offer} />
+        <OrderSummary {...order} />
         <TaxiDeclarationText />
       </KeyboardSafeScrollView>
-      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingHorizontal={3} paddingVertical={2}>
-        <Box style={contentWidth}>
+      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingVertical={2}>
+        <Box style={contentWidth} paddingHorizontal={3}>
           <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
             {taxiPaymentTexts('pay_with_vipps')}
           </Button>
         </Box>
       </SafeAreaBox>
       <ObstacleDialogs {...payment} />
+      <EarlierOrderDialog {...payment} />
       <CloseModal isVisible={isLeaving} onPressButton={leave} onPressCloseModal={() => setIsLeaving(false)} />
     </ScreenView>
   );
 }
 
-function OrderSummary({ route, offer }: ConfirmationParams) {
-  const { pickUpTime, messageToCar, setMessageToCar } = useTaxiContext();
+function OrderSummary({ route, offer, pickUpTime }: ConfirmationParams) {
+  const { messageToCar, setMessageToCar } = useTaxiContext();
   const [isMessageShown, setIsMessageShown] = useState(false);
   const [areNeedsShown, setAreNeedsShown] = useState(false);
   const seconds = useEstimatedTravelTime(route.from, route.to);
@@ -85,9 +89,9 @@ function OrderSummary({ route, offer }: ConfirmationParams) {
     <>
       <SummaryHeader route={route} />
       <AddressComponent
-        pickUpTime={pickUpTime ?? moment()}
+        pickUpTime={pickUpTime}
         companyName={name}
-        estimatedTravelTimeString={pickUpTime && getEstimatedArrivalTime(pickUpTime, true, seconds)}
+        estimatedTravelTimeString={getEstimatedArrivalTime(pickUpTime, true, seconds)}
       />
       {offer.message ? <TaxiAdminMessage taxiMessage={offer.message} /> : null}
       {messageToCar ? (
@@ -136,6 +140,12 @@ function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStart
       <OkDialog
         isVisible={isShown('not-started')}
         header={taxiTexts('init_payment_error_header')}
+        text={taxiTexts('init_payment_error_body')}
+        onPress={clearObstacle}
+      />
+      <OkDialog
+        isVisible={isShown('no-answer')}
+        header={taxiPaymentTexts('start_unclear')}
         text={taxiTexts('init_payment_error_body')}
         onPress={clearObstacle}
       />

@@ -1,8 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import { Alert, Linking } from 'react-native';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { buildSettings } from '../../../platform/buildSettings';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -31,9 +34,11 @@ const kari = {
 };
 
 const Confirmation = () => (
-  <TaxiContextProvider>
-    <TaxiConfirmationScreen />
-  </TaxiContextProvider>
+  <Provider store={appStore}>
+    <TaxiContextProvider>
+      <TaxiConfirmationScreen />
+    </TaxiContextProvider>
+  </Provider>
 );
 const press = async (name: string) => {
   await fireEvent.press(screen.getByText(name));
@@ -43,16 +48,20 @@ const press = async (name: string) => {
 beforeEach(async () => {
   setLanguage('no');
   await AsyncStorage.clear();
+  appStore.set(userIdAtom, kari.userId);
   await setUserProfileState(kari);
 });
-afterEach(() => clearLoginState());
+afterEach(async () => {
+  appStore.set(userIdAtom, null);
+  await clearLoginState();
+});
 
 test('outside a test build nobody pays without the Vipps app', async () => {
   jest.replaceProperty(buildSettings, 'ENV', 'test1');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const network = fakeNetwork();
-  await renderInStack({ Confirmation }, { route, offer });
+  await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   await press('Betal med Vipps');
   expect(alert).toHaveBeenCalledWith('Vipps', expect.any(String), expect.any(Array));
   expect(network.requests.filter(({ method }) => method === 'POST')).toEqual([]);
@@ -68,7 +77,7 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   const network = fakeNetwork(({ url }) =>
     url.includes('/users/') ? (answers.shift() ?? networkFailure)() : jsonResponse({}),
   );
-  await renderInStack({ Confirmation }, { route, offer });
+  await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   await press('Betal med Vipps');
   const field = screen.getByLabelText('Mobilnummer');
   await fireEvent.changeText(field, '81234567');
@@ -76,7 +85,7 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   await press('Bekreft');
   await fireEvent.changeText(field, '91234567');
   await press('Bekreft');
-  screen.getByText('Nummeret ble ikke lagret. Prøv igjen.');
+  screen.getByText('Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.');
   await press('Bekreft');
   const sent = network.requests.filter(({ url }) => url.includes('/users/')).map(({ body }) => body);
   expect(sent).toHaveLength(2);
@@ -85,7 +94,7 @@ test('a missing number is asked for, checked, and only saved when the backend sa
 
 test('closing the message’s dialog brings back what was saved', async () => {
   fakeNetwork();
-  await renderInStack({ Confirmation }, { route, offer });
+  await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Melding til bilen.'), text);
   await press('Skriv en melding til bilen');
   await write('Ring på');
@@ -97,4 +106,58 @@ test('closing the message’s dialog brings back what was saved', async () => {
   await act(settle);
   await press('Endre');
   expect(screen.getByLabelText('Melding til bilen.')).toHaveProp('value', 'Ring på');
+});
+
+const TaxiVippsPaymentLoadingScreen = () => null;
+const VIPPS = 'https://vipps.example/pay/';
+
+/** A payment that Vipps waits for, whose start was answered or not. */
+function playPayment(isAnswered: boolean) {
+  const known = { status: 'PENDING' };
+  const network = fakeNetwork(({ url, method }) => {
+    if (method === 'POST') return isAnswered ? jsonResponse({ redirectUrl: VIPPS }) : networkFailure();
+    return jsonResponse(url.includes('/payments/') ? known : {});
+  });
+  const getStarts = () =>
+    network.requests.filter(({ method }) => method === 'POST').map(({ body }) => (body as { offerId: string }).offerId);
+  return { known, getStarts };
+}
+
+test('nobody pays for an earlier order that they don’t see, nor for two', async () => {
+  const { known, getStarts } = playPayment(false);
+  const { unmount } = await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
+  await press('Betal med Vipps');
+  await waitFor(() => screen.getByText('Vi vet ikke om betalingen kom i gang'));
+  await unmount();
+
+  const companyDetails = { name: 'Fjordtaxi', phoneNumber: '22000002' };
+  const other = { route, offer: { ...offer, id: 'o2', companyDetails, amount: 180 }, pickUpTime: moment() };
+  const view = await renderInStack({ Confirmation, TaxiVippsPaymentLoadingScreen }, other);
+  await press('Betal med Vipps');
+  await waitFor(() => screen.getByText('Du har allerede begynt på en bestilling'));
+  screen.getByText('Byens Taxi');
+  screen.getByText(/450\skr/);
+  expect([view.getRouteName(), getStarts()]).toEqual(['Confirmation', ['o1']]);
+
+  known.status = 'SUCCESS';
+  await press('Betal med Vipps');
+  await waitFor(() => screen.getByText('Du har allerede bestilt en taxi'));
+  expect(getStarts()).toEqual(['o1']);
+  known.status = 'PENDING';
+  await press('Betal med Vipps'); // knowing that, they want another one
+  await waitFor(() => expect(getStarts()).toEqual(['o1', 'o2']));
+});
+
+test('a begun payment is stored for its traveller, without the way to pay it', async () => {
+  const { known } = playPayment(true);
+  known.status = 'CANCEL'; // of every earlier one
+  const view = await renderInStack(
+    { Confirmation, TaxiVippsPaymentLoadingScreen },
+    { route, offer: { ...offer, id: 'o3' }, pickUpTime: moment() },
+  );
+  await press('Betal med Vipps');
+  await waitFor(() => expect(view.getRouteName()).toBe('TaxiVippsPaymentLoadingScreen'));
+  const stored = await AsyncStorage.getItem('started-taxi-payments');
+  expect(JSON.parse(stored ?? '')).toMatchObject([{ userId: '1', offer: { id: 'o3' } }]);
+  expect(stored).not.toContain(VIPPS);
 });

@@ -11,7 +11,7 @@ import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiP
 import { showInstallAppAlert } from '../../payment/perform/vippsInstallAlert';
 import { saveRecentSearches } from '../addresses/recentSearches';
 import { validatePhoneNumber } from '../order/phoneNumbers';
-import type { StartedPayment } from '../order/startedPayment';
+import { forgetPayment, keepPayment, type StartedPayment } from '../order/startedPayments';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { askPaymentStatus } from '../payment/askPaymentStatus';
 import { useCompletePayment } from '../payment/useCompletePayment';
@@ -20,14 +20,14 @@ import { useNewOrderGuard } from '../payment/useNewOrderGuard';
 const events = createAnalyticsEvents('TAXI_PAY_WITH_VIPPS', 'TAXI_DID_MESSAGE_DRIVER');
 
 /** What keeps the payment from starting, and is told in a dialog. */
-export type PaymentObstacle = 'expired' | 'phone-number' | 'not-started';
+export type PaymentObstacle = 'expired' | 'phone-number' | 'not-started' | 'no-answer';
 
 /** The pay button's routine. */
-export function useStartPayment({ offer, route }: Pick<StartedPayment, 'offer' | 'route'>) {
+export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPayment, 'messageToCar'>) {
   const navigation = useNavigation();
   const [user] = useUserProfile();
-  const { pickUpTime, messageToCar, setStartedPayment } = useTaxiContext();
-  const { isFreeToOrder } = useNewOrderGuard();
+  const { messageToCar } = useTaxiContext();
+  const { isFreeToOrder, earlierOrder, forgetEarlierOrder } = useNewOrderGuard();
   const completePayment = useCompletePayment();
   const [isBusy, setIsBusy] = useState(false);
   const [obstacle, setObstacle] = useState<PaymentObstacle>();
@@ -43,13 +43,11 @@ export function useStartPayment({ offer, route }: Pick<StartedPayment, 'offer' |
   const start = async () => {
     const payment: StartedPayment = { offer, route, pickUpTime, messageToCar };
     if (messageToCar) events.TAXI_DID_MESSAGE_DRIVER();
-    setStartedPayment(payment);
+    keepPayment(payment);
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
       await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
-      const started = { ...payment, vippsUrl: redirectUrl };
-      setStartedPayment(started);
-      navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, started);
+      navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
     } catch {
       await handleLostStart(payment);
     }
@@ -60,7 +58,8 @@ export function useStartPayment({ offer, route }: Pick<StartedPayment, 'offer' |
     const answer = await askPaymentStatus(offer.id);
     if (answer?.status === PaymentResponseStatus.SUCCESS) return completePayment(payment, answer);
     if (!answer) return navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, payment);
-    if (isPaymentOver(answer)) setStartedPayment(undefined);
+    if (!isPaymentOver(answer)) return setObstacle('no-answer');
+    forgetPayment(offer.id);
     setObstacle('not-started');
   };
 
@@ -76,5 +75,5 @@ export function useStartPayment({ offer, route }: Pick<StartedPayment, 'offer' |
     }
   };
 
-  return { pay, isBusy, obstacle, clearObstacle: () => setObstacle(undefined) };
+  return { pay, isBusy, obstacle, clearObstacle: () => setObstacle(undefined), earlierOrder, forgetEarlierOrder };
 }

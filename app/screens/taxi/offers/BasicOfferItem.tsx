@@ -1,6 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
@@ -26,12 +27,12 @@ export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) =
       {...(!isSelected && getBoxShadow('sm'))}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
-        <Text variant="sm" fontWeight="bold" flex={1} style={{ minWidth: 120 }}>
+        <Text variant="sm" fontWeight="bold" flex={1} style={{ minWidth: 120 * useTextGrowth() }}>
           {offer.companyDetails.name}
         </Text>
-        <Text variant="sm">{taxiTexts('maxprice')}</Text>
-        <Text variant="sm" fontWeight="bold">
-          {taxiTexts('price_confirmation_screen')(String(offer.amount))}
+        <Text variant="sm">
+          {taxiTexts('maxprice')}{' '}
+          <Text fontWeight="bold">{taxiTexts('price_confirmation_screen')(String(offer.amount))}</Text>
         </Text>
       </Box>
       {offer.message ? (

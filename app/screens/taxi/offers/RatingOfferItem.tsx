@@ -35,12 +35,10 @@ export const RatingOfferItem = ({ offer, onPress, isSelected, maxNumberOfPasseng
         <CompanyRatingStars starRating={offer.averageRating} totalRating={offer.totalRatings} />
       ) : null}
       <GreyLine style={{ marginVertical: 12 }} />
-      <Box flexDirection="row" flexWrap="wrap" gap={1}>
-        <Text variant="sm">{taxiTexts('maxprice')}</Text>
-        <Text variant="sm" fontWeight="bold">
-          {taxiTexts('price_confirmation_screen')(String(offer.amount))}
-        </Text>
-      </Box>
+      <Text variant="sm">
+        {taxiTexts('maxprice')}{' '}
+        <Text fontWeight="bold">{taxiTexts('price_confirmation_screen')(String(offer.amount))}</Text>
+      </Text>
       <PercentageBelowMaxPrice percentage={offer.percentageBelowMaxPrice} />
       {offer.message ? (
         <Box marginTop={2}>

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
@@ -27,7 +28,9 @@ export function TaxiOffersScreen() {
   const selectOffer = (offer: TaxiOffer) => {
     events.TAXI_GO_TO_PAYMENT();
     const route = { from: pickUpAddress, to: dropOffAddress };
-    navigation.navigate(TaxiStackRoute.TAXI_CONFIRMATION, { route, offer });
+    // Prices are fetched for now once the chosen time has passed.
+    const params = { route, offer, pickUpTime: moment.max(pickUpTime, moment()) };
+    navigation.navigate(TaxiStackRoute.TAXI_CONFIRMATION, params);
   };
   return (
     <ScreenView style={{ flex: 1 }}>

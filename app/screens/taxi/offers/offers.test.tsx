@@ -1,8 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import moment from 'moment-timezone';
+import { useEffect } from 'react';
+import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { renderInStack } from '../../../testing/renderInStack';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
+import { TaxiContextProvider, useTaxiContext } from '../order/TaxiContextProvider';
 import { OfferItemsWrapper } from './OfferItemsWrapper';
+import { TaxiOffersScreen } from './TaxiOffersScreen';
 
 const offer: TaxiOffer = {
   id: '1',
@@ -42,4 +49,42 @@ test('an offer shows what is known of its company', async () => {
   expect(screen.queryByText('1-4')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: /^Velg tilbud fra Byens Taxi\. Makspris 450\skr\.$/ }));
   expect(choose).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
+});
+
+const address = { street: 'Storgata', houseNumber: '5', district: 'Oslo', postalCode: '', latitude: 59, longitude: 10 };
+
+function OrderOfThisMorning() {
+  const { setPickUpAddress, setDropOffAddress, setPickUpTime } = useTaxiContext();
+  useEffect(() => {
+    setPickUpAddress(address);
+    setDropOffAddress({ ...address, street: 'Kirkeveien' });
+    setPickUpTime(moment().subtract(2, 'hours'));
+  }, [setPickUpAddress, setDropOffAddress, setPickUpTime]);
+  return <TaxiOffersScreen />;
+}
+
+const Offers = () => (
+  <TaxiContextProvider>
+    <OrderOfThisMorning />
+  </TaxiContextProvider>
+);
+const TaxiConfirmationScreen = () => null;
+
+test('offers that were left open are ordered for now, not for a time that has passed', async () => {
+  setLanguage('no');
+  await setUserProfileState({
+    userId: '1',
+    firstName: '',
+    lastName: '',
+    email: '',
+    cellphone: '',
+    address: {},
+  } as never);
+  fakeNetwork(({ url }) => jsonResponse(url.includes('price-request') ? [offer] : {}));
+  const { navigation } = await renderInStack({ Offers, TaxiConfirmationScreen });
+  await fireEvent.press(await waitFor(() => screen.getByText('Byens Taxi')));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TaxiConfirmationScreen'));
+  const params = navigation.getCurrentRoute()?.params as { pickUpTime: moment.Moment } | undefined;
+  expect(params?.pickUpTime.isAfter(moment().subtract(1, 'minute'))).toBe(true);
+  await clearLoginState();
 });

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useUserId } from '../../../core/session/userIdAtom';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
-import type { StartedPayment } from './startedPayment';
+import { useLeftPayment } from '../payment/useLeftPayment';
 
 interface TaxiOrder {
   pickUpAddress: TaxiAddress | undefined;
@@ -18,8 +18,6 @@ interface TaxiOrder {
   isDragging: boolean;
   showDatePicker: boolean;
   messageToCar: string | undefined;
-  /** A payment that was begun and whose end nobody has heard of yet. It outlives the order, so that no second one is begun. */
-  startedPayment: StartedPayment | undefined;
 }
 
 const EMPTY: TaxiOrder = {
@@ -33,7 +31,6 @@ const EMPTY: TaxiOrder = {
   isDragging: false,
   showDatePicker: false,
   messageToCar: undefined,
-  startedPayment: undefined,
 };
 
 function createSetters(set: (change: Partial<TaxiOrder>) => void) {
@@ -52,7 +49,6 @@ function createSetters(set: (change: Partial<TaxiOrder>) => void) {
     setIsDragging: setter('isDragging'),
     setShowDatePicker: setter('showDatePicker'),
     setMessageToCar: setter('messageToCar'),
-    setStartedPayment: setter('startedPayment'),
   };
 }
 
@@ -64,15 +60,7 @@ const TaxiContext = createContext<TaxiContextValue | undefined>(undefined);
 export function TaxiContextProvider({ children }: { children: ReactNode }) {
   const [order, setOrder] = useState(EMPTY);
   const setters = useMemo(() => createSetters((change) => setOrder((last) => ({ ...last, ...change }))), []);
-  const resetState = useCallback(
-    () =>
-      setOrder(({ showDatePicker, startedPayment }) => ({
-        ...EMPTY,
-        showDatePicker,
-        startedPayment,
-      })),
-    [],
-  );
+  const resetState = useCallback(() => setOrder(({ showDatePicker }) => ({ ...EMPTY, showDatePicker })), []);
 
   // The addresses of one traveller are nothing for the next. Whoever signs in to order keeps them.
   const userId = useUserId();
@@ -81,6 +69,8 @@ export function TaxiContextProvider({ children }: { children: ReactNode }) {
     if (lastUserId.current && lastUserId.current !== userId) setOrder(EMPTY);
     lastUserId.current = userId;
   }, [userId]);
+
+  useLeftPayment(order.pickUpTime !== undefined);
 
   const value = useMemo(() => ({ ...order, ...setters, resetState }), [order, setters, resetState]);
   return <TaxiContext value={value}>{children}</TaxiContext>;

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
+import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { theme } from '../../../design-system/theme';
 import { isMapAvailable } from '../../../platform/map/isMapAvailable';
 import { MapLine, MapView } from '../../../platform/map/MapView';
@@ -17,8 +18,10 @@ import { useTaxiContext } from './TaxiContextProvider';
 /** Degrees around one point. */
 const NEAR = 0.015;
 /** What lies over the map while both addresses are chosen. On a phone held sideways little of it is left to see. */
-const PADDING = { top: 260, right: 40, bottom: 110, left: 40 };
+const PADDING = { right: 40, bottom: 110, left: 40 };
 const PADDING_SIDEWAYS = { top: 40, right: 40, bottom: 80, left: 40 };
+/** The fields, which grow with their texts, what stands above and below them, and the label of the start. */
+const getTop = (textGrowth: number) => 185 + 120 * textGrowth;
 
 /** The ground behind the order, with the way from one chosen address to the other. */
 export const TaxiMap = () => (
@@ -31,7 +34,8 @@ function ChosenWay() {
   const { pickUpAddress, dropOffAddress } = useTaxiContext();
   const [map, setMap] = useState<MapHandle | null>(null);
   const setCurrentRegion = useSetCurrentRegion();
-  const fullPadding = useIsLandscape() ? PADDING_SIDEWAYS : PADDING;
+  const textGrowth = useTextGrowth();
+  const fullPadding = useIsLandscape() ? PADDING_SIDEWAYS : { ...PADDING, top: getTop(textGrowth) };
   const position = useLocation();
   const here = position.status === 'success' ? position.location : undefined;
   const addresses = useMemo(

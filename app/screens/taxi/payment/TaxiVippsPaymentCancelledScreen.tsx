@@ -5,6 +5,7 @@ import { Text } from '../../../design-system/Text';
 import { theme } from '../../../design-system/theme';
 import { buildSettings } from '../../../platform/buildSettings';
 import { taxiTexts } from '../taxiTexts';
+import { EarlierOrderDialog } from './EarlierOrderDialog';
 import { PhoneLink } from './PhoneLink';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
@@ -14,7 +15,7 @@ import { useNewOrderGuard } from './useNewOrderGuard';
 export function TaxiVippsPaymentCancelledScreen() {
   const navigation = useNavigation();
   const { header = '' } = useRouteParams<{ header: string }>();
-  const { isFreeToOrder, isAsking } = useNewOrderGuard();
+  const { isFreeToOrder, isAsking, earlierOrder, forgetEarlierOrder } = useNewOrderGuard();
   useIgnoredBackButton();
   const searchAnew = async () => {
     if (await isFreeToOrder()) navigation.navigate(TaxiStackRoute.TAXI_SELECTION_SCREEN, {}, { pop: true });
@@ -33,6 +34,7 @@ export function TaxiVippsPaymentCancelledScreen() {
           {taxiTexts('vipps')}
         </PhoneLink>
       </Text>
+      <EarlierOrderDialog {...{ earlierOrder, forgetEarlierOrder }} />
     </UnsuccessfulVippsPayment>
   );
 }

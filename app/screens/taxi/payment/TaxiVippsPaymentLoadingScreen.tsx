@@ -14,7 +14,7 @@ import { canOpenAddress } from '../../../platform/canOpenAddress';
 import { links } from '../../../platform/links';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
-import type { StartedPayment } from '../order/startedPayment';
+import type { StartedPayment } from '../order/startedPayments';
 import { taxiTexts } from '../taxiTexts';
 import { UnknownPayment } from './UnknownPayment';
 import { useFollowedPayment } from './useFollowedPayment';
@@ -23,9 +23,18 @@ import { useJudgePayment } from './useJudgePayment';
 
 const events = createAnalyticsEvents('TAXI_VIPPS_PAYMENT_FAILURE');
 
+interface PaymentInVipps extends StartedPayment {
+  /** Missing when the answer to the start of the payment is, or has gone with an earlier run of the app. */
+  vippsUrl?: string;
+}
+
 /** Waits for the end of a payment in the Vipps app. */
 export function TaxiVippsPaymentLoadingScreen() {
-  const payment = useRouteParams<StartedPayment>() as StartedPayment;
+  const payment = useRouteParams<PaymentInVipps>();
+  return payment.offer ? <FollowedPayment key={payment.offer.id} payment={payment as PaymentInVipps} /> : null;
+}
+
+function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
   useIgnoredBackButton();
   const openVippsApp = useOpenVippsApp(payment);
   const hasOpenedVipps = useRef(false);
@@ -78,8 +87,8 @@ const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => 
   </Box>
 );
 
-/** Switches to the payment in the Vipps app. A payment whose start was lost on the way is started again: it stays one. */
-function useOpenVippsApp({ offer, messageToCar, vippsUrl }: StartedPayment) {
+/** Switches to the payment in the Vipps app. One without its address is started again: it stays the same payment. */
+function useOpenVippsApp({ offer, messageToCar, vippsUrl }: PaymentInVipps) {
   const url = useRef(vippsUrl);
   return useCallback(async () => {
     try {

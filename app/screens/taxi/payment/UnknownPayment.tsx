@@ -1,3 +1,4 @@
+import { InformationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
@@ -10,6 +11,7 @@ interface UnknownPaymentProps {
 /** The only way on is an answer: another order could bring a second taxi. */
 export const UnknownPayment = ({ isAsking, onCheckAgain }: UnknownPaymentProps) => (
   <UnsuccessfulVippsPayment
+    illustration={<InformationOutline24Icon width={60} height={60} />}
     header={taxiPaymentTexts('unknown_header')}
     buttonText={taxiPaymentTexts('check_again')}
     isLoading={isAsking}

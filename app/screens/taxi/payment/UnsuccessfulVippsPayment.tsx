@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type ColorValue, Dimensions, ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { FlatCard } from '../../../components/layout/FlatCard';
@@ -10,6 +10,8 @@ import { SadFace } from '../parts/taxiIllustrations';
 
 interface UnsuccessfulVippsPaymentProps {
   backgroundColor?: ColorValue;
+  /** Instead of the one for bad news. */
+  illustration?: ReactElement;
   header: string;
   /** What has happened, and what the traveller can do. */
   children: ReactNode;
@@ -21,6 +23,7 @@ interface UnsuccessfulVippsPaymentProps {
 /** A payment that brought no taxi, or none that anybody knows of. */
 export const UnsuccessfulVippsPayment = ({
   backgroundColor,
+  illustration,
   header,
   children,
   buttonText,
@@ -34,10 +37,10 @@ export const UnsuccessfulVippsPayment = ({
         { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
       ]}
     >
-      <SadVippsCard />
+      {illustration ?? <SadVippsCard />}
       <Text
         isScreenTitle
-        variant="2xl"
+        variant={illustration ? 'xl-display' : '2xl'}
         fontWeight="bold"
         textAlign="center"
         marginTop={5}

@@ -9,8 +9,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
-import type { StartedPayment } from '../order/startedPayment';
-import { useTaxiContext } from '../order/TaxiContextProvider';
+import { forgetPayment, type StartedPayment } from '../order/startedPayments';
 
 const events = createAnalyticsEvents('TAXI_PRE_BOOKED_TRIP', 'TAXI_DIRECT_BOOKING', 'TAXI_VIPPS_PAYMENT_SUCCESS');
 
@@ -21,7 +20,6 @@ const events = createAnalyticsEvents('TAXI_PRE_BOOKED_TRIP', 'TAXI_DIRECT_BOOKIN
 export function useCompletePayment() {
   const navigation = useNavigation();
   const { taxiEntrance } = useTaxiEntranceLastUsed();
-  const { setStartedPayment } = useTaxiContext();
   const isDone = useRef(false);
   return useCallback(
     (payment: StartedPayment, { tripId, bookingNumber }: TaxiPaymentStatusResponse) => {
@@ -32,7 +30,7 @@ export function useCompletePayment() {
       else events.TAXI_DIRECT_BOOKING();
       events.TAXI_VIPPS_PAYMENT_SUCCESS();
       remoteLogger.info(LogSource.TAXI, 'Taxi trip booked', { entrance: taxiEntrance });
-      setStartedPayment(undefined);
+      forgetPayment(payment.offer.id);
       forceReloadActiveTrips();
       const { offer, route, messageToCar, pickUpTime } = payment;
       const params = { offer, route, messageToCar, pickUpTime, tripId, bookingNumber };
@@ -40,6 +38,6 @@ export function useCompletePayment() {
         CommonActions.reset({ index: 0, routes: [{ name: TaxiStackRoute.TAXI_VIPPS_PAYMENT_SUCCESS, params }] }),
       );
     },
-    [navigation, taxiEntrance, setStartedPayment],
+    [navigation, taxiEntrance],
   );
 }

@@ -10,7 +10,7 @@ import {
   type TaxiPaymentStatusResponse,
 } from '../../../travel/taxi/taxiPayment';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
-import type { StartedPayment } from '../order/startedPayment';
+import type { StartedPayment } from '../order/startedPayments';
 import { taxiTexts } from '../taxiTexts';
 import { useCompletePayment } from './useCompletePayment';
 

@@ -1,20 +1,26 @@
 import { useState } from 'react';
-import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
-import { useTaxiContext } from '../order/TaxiContextProvider';
+import { isPaymentOver, PaymentResponseStatus, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { forgetPayment, type StartedPayment, useStartedPayment } from '../order/startedPayments';
 import { askPaymentStatus } from './askPaymentStatus';
-import { useCompletePayment } from './useCompletePayment';
+
+/** One that keeps the traveller from the next. */
+export interface EarlierOrder {
+  payment: StartedPayment;
+  /** Missing while it may still be paid. */
+  paidBy?: TaxiPaymentStatusResponse;
+}
 
 /**
- * Before anything leads to another order, the last payment must have ended without a taxi. Else the traveller comes to the
- * taxi that is ordered, or back to the payment that may still become one.
+ * Before anything leads to another order, the last payment must have ended without a taxi. Else the traveller is told of
+ * the order that it is for: they may not see it on the screen, and must not pay for it unknowingly, nor for two.
  */
 export function useNewOrderGuard() {
   const navigation = useNavigation();
-  const { startedPayment, setStartedPayment } = useTaxiContext();
-  const completePayment = useCompletePayment();
+  const startedPayment = useStartedPayment();
   const [isAsking, setIsAsking] = useState(false);
+  const [earlierOrder, setEarlierOrder] = useState<EarlierOrder>();
 
   /** Whether another order may begin. */
   const isFreeToOrder = async (offerId?: string): Promise<boolean> => {
@@ -23,13 +29,13 @@ export function useNewOrderGuard() {
     const answer = await askPaymentStatus(startedPayment.offer.id);
     setIsAsking(false);
     if (!navigation.isFocused()) return false; // somebody else has gone on
-    if (answer && isPaymentOver(answer)) {
-      setStartedPayment(undefined);
-      return true;
-    }
-    if (answer?.status === PaymentResponseStatus.SUCCESS) completePayment(startedPayment, answer);
-    else navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, startedPayment, { pop: true });
-    return false;
+    const isPaid = answer?.status === PaymentResponseStatus.SUCCESS;
+    const isOver = answer !== undefined && isPaymentOver(answer);
+    if (isPaid) forceReloadActiveTrips();
+    // Whoever has been told of a taxi may want another one.
+    if (isPaid || isOver) forgetPayment(startedPayment.offer.id);
+    if (!isOver) setEarlierOrder({ payment: startedPayment, ...(isPaid && { paidBy: answer }) });
+    return isOver;
   };
-  return { isFreeToOrder, isAsking };
+  return { isFreeToOrder, isAsking, earlierOrder, forgetEarlierOrder: () => setEarlierOrder(undefined) };
 }

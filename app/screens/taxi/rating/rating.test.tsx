@@ -44,7 +44,7 @@ test('five stars are sent at once, and again after a failure', async () => {
   const getRatings = await open(() => jsonResponse(details), networkFailure, received);
   screen.getByText(/300.*for turen, .*50.*under makspris\./);
   await press('5 stjerner');
-  screen.getByText('Vurderingen ble ikke sendt. Prøv igjen.');
+  screen.getByText('Vi fikk ikke bekreftet at vurderingen ble sendt. Prøv igjen.');
   await press(/^5 stjerner/);
   screen.getByText('Takk for tilbakemeldingen');
   expect(getRatings().at(-1)).toEqual(['trips/A/rating', { ratingScore: 5, message: '', tags: [] }]);

@@ -2,9 +2,9 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const ratingTexts = createTextWithBundle({
   not_sent: {
-    no: 'Vurderingen ble ikke sendt. Prøv igjen.',
-    sv: 'Omdömet skickades inte. Försök igen.',
-    en: 'Your rating wasn’t sent. Try again.',
+    no: 'Vi fikk ikke bekreftet at vurderingen ble sendt. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att omdömet skickades. Försök igen.',
+    en: 'We couldn’t confirm that your rating was sent. Try again.',
   },
   not_loaded: {
     no: 'Vi fikk ikke hentet turen din.',

@@ -1,65 +1,63 @@
-import moment from 'moment-timezone';
 import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { RefundCardOutline30Icon } from '../../../design-system/icons';
-import { cancelTaxiTrip } from '../../../travel/taxi/taxiApi';
-import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
-import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
 import { IconArrowButton } from '../parts/IconArrowButton';
 import { OkDialog } from '../parts/OkDialog';
 import { taxiTexts } from '../taxiTexts';
+import { cancelRide, isInGoodTime } from './cancelRide';
 import { TaxiCancelTripModal } from './TaxiCancelTripModal';
 
-const events = createAnalyticsEvents(
-  'TAXI_TRY_CANCEL_TRIP',
-  'TAXI_CANCEL_BOOKING',
-  'TAXI_CANCEL_TRIP_SUCCESS',
-  'TAXI_CANCEL_TRIP_FAILED',
-);
+const events = createAnalyticsEvents('TAXI_TRY_CANCEL_TRIP');
 
-/** Milliseconds for the ride to be fetched anew, before anybody is told that it goes on. */
+/** Milliseconds for the ride to be fetched anew. */
 const PATIENCE = 5000;
+
+const DIALOGS = {
+  failed: ['cancellationErrorHeader', 'cancellationErrorBody'],
+  unclear: ['cancellation_unclear_header', 'cancellation_unclear_body'],
+} as const;
 
 interface CancelTripComponentProps {
   tripId: string;
   requestedPickUpTime: string;
-  /** Fetches the ride anew. */
-  onCancelled: () => Promise<void>;
+  /** Fetches the ride anew, once the backend has answered. */
+  onAnswer: (isCancelled: boolean) => Promise<void>;
 }
 
 /** The way out of a ride, as long as no car has taken it. */
-export function CancelTripComponent({ tripId, requestedPickUpTime, onCancelled }: CancelTripComponentProps) {
+export function CancelTripComponent({ tripId, requestedPickUpTime, onAnswer }: CancelTripComponentProps) {
   const [isVisible, setIsVisible] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<keyof typeof DIALOGS>();
+  const [shown, setShown] = useState(problem); // stays in the dialog while it leaves
+  if (problem && problem !== shown) setShown(problem);
+
+  const show = async (ended: Awaited<ReturnType<typeof cancelRide>>) => {
+    if (ended.type === 'unclear') {
+      ended.later?.then(show);
+      return setProblem('unclear');
+    }
+    const isCancelled = ended.type === 'done';
+    if (isCancelled || ended.isRefused) setIsVisible(false);
+    await inTime(onAnswer(isCancelled), PATIENCE);
+    setProblem(isCancelled ? undefined : 'failed');
+  };
 
   const cancelTrip = async () => {
-    const isInGoodTime = moment().isBefore(moment(requestedPickUpTime).subtract(15, 'minutes'));
     setIsLoading(true);
     events.TAXI_TRY_CANCEL_TRIP();
-    const answer = await cancelTaxiTrip(tripId).catch(() => undefined);
-    const isCancelled = answer?.successfullyCancelled === true;
-    if (isCancelled && isInGoodTime) events.TAXI_CANCEL_BOOKING();
-    if (isCancelled) events.TAXI_CANCEL_TRIP_SUCCESS();
-    else if (answer) events.TAXI_CANCEL_TRIP_FAILED();
-    if (answer) {
-      deleteTimestampOfLastTrip();
-      setIsVisible(false);
-    }
-    forceReloadActiveTrips();
-    // Perhaps only the answer got lost, or an earlier one: a cancelled ride takes all of this away with it.
-    await inTime(onCancelled(), PATIENCE);
-    setHasFailed(!isCancelled);
+    await show(await cancelRide({ tripId, isInGoodTime: isInGoodTime(requestedPickUpTime) }));
     setIsLoading(false);
   };
 
-  const failure = (
+  const [header, body] = DIALOGS[shown ?? 'failed'];
+  const dialog = (
     <OkDialog
-      isVisible={hasFailed}
-      header={taxiTexts('cancellationErrorHeader')}
-      text={taxiTexts('cancellationErrorBody')}
-      onPress={() => setHasFailed(false)}
+      isVisible={problem !== undefined}
+      header={taxiTexts(header)}
+      text={taxiTexts(body)}
+      onPress={() => setProblem(undefined)}
     />
   );
   return (
@@ -75,9 +73,9 @@ export function CancelTripComponent({ tripId, requestedPickUpTime, onCancelled }
         isLoading={isLoading}
         onCancelTrip={cancelTrip}
       >
-        {isVisible ? failure : null}
+        {isVisible ? dialog : null}
       </TaxiCancelTripModal>
-      {isVisible ? null : failure}
+      {isVisible ? null : dialog}
     </>
   );
 }

@@ -13,9 +13,9 @@ import { taxiTexts } from '../taxiTexts';
 
 const text = createTextWithBundle({
   not_sent: {
-    no: 'Kvitteringen ble ikke sendt. Prøv igjen.',
-    sv: 'Kvittot skickades inte. Försök igen.',
-    en: 'The receipt wasn’t sent. Try again.',
+    no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',
+    en: 'We couldn’t confirm that the receipt was sent. Try again.',
   },
 });
 

@@ -13,8 +13,8 @@ import { SendTaxiReceipt } from './SendTaxiReceipt';
 interface SummaryRowsProps {
   tripId: string;
   taxiTrip: TaxiTripDetails;
-  /** Fetches the ride anew once something has changed it. */
-  reload: () => Promise<void>;
+  /** Fetches the ride anew after an answer to its cancellation. */
+  reload: (isCancelled: boolean) => Promise<void>;
 }
 
 /** What can still be done with the ride. */
@@ -24,7 +24,7 @@ export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
   return (
     <Box gap={1}>
       {isTripCancelableState(status) ? (
-        <CancelTripComponent tripId={tripId} requestedPickUpTime={requestedPickUpTime} onCancelled={reload} />
+        <CancelTripComponent tripId={tripId} requestedPickUpTime={requestedPickUpTime} onAnswer={reload} />
       ) : null}
       {isAhead ? <AddTaxiTripToCalenderComponent taxiTrip={taxiTrip} /> : null}
       {status === TaxiTripStatusEnum.FINISHED ? <SendTaxiReceipt tripId={tripId} /> : null}

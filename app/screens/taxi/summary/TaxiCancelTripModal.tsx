@@ -36,7 +36,7 @@ export function TaxiCancelTripModal({
   } as const;
   return (
     <TaxiFullScreenModalBasic isVisible={isVisible} onClose={isLoading ? doNothing : onClose}>
-      <SafeAreaBox safeEdges={['top']} height="100%">
+      <SafeAreaBox safeEdges={['top']} flex={1}>
         <ScrollView contentContainerStyle={[contentWidth, { padding: 24, paddingTop: 66 }]}>
           <Text variant="md" fontWeight="bold" accessibilityRole="header">
             {taxiTexts('cancel_or_edit_departure')}

@@ -67,6 +67,11 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
   // What an earlier visit has left may be out of date.
   const isSentOn = useSendOnToMap(tripId, isValidating ? undefined : taxiTrip, isFollowed);
   if (!taxiTrip || isSentOn) return <Waiting />;
+  const reload = async (isCancelled: boolean) => {
+    // That much is known, even if nothing else can be heard now.
+    const known = isCancelled ? { ...taxiTrip, status: TaxiTripStatusEnum.CANCELED_BY_USER } : taxiTrip;
+    await mutate(known).catch(() => {});
+  };
   return (
     <ScrollView contentContainerStyle={[contentWidth, { padding: 18, gap: 18 }]}>
       <TaxiSummaryStatusBox tripStatus={taxiTrip.status} />
@@ -79,13 +84,7 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
         bookingNumber={taxiTrip.bookingNumber}
       />
       <PaymentComponent taxiTrip={taxiTrip} />
-      <SummaryRows
-        tripId={tripId}
-        taxiTrip={taxiTrip}
-        reload={async () => {
-          await mutate().catch(() => {});
-        }}
-      />
+      <SummaryRows tripId={tripId} taxiTrip={taxiTrip} reload={reload} />
     </ScrollView>
   );
 }

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
-import { useState } from 'react';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { recordedAnalytics } from '../../../platform/analytics';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -33,54 +32,51 @@ test.each([
   else expect(screen.queryByText(/kr$/)).toBeNull();
 });
 
-async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhead: number) {
-  fakeNetwork(({ url }) => (url.endsWith('/cancel') ? answer() : jsonResponse({ trips: [] })));
-  const onCancelled = jest.fn(async () => {});
-  const requestedPickUpTime = moment().add(minutesAhead, 'minutes').format();
-  await renderWithApp(<CancelTripComponent {...{ tripId: '1', requestedPickUpTime, onCancelled }} />);
+let rides = 0;
+
+/** The status is what the service says of the ride when it is asked afterwards. */
+async function cancelTrip(answer: () => Response | Promise<Response>, minutesAhead: number, status?: string) {
+  fakeNetwork(({ url }) => {
+    if (url.endsWith('/cancel')) return answer();
+    if (url.includes('/active-trips')) return jsonResponse({ trips: [] });
+    const ride = { status, requestedPickUpTime: later, companyName: 'Byens Taxi', route: { from: door, to: door } };
+    return status ? jsonResponse(ride) : networkFailure();
+  });
+  const onAnswer = jest.fn(async () => {});
+  // As the service may write it: in UTC, without saying so.
+  const requestedPickUpTime = moment.utc().add(minutesAhead, 'minutes').format('YYYY-MM-DDTHH:mm:ss');
+  rides += 1;
+  await renderWithApp(<CancelTripComponent {...{ tripId: `t${rides}`, requestedPickUpTime, onAnswer }} />);
   await fireEvent.press(screen.getByText('Avbestill eller endre'));
   await fireEvent.press(screen.getByText('Avbestill turen'));
   await fireEvent.press(screen.getAllByText('Avbestill turen').at(-1) as never);
   await act(settle);
-  return { onCancelled, events: recordedAnalytics.map(({ name }) => name) };
+  return { onAnswer, events: recordedAnalytics.map(({ name }) => name) };
 }
 
+const door = { street: 'Storgata', latitude: 59, longitude: 10 };
 const cancelled = (successfullyCancelled: boolean) => () => jsonResponse({ successfullyCancelled });
 
 test.each([
   [16, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_BOOKING', 'TAXI_CANCEL_TRIP_SUCCESS']],
   [15, ['TAXI_TRY_CANCEL_TRIP', 'TAXI_CANCEL_TRIP_SUCCESS']],
 ])('cancelled %s minutes before, the ride is fetched anew', async (minutes, expected) => {
-  const { onCancelled, events } = await cancelTrip(cancelled(true), minutes);
+  const { onAnswer, events } = await cancelTrip(cancelled(true), minutes);
   expect(events).toEqual(expected);
-  expect(onCancelled).toHaveBeenCalledTimes(1);
+  expect(onAnswer.mock.calls).toEqual([[true]]);
   expect(screen.queryByText('Turen ble ikke avbestilt')).toBeNull();
 });
 
-test('a ride that goes on says so, whether refused or unanswered', async () => {
-  await cancelTrip(cancelled(false), 60);
-  screen.getByText('Turen ble ikke avbestilt');
-  await screen.unmount();
-  await cancelTrip(networkFailure, 60);
-  screen.getByText('Turen ble ikke avbestilt');
-  screen.getByText('Endre hentetid'); // the way to try again is still there
-});
-
-function Ride() {
-  const [isBooked, setIsBooked] = useState(true);
-  const reload = async () => setIsBooked(false);
-  return isBooked ? <CancelTripComponent tripId="1" requestedPickUpTime={later} onCancelled={reload} /> : null;
-}
-
-test('a ride whose cancellation got no answer isn’t called booked when it is not', async () => {
-  fakeNetwork(networkFailure);
-  await renderWithApp(<Ride />);
-  await fireEvent.press(screen.getByText('Avbestill eller endre'));
-  await fireEvent.press(screen.getByText('Avbestill turen'));
-  await fireEvent.press(screen.getAllByText('Avbestill turen').at(-1) as never);
-  await act(settle);
-  expect(screen.queryByText('Turen ble ikke avbestilt')).toBeNull();
-  expect(screen.queryByText('Avbestill turen')).toBeNull();
+test.each([
+  ['refused', cancelled(false), 'ON_ITS_WAY', 'Turen ble ikke avbestilt', [[false]]],
+  ['refused, since it is cancelled already', cancelled(false), 'CANCELED_BY_USER', undefined, [[true]]],
+  ['done, and only the answer is lost', networkFailure, 'CANCELED_BY_USER', undefined, [[true]]],
+  ['without any answer', networkFailure, undefined, 'Vi vet ikke om turen ble avbestilt', []],
+])('a cancellation that is %s', async (_name, answer, status, problem, told) => {
+  const { onAnswer } = await cancelTrip(answer, 60, status);
+  expect(onAnswer.mock.calls).toEqual(told);
+  const problems = screen.queryAllByText(/^(Turen ble ikke|Vi vet ikke)/).map(({ children }) => children[0]);
+  expect(problems).toEqual(problem ? [problem] : []);
 });
 
 test('the receipt’s dialog closes once it is sent, not before', async () => {
@@ -89,7 +85,7 @@ test('the receipt’s dialog closes once it is sent, not before', async () => {
   await renderWithApp(<SendTaxiReceipt tripId="1" />);
   await fireEvent.press(screen.getByText('Send kvittering på nytt'));
   await fireEvent.press(screen.getByText('Ja'));
-  await screen.findByText('Kvitteringen ble ikke sendt. Prøv igjen.');
+  await screen.findByText('Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.');
   await fireEvent.press(screen.getByText('Ja'));
   await waitFor(() => expect(screen.queryByText('Ja')).toBeNull());
 });

@@ -160,15 +160,32 @@ function playRefund(refund: () => Response | Promise<Response>, cancelledFrom: n
 }
 
 test.each([
-  ['1', 'whose answer got lost', networkFailure, 2, 'cancelled'],
+  ['1', 'whose answer got lost', networkFailure, 2, 'done'],
   ['2', 'that the backend refuses', () => jsonResponse({}, 409), 9, 'failed'],
 ])('ticket %s: a refund %s is asked for once', async (ticketId, _, refund, cancelledFrom, type) => {
   jest.useFakeTimers();
   const { requests } = playRefund(refund, cancelledFrom, ticketId);
   const both = Promise.all([cancelTicket(ticketId), cancelTicket(ticketId)]);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await both).toEqual([{ type }, { type }]);
+  expect(await both).toMatchObject([{ type }, { type }]);
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+test('less money back than the screen says is told before the ticket is cancelled', async () => {
+  let refundAmount = 10_450;
+  const network = fakeNetwork(({ method }) =>
+    jsonResponse(method === 'GET' ? { fee: 0, ticketPrice: 10_450, refundAmount, explanation: '' } : {}),
+  );
+  await renderInStack({ CancelTicketScreen }, { ticket: exampleOlderTicket({ ticketId: '97' }) });
+  const cancel = await waitFor(() => screen.getByRole('button', { name: 'Avbestill billetten' }));
+  const getRefunds = () => network.requests.filter(({ method }) => method === 'POST');
+  refundAmount = 5450;
+  await userEvent.setup().press(cancel);
+  await waitFor(() => screen.getByText(/^Du får mindre tilbake nå/));
+  screen.getByText('54,50\u00a0kr');
+  expect(getRefunds()).toEqual([]);
+  await userEvent.setup().press(cancel);
+  await waitFor(() => expect(getRefunds()).toHaveLength(1));
 });
 
 test('a ticket that an inspector has marked never shows what it would give back', async () => {

@@ -42,7 +42,7 @@ test.each([
   const { network, send } = await open();
   network.answer = answer;
   await send();
-  expect(screen.getByText('Kvitteringen ble ikke sendt')).toBeOnTheScreen();
+  expect(screen.getByText('Vi fikk ikke bekreftet at kvitteringen ble sendt')).toBeOnTheScreen();
   await network.settle();
   expect(JSON.stringify(network.logs)).toContain('Klarte ikke å sende kvittering');
   expect(JSON.stringify(network.logs)).not.toContain('ABC-123-DEF');

@@ -11,7 +11,7 @@ const REST = 50;
 /** The door under the pin. There is none while the map moves and while the newest place is looked up. */
 export function usePointedAddress() {
   const { setIsDragging, setIsLoading } = useTaxiContext();
-  const { isLoading, lookUp } = useAddressLookup();
+  const { sought, lookUp } = useAddressLookup();
   const [address, setAddress] = useState<TaxiAddress>();
   const [pointer, setPointer] = useState<Coordinate>();
   const [isMoving, setIsMoving] = useState(false);
@@ -42,7 +42,7 @@ export function usePointedAddress() {
   );
 
   return {
-    address: isMoving || isLoading ? undefined : address,
+    address: isMoving || sought ? undefined : address,
     lastAddress: address,
     pointer,
     onTouchStart: () => {

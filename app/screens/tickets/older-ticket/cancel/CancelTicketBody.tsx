@@ -8,10 +8,12 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Link } from '../../../../design-system/Link';
+import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { Text, type TextProps } from '../../../../design-system/Text';
 import { images } from '../../../../images';
 import type { TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { refundTexts } from '../../../compensation/refunds/refundTexts';
 import { getRefundConditionsAddress } from '../olderTicketAddresses';
 import { TicketValidityArea } from '../TicketValidityArea';
 import { cancelTicketTexts as text } from './cancelTicketTexts';
@@ -20,11 +22,19 @@ interface CancelTicketBodyProps {
   ticket: Ticket;
   refundOptions: TicketRefundOptions;
   isRefunding: boolean;
+  /** Less comes back than what stood here before. */
+  hasSunk: boolean;
   handleTicketRefund: () => void;
 }
 
 /** What comes back for an older ticket, as the backend says, and the button that cancels it. */
-export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTicketRefund }: CancelTicketBodyProps) => {
+export const CancelTicketBody = ({
+  ticket,
+  refundOptions,
+  isRefunding,
+  hasSunk,
+  handleTicketRefund,
+}: CancelTicketBodyProps) => {
   const { fee, ticketPrice, refundAmount, explanation } = refundOptions;
   const { isBusTicket, receipt } = ticket;
   const navigation = useNavigation();
@@ -70,6 +80,11 @@ export const CancelTicketBody = ({ ticket, refundOptions, isRefunding, handleTic
             {text('ticket_link_refund_conditions')}
           </Link>
         )}
+        {hasSunk ? (
+          <StaticAlert variant="warning" accessibilityLiveRegion="polite">
+            {refundTexts('refund_has_sunk')}
+          </StaticAlert>
+        ) : null}
         <Button variant="primary" size="lg" isLoading={isRefunding} onPress={handleTicketRefund}>
           {text('cancel_ticket_button')}
         </Button>

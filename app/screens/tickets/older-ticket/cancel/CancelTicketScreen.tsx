@@ -1,19 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
 import { ScreenView } from '../../../../components/layout/ScreenView';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
-import { useHasInternet } from '../../../../core/lifecycle/networkState';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
 import { tryToResetCurrentTabStack } from '../../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
+import { getBodyOfReloadableRequest } from '../../../../core/remoteData/FetchRequestState';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
 import { Text } from '../../../../design-system/Text';
-import { getRefundOptionsForTicket } from '../../../../travel/trips/api/olderTicketApi';
+import { getRefundOptionsForTicket, type TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
+import { useCurrentRefund } from '../../../compensation/refunds/useCurrentRefund';
 import { isTicketScanned } from '../../../inspection/scan/scannedTickets';
 import { CancelTicketBody } from './CancelTicketBody';
 import { cancelTicketTexts as text } from './cancelTicketTexts';
@@ -31,21 +31,17 @@ const SCANNED = 'scanned';
 const load = async (ticketId: string) =>
   (await isTicketScanned(ticketId)) ? SCANNED : getRefundOptionsForTicket(ticketId);
 
+const getAmount = (options: TicketRefundOptions | typeof SCANNED) => (options === SCANNED ? -1 : options.refundAmount);
+
 function Cancellation({ ticket }: { ticket: Ticket }) {
   const { ticketId } = ticket;
-  const [options, loadAgain] = useFetchRequest(() => load(ticketId), [ticketId]);
+  const { refund, load: loadAgain, confirm, ...state } = useCurrentRefund(() => load(ticketId), getAmount, [ticketId]);
   const { isBusy, result, cancel, checkAgain } = useTicketCancellation(ticketId);
-  const hasInternet = useHasInternet();
-  const hasFailed = options.type === 'error';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to try again
-  useEffect(() => {
-    if (hasInternet && hasFailed) loadAgain();
-  }, [hasInternet]);
-  if (options.type === 'error') {
+  if (refund.type === 'error') {
     return (
       <Box padding={4} gap={3}>
         <Text variant="md" textAlign="center" accessibilityLiveRegion="polite">
-          {getMessageFromErrorIfPresent(options.error) || text('refund_options_unavailable')}
+          {getMessageFromErrorIfPresent(refund.error) || text('refund_options_unavailable')}
         </Text>
         <Button variant="secondary" size="md" onPress={loadAgain}>
           {text('try_again')}
@@ -53,18 +49,25 @@ function Cancellation({ ticket }: { ticket: Ticket }) {
       </Box>
     );
   }
-  if (options.type !== 'success') return <ContentLoader margin={4} />;
-  if (options.body === SCANNED) return <ScannedTicketNotRefundable ticketId={ticketId} />;
+  const options = getBodyOfReloadableRequest(refund);
+  if (!options) return <ContentLoader margin={4} />;
+  if (options === SCANNED) return <ScannedTicketNotRefundable ticketId={ticketId} />;
   return (
     <>
-      <CancelTicketBody ticket={ticket} refundOptions={options.body} isRefunding={isBusy} handleTicketRefund={cancel} />
+      <CancelTicketBody
+        ticket={ticket}
+        refundOptions={options}
+        isRefunding={isBusy || state.isBusy}
+        hasSunk={state.hasSunk}
+        handleTicketRefund={() => confirm(cancel)}
+      />
       <ResultDialog result={result} checkAgain={checkAgain} />
     </>
   );
 }
 
 const DIALOGS = {
-  cancelled: ['cancel_ticket_alert_title_on_success', 'cancel_ticket_alert_message_on_success'],
+  done: ['cancel_ticket_alert_title_on_success', 'cancel_ticket_alert_message_on_success'],
   failed: ['cancel_ticket_alert_title_on_error', 'cancel_ticket_alert_message_on_error'],
   unclear: ['cancellation_unclear', 'cancellation_unclear_advice'],
 } as const;
@@ -77,7 +80,7 @@ function ResultDialog({ result, checkAgain }: Pick<ReturnType<typeof useTicketCa
   const [title, message] = DIALOGS[shown ?? 'failed'];
   const isUnclear = shown === 'unclear';
   const leave = () => {
-    if (result !== 'cancelled') return navigation.goBack();
+    if (result !== 'done') return navigation.goBack();
     tryToResetCurrentTabStack(navigation);
     navigation.navigate(MainAppRoute.BOTTOM_TAB_NAVIGATOR, undefined, { pop: true });
   };

@@ -1,23 +1,25 @@
+import { createOneTimeRequest } from '../../../../core/http/createOneTimeRequest';
+import { LogSource } from '../../../../core/logging/LogSource';
 import { getUserId } from '../../../../core/session/userId';
 import { fetchCancelledTrips } from '../../../../travel/trips/api/fetchPastTrips';
 import { refundTicket } from '../../../../travel/trips/api/olderTicketApi';
 import { removeActiveTicket } from '../../../../travel/trips/trips-state/activeTrips';
 import { reloadCancelledTrips } from '../../../../travel/trips/trips-state/cancelledTrips';
 import { isSameTicket } from '../../../../travel/trips/ValidationData';
-import { createCancellation } from '../../../compensation/refunds/createCancellation';
 
-async function isCancelled(ticketId: string): Promise<boolean> {
+async function isDone(ticketId: string): Promise<boolean> {
   if (!getUserId()) throw new Error('Nobody is signed in');
   const { tickets } = await fetchCancelledTrips();
   return tickets.some((ticket) => isSameTicket(ticket.ticketId, ticketId));
 }
 
 /** For tickets of the older kind, by their ids. */
-export const { cancel: cancelTicket, settle: settleTicketCancellation } = createCancellation({
+export const { send: cancelTicket, settle: settleTicketCancellation } = createOneTimeRequest({
   getKey: (ticketId: string) => ticketId,
+  getLogSource: () => LogSource.TICKETS,
   request: refundTicket,
-  isCancelled,
-  remove: (ticketId) => {
+  isDone,
+  onDone: (ticketId) => {
     removeActiveTicket(ticketId);
     reloadCancelledTrips();
   },

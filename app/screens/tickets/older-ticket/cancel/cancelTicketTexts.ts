@@ -32,9 +32,9 @@ export const cancelTicketTexts = createTextWithBundle({
     en: 'We don’t know whether your ticket was cancelled',
   },
   cancellation_unclear_advice: {
-    no: 'Vi mistet forbindelsen. Du trenger ikke avbestille på nytt: Vi sjekker igjen når du har nett.',
-    sv: 'Vi tappade anslutningen. Du behöver inte avboka igen: Vi kontrollerar igen när du har nät.',
-    en: 'We lost the connection. There’s no need to cancel again: we’ll check when you’re back online.',
+    no: 'Vi har ikke fått svar. Du trenger ikke avbestille på nytt: Vi sjekker til vi vet det.',
+    sv: 'Vi har inte fått svar. Du behöver inte avboka igen: Vi kontrollerar tills vi vet det.',
+    en: 'We haven’t had an answer. There’s no need to cancel again: we’ll check until we know.',
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
   cancel_ticket_alert_dismiss: { no: 'OK', sv: 'OK', en: 'OK' },

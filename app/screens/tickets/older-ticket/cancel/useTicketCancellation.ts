@@ -1,30 +1,28 @@
-import { useEffect, useState } from 'react';
-import { useHasInternet } from '../../../../core/lifecycle/networkState';
+import { useState } from 'react';
 import { useReloadedTrips } from '../../../../travel/trips/trips-state/useReloadedTrips';
 import { cancelTicket, settleTicketCancellation } from './cancelTicket';
 
-type Ended = Awaited<ReturnType<typeof cancelTicket>>['type'];
+type Cancellation = Awaited<ReturnType<typeof cancelTicket>>;
+type Ended = Cancellation['type'];
 
 /** Cancels a ticket when asked to, and tells how that went once the other tickets are up to date. */
 export function useTicketCancellation(ticketId: string) {
   const [state, setState] = useState<'idle' | 'running' | Ended>('idle');
-  const hasInternet = useHasInternet();
-  const follow = async (cancellation: ReturnType<typeof cancelTicket>) => {
-    setState('running');
-    setState((await cancellation).type);
+  const show = (ended: Cancellation) => {
+    setState(ended.type);
+    if (ended.type === 'unclear') ended.later?.then(show);
   };
-  const checkAgain = () => follow(settleTicketCancellation(ticketId));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to check by itself
-  useEffect(() => {
-    if (hasInternet && state === 'unclear') checkAgain();
-  }, [hasInternet]);
-  const isReloaded = useReloadedTrips(state === 'cancelled');
-  const isBusy = state === 'running' || (state === 'cancelled' && !isReloaded);
+  const follow = async (cancellation: Promise<Cancellation>) => {
+    setState('running');
+    show(await cancellation);
+  };
+  const isReloaded = useReloadedTrips(state === 'done');
+  const isBusy = state === 'running' || (state === 'done' && !isReloaded);
   return {
     isBusy,
     /** Undefined before there is one. */
     result: isBusy || state === 'idle' ? undefined : (state as Ended),
     cancel: () => follow(cancelTicket(ticketId)),
-    checkAgain,
+    checkAgain: () => follow(settleTicketCancellation(ticketId)),
   };
 }

@@ -19,9 +19,9 @@ export const transferTicketTexts = createTextWithBundle({
     en: 'This is where you show it now.',
   },
   transfer_ticket_alert_title_on_error: {
-    no: 'Billetten ble ikke flyttet',
-    sv: 'Biljetten flyttades inte',
-    en: 'The ticket was not moved',
+    no: 'Vi fikk ikke bekreftet at billetten ble flyttet',
+    sv: 'Vi fick ingen bekräftelse på att biljetten flyttades',
+    en: 'We couldn’t confirm that the ticket was moved',
   },
   transfer_ticket_alert_message_on_error: {
     no: 'Sjekk at du har nett, og prøv igjen.',

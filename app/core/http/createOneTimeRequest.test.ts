@@ -1,0 +1,64 @@
+import { LogSource } from '../logging/LogSource';
+import { createOneTimeRequest } from './createOneTimeRequest';
+
+type Answer = 'yes' | 'no' | 'lost';
+
+/** A backend that answers each request after so many seconds, and has done it by then if it says yes. */
+function play(...answers: [seconds: number, answer: Answer][]) {
+  let isDone = false;
+  const sent = jest.fn(async () => {
+    const [seconds, answer] = answers.shift() ?? [0, 'lost'];
+    await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+    isDone ||= answer === 'yes';
+    if (answer === 'lost') throw new TypeError('Network request failed');
+    return answer;
+  });
+  const onDone = jest.fn();
+  const { send } = createOneTimeRequest({
+    getKey: String,
+    getLogSource: () => LogSource.APP_GENERAL,
+    request: sent,
+    isAccepted: (answer) => answer === 'yes',
+    isDone: async () => isDone,
+    onDone,
+  });
+  const press = async (seconds: number) => {
+    const ended = send(1);
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return ended;
+  };
+  return { sent, onDone, press };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('what takes longer than anybody waits is sent once, and its late answer counts', async () => {
+  const { sent, onDone, press } = play([40, 'yes']);
+  const first = await press(28);
+  expect(first).toMatchObject({ type: 'unclear' });
+  expect(await press(1)).toMatchObject({ type: 'unclear' });
+  expect(onDone).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(await (first.type === 'unclear' && first.later)).toEqual({ type: 'done', result: 'yes' });
+  expect(await press(0)).toEqual({ type: 'done', result: 'yes' });
+  expect(sent).toHaveBeenCalledTimes(1);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('what has failed late can be sent again', async () => {
+  const { sent, press } = play([40, 'lost'], [1, 'yes']);
+  const first = await press(28);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await (first.type === 'unclear' && first.later)).toEqual({ type: 'failed' });
+  expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a no is told at once, and isn’t doubted later', async () => {
+  const { sent, press } = play([1, 'no'], [1, 'yes']);
+  expect(await press(1)).toEqual({ type: 'failed', isRefused: true });
+  expect(await press(1)).toMatchObject({ type: 'done' });
+  expect(sent).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,64 @@
+import { isRefusal } from '../../../core/http/TavoError';
+import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
+import { Box } from '../../../design-system/Box';
+import { Button } from '../../../design-system/Button';
+import { ContentLoader } from '../../../design-system/ContentLoader';
+import { ErrorOutline30Icon } from '../../../design-system/icons';
+import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import { getRefundOptionsForOrder } from '../refunds/refundApi';
+import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
+import { useCurrentRefund } from '../refunds/useCurrentRefund';
+import { CancellationNotice } from './CancellationNotice';
+import { CentredScreen } from './CentredScreen';
+import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { RefundOptionsView, type RefundOptionsViewProps } from './RefundOptionsView';
+
+interface CancelTripContainerProps
+  extends Pick<
+    RefundOptionsViewProps,
+    'trip' | 'onPressCancelTrip' | 'onPressGoBack' | 'customerServiceUrl' | 'cancelText'
+  > {
+  userId: string;
+}
+
+/** Less than nothing once the money doesn't come back in the app any more. */
+const getAmount = ({ action, refundAmount }: RefundOptions) =>
+  action === RefundAction.SHOW_REFUND_OPTIONS ? refundAmount : -1;
+
+/** What comes back now for a journey, or for the whole order of another ticket. */
+export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: CancelTripContainerProps) {
+  const { orderId, itinerary } = props.trip;
+  const { refund, load, confirm, ...state } = useCurrentRefund(
+    () => getRefundOptionsForOrder(userId, orderId, itinerary?.id),
+    getAmount,
+    [userId, orderId, itinerary?.id],
+  );
+  const refundOptions = getBodyOfReloadableRequest(refund);
+  if (refundOptions) {
+    const cancel = () => confirm(onPressCancelTrip);
+    return <RefundOptionsView {...props} {...state} refundOptions={refundOptions} onPressCancelTrip={cancel} />;
+  }
+  if (refund.type !== 'error') {
+    return (
+      <CentredScreen>
+        <ContentLoader />
+      </CentredScreen>
+    );
+  }
+  if (isRefusal(refund.error)) return <ContactCustomerServiceToCancel customerServiceUrl={props.customerServiceUrl} />;
+  return (
+    <CentredScreen>
+      <CancellationNotice
+        icon={<ErrorOutline30Icon width={60} height={60} />}
+        heading={myTripsTexts('refund_options_unavailable')}
+      >
+        {myTripsTexts('refund_options_unavailable_advice')}
+      </CancellationNotice>
+      <Box marginTop={5}>
+        <Button variant="primary" size="lg" onPress={load}>
+          {myTripsTexts('try_again')}
+        </Button>
+      </Box>
+    </CentredScreen>
+  );
+}

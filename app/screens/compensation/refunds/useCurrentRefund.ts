@@ -1,0 +1,48 @@
+import { type DependencyList, useEffect, useRef, useState } from 'react';
+import { useAppState } from '../../../core/lifecycle/appState';
+import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
+
+/**
+ * What a cancellation gives back now: it loads again when the app comes back, and after a failure when the network does.
+ * `confirm` asks once more before anything is cancelled, and goes on only if the traveller gets what the screen says.
+ */
+export function useCurrentRefund<Refund>(
+  request: () => Promise<Refund>,
+  getAmount: (refund: Refund) => number,
+  dependencies: DependencyList,
+) {
+  const shown = useRef<Refund>(undefined);
+  const [hasSunk, setHasSunk] = useState(false);
+  const [refund, load] = useReloadableFetchRequest(async () => {
+    const before = shown.current;
+    const now = await request();
+    shown.current = now;
+    if (before !== undefined && getAmount(now) < getAmount(before)) setHasSunk(true);
+    return now;
+  }, dependencies);
+
+  const appState = useAppState();
+  const hasInternet = useHasInternet();
+  const wasAway = useRef(false);
+  const hasFailed = refund.type === 'error';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a return is a reason to load again
+  useEffect(() => {
+    if (appState === 'background') wasAway.current = true;
+    if (appState !== 'active' || !wasAway.current) return;
+    wasAway.current = false;
+    load();
+  }, [appState]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same
+  useEffect(() => {
+    if (hasInternet && hasFailed) load();
+  }, [hasInternet]);
+
+  const confirm = async (goOn: () => void) => {
+    const before = shown.current;
+    await load();
+    const now = shown.current;
+    if (before !== undefined && now !== undefined && now !== before && getAmount(now) >= getAmount(before)) goOn();
+  };
+  return { refund, load, hasSunk, confirm, isBusy: refund.type === 'reloading' };
+}

@@ -1,0 +1,38 @@
+import moment from 'moment-timezone';
+import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { createOneTimeRequest } from '../../../core/http/createOneTimeRequest';
+import { LogSource } from '../../../core/logging/LogSource';
+import { cancelTaxiTrip, fetchTaxiTripDetails } from '../../../travel/taxi/taxiApi';
+import { isTripCancledState } from '../../../travel/taxi/taxiTripState';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { deleteTimestampOfLastTrip } from '../order/lastTaxiTrip';
+
+const events = createAnalyticsEvents('TAXI_CANCEL_BOOKING', 'TAXI_CANCEL_TRIP_SUCCESS', 'TAXI_CANCEL_TRIP_FAILED');
+
+interface BookedRide {
+  tripId: string;
+  isInGoodTime: boolean;
+}
+
+/** A time without an offset is one in UTC. */
+export const isInGoodTime = (requestedPickUpTime: string): boolean =>
+  moment().isBefore(moment.utc(requestedPickUpTime).subtract(15, 'minutes'));
+
+export const { send: cancelRide } = createOneTimeRequest({
+  getKey: ({ tripId }: BookedRide) => tripId,
+  getLogSource: () => LogSource.TAXI,
+  request: async ({ tripId }) => {
+    const answer = await cancelTaxiTrip(tripId);
+    deleteTimestampOfLastTrip();
+    if (!answer.successfullyCancelled) events.TAXI_CANCEL_TRIP_FAILED();
+    return answer;
+  },
+  isAccepted: ({ successfullyCancelled }) => successfullyCancelled,
+  isDone: async ({ tripId }) => isTripCancledState((await fetchTaxiTripDetails(tripId)).status),
+  onDone: (ride) => {
+    if (ride.isInGoodTime) events.TAXI_CANCEL_BOOKING();
+    events.TAXI_CANCEL_TRIP_SUCCESS();
+    deleteTimestampOfLastTrip();
+    forceReloadActiveTrips();
+  },
+});

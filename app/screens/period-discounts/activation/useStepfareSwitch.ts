@@ -39,6 +39,7 @@ export function useStepfareSwitch({ bookingDetails, startNewStepfare, setStartNe
   return async (): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
+    lastFailure.current = undefined;
     setStartNewStepfare(!startNewStepfare);
     const saving = save(!startNewStepfare);
     followStepfareSwitch(saving);

@@ -204,7 +204,7 @@ testWithFailures(
     await goOnTo(page, 'Oppsummering');
     // The order is confirmed, and nobody hears of it.
     await page.route('**/confirm-zero-payment', async (route) => {
-      await route.fetch();
+      if (backend.world.failures.length === 0) await route.fetch();
       backend.fail({ path: '/booking/api', cut: true });
       await route.abort();
     });

@@ -133,6 +133,14 @@ test('a free ticket whose confirmation nobody has heard of is neither ordered a 
   settleOrder(created[0] ?? '');
 });
 
+test('a free ticket that turns out to be confirmed behind the tunnel leads home without another press', async () => {
+  const { created, press, findByText } = await open({ costs: 0, status: null });
+  await press({ price: 0 });
+  await act(async () => markOrderFoundPaid(created[0] ?? ''));
+  await findByText('Hjem');
+  settleOrder(created[0] ?? '');
+});
+
 test('a failure is told in the backend’s words or in the app’s own, and wakes the button', async () => {
   const { press, getByText, getByRole } = await open();
   const refuse = (error: unknown) => press({ createOrder: () => Promise.reject(error) });

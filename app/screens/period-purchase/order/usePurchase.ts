@@ -1,11 +1,12 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { isOrderKept } from '../../../travel/orders/keptOrders';
+import { isOrderKept, settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { awaitOrder } from '../../../travel/period-products/awaitOrder';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
 import { usePaymentDrawerDisclosure } from '../../payment/drawer/usePaymentDrawerDisclosure';
@@ -34,6 +35,8 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
   const disclosure = usePaymentDrawerDisclosure();
   /** What the drawer takes the money for. Nothing that loads anew on the screen changes it. */
   const [begun, setBegun] = useState<BegunPurchase>();
+  /** A free order whose confirmation may have gone through without an answer. */
+  const [unconfirmed, setUnconfirmed] = useState<BegunPurchase>();
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false); // a second press can come before the button shows that it is busy
   const pressed = useRef<Purchase>(undefined);
@@ -48,6 +51,18 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       onBoughtForOthers(order);
     } else await performAfterPaymentTasks(navigation, disclosure.onClosePaymentDrawer, order);
   };
+
+  // What costs nothing has no drawer that would hear of it.
+  const isFoundConfirmed = useIsOrderFoundPaid(unconfirmed?.order.id);
+  const finishUnconfirmed = useEffectEvent(() => {
+    setUnconfirmed(undefined);
+    if (!unconfirmed || !navigation.isFocused()) return;
+    settleOrder(unconfirmed.order.id);
+    void finish(unconfirmed);
+  });
+  useEffect(() => {
+    if (isFoundConfirmed) finishUnconfirmed();
+  }, [isFoundConfirmed]);
 
   /** Gives whether a drawer goes on from here. */
   const openDrawer = (purchase: BegunPurchase): boolean => {
@@ -75,6 +90,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
           isOpening = openDrawer(free); // with the sign-in, after which the press counts again
           return;
         }
+        setUnconfirmed(free);
         await confirmFreeOrder({ orderId: free.order.id, kind: free.kind, travelTimes: [] }, free.order.user);
         await finish(free);
       },

@@ -31,6 +31,8 @@ export async function buyTrip(world: World, { from, to, date, extras, change }: 
   const [found] = (answer?.json as { suggestions?: BoughtJourney[] } | undefined)?.suggestions ?? [];
   if (!found) throw new Error(`No journey from ${from} to ${to}`);
   const validity = { validFrom: found.departure, validTo: found.arrival };
+  // No two tickets have the same number.
+  const number = 900_123 + 1000 * getTrips(world).filter(({ itinerary }) => itinerary).length;
   const usual: BoughtTrip = {
     orderId: 'ABC-123-DEF',
     buyerUserId: '100001',
@@ -46,8 +48,8 @@ export async function buyTrip(world: World, { from, to, date, extras, change }: 
       legs: found.legs.map((leg) => ('line' in leg ? { ...leg, ...extras } : leg)),
     },
     validations: [
-      { ...validity, ...createTicket('900123', 'Voksen', 'ADULT', found.departure) },
-      { ...validity, ...createTicket('900124', 'Barn', 'CHILD', found.departure) },
+      { ...validity, ...createTicket(String(number), 'Voksen', 'ADULT', found.departure) },
+      { ...validity, ...createTicket(String(number + 1), 'Barn', 'CHILD', found.departure) },
     ],
   };
   const trip = { ...usual, ...change?.(usual) };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { MessageBoxType } from '../../components/messages/MessageBoxType';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
@@ -23,7 +23,7 @@ interface SeasonTicketSearchPageProps {
   choice: SeasonTicketChoice;
   originForTracking: string;
   /** How stops are searched for; there is nothing to search without an operator. */
-  stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onSearchIsOpened'> | undefined;
+  stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onStopsGone' | 'onSearchIsOpened'> | undefined;
   above?: ReactNode;
   /** Those who travel on staff terms. */
   staffPassengers?: SeasonTicketPassenger[];
@@ -41,11 +41,9 @@ export function SeasonTicketSearchPage({
   onContinue,
 }: SeasonTicketSearchPageProps) {
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
-  const [isFixed, setIsFixed] = useState(false);
   const isEmployee = selectedPassenger.type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
   const goOn = () => {
     if (!selectedProduct) return;
-    setIsFixed(true);
     const [first] = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
     onContinue({
       selectedProduct,
@@ -74,7 +72,7 @@ export function SeasonTicketSearchPage({
         stopSearch ? (
           <SearchContainer
             {...stopSearch}
-            isFixed={isFixed}
+            onStopsGone={choice.forgetStops}
             onToAndFromSelected={choice.selectStops}
             onSearchIsOpened={onSearchIsOpened}
           />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
@@ -19,7 +20,7 @@ import {
   isSelectedPlace,
   type PlaceInputSelection,
 } from '../../travel/search/placeInputSelection';
-import { GeolocationRefetchAtom } from '../local-operators/localOperatorSources';
+import { GeolocationRefetchAtom, useReloadGeoLocation } from '../local-operators/localOperatorSources';
 import { useNearbyPlacesLoadable } from '../places/nearby/useNearbyPlaces';
 import { SearchResultsContainer } from './SearchResultsContainer';
 import { stopSearchTexts as text } from './stopSearchTexts';
@@ -32,6 +33,8 @@ export interface SearchContainerProps {
   operatorFilter: OperatorFilter;
   /** Both ends are known: chosen, or filled in from the position. */
   onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  /** The stops that the position had filled in are no longer near. */
+  onStopsGone: () => void;
   /** The open search needs the whole window. */
   onSearchIsOpened?: ((isOpen: boolean) => void) | undefined;
   /** The traveller has begun to choose here. */
@@ -56,6 +59,7 @@ export const SearchContainer = (props: SearchContainerProps) => <StopSearch key=
 function StopSearch({
   operatorFilter,
   onToAndFromSelected,
+  onStopsGone,
   onSearchIsOpened,
   onEdited,
   shouldOpenOnMount = false,
@@ -67,8 +71,9 @@ function StopSearch({
   style,
 }: SearchContainerProps) {
   const { height } = useWindowDimensions();
-  const fields = useStopFields({ shouldOpenOnMount, onToAndFromSelected });
+  const fields = useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsGone });
   const { selections, currentField, close } = fields;
+  const isFocused = useIsFocused(); // the next screens go on with what was chosen here
   const isOpen = currentField !== undefined;
   const nearbyPlaces = useNearbyPlaces(operatorFilter);
   const tariffZones = useTariffZonesLoadable(operatorFilter);
@@ -78,7 +83,9 @@ function StopSearch({
     fields,
     isExtraZones,
     isLocalOperator,
-    isFixed,
+    isFixed: isFixed || !isFocused,
+    // Another company may run the traffic there.
+    onElsewhere: useReloadGeoLocation(),
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
@@ -159,7 +166,7 @@ function getZoneInfo(selection: PlaceInputSelection): string | undefined {
   return place && !isZone(place) && 'shortDescription' in place ? place.shortDescription : undefined;
 }
 
-const NO_PLACES = { state: 'hasNoValue' } as const;
+const NO_PLACES = { state: 'hasNoValue', isNothingNear: false } as const;
 
 /** Looks again after each return to the app or to the network. Without the permission there is nothing to wait for. */
 function useNearbyPlaces(operatorFilter: OperatorFilter) {

@@ -25,10 +25,12 @@ interface SeasonTicketSearchPageProps {
   /** How stops are searched for; there is nothing to search without an operator. */
   stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onStopsGone' | 'onSearchIsOpened'> | undefined;
   above?: ReactNode;
-  /** Those who travel on staff terms. */
+  /** The traveller on each contract, where staff tickets go by contracts. */
   staffPassengers?: SeasonTicketPassenger[];
   onContinue: (params: SeasonTicketOrderParams) => void;
 }
+
+const isStaff = ({ type }: SeasonTicketPassenger) => type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
 
 /** Where, from when, for how long and for whom: the first step of every season ticket. */
 export function SeasonTicketSearchPage({
@@ -37,11 +39,14 @@ export function SeasonTicketSearchPage({
   originForTracking,
   stopSearch,
   above,
-  staffPassengers = [],
+  staffPassengers,
   onContinue,
 }: SeasonTicketSearchPageProps) {
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
-  const isEmployee = selectedPassenger.type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
+  const isEmployee = isStaff(selectedPassenger);
+  const isOnlyForTrains = isEmployee && kind === 'train';
+  // Where staff tickets go by contracts, one without a contract buys nothing.
+  const passengers = choice.availablePassengers.filter((one) => !staffPassengers || !isStaff(one));
   const goOn = () => {
     if (!selectedProduct) return;
     const [first] = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
@@ -51,7 +56,7 @@ export function SeasonTicketSearchPage({
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
-      zonesInfoMessage: isEmployee ? undefined : first?.zonesInfoMessage,
+      zonesInfoMessage: isOnlyForTrains ? undefined : first?.zonesInfoMessage,
     });
   };
   // Whoever finds nothing on staff terms must get back to another passenger.
@@ -95,7 +100,7 @@ export function SeasonTicketSearchPage({
               onDatetimeChanged={start.setStartTime}
               originForTracking={originForTracking}
             />
-            {isEmployee ? (
+            {isOnlyForTrains ? (
               <EmployeeInfoBox type={MessageBoxType.INFO} />
             ) : (
               <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
@@ -115,7 +120,7 @@ export function SeasonTicketSearchPage({
             kind={kind}
             selectedProduct={selectedProduct}
             passengerChoice={{
-              availablePassengers: [...choice.availablePassengers, ...staffPassengers],
+              availablePassengers: [...passengers, ...(staffPassengers ?? [])],
               selectedPassenger,
               setSelectedPassenger: choice.setSelectedPassenger,
             }}

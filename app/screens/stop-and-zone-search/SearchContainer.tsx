@@ -6,11 +6,12 @@ import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
 import { useHasInternet } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
-import { hasNoValue, hasValue } from '../../core/remoteData/LocalLoadable';
+import { hasNoValue, hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
 import { CloseButton } from '../../design-system/CloseButton';
 import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
+import { ColorSpinner } from '../../design-system/Spinners';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { isZone } from '../../travel/period-products/seasonStops';
 import { useLocationAuthorization } from '../../travel/places/position/locationPermission';
@@ -97,8 +98,11 @@ function StopSearch({
     }, [isOpen, close]),
   );
 
+  const isLocating = !isOpen && (isLoading(nearbyPlaces) || isLoading(tariffZones));
   const renderField = (field: Field) => {
     const shownText = getDisplayTextPlaceInputSelection(selections[field]);
+    // The position is about to fill it in.
+    const isAwaited = isLocating && shownText === '' && !(isExtraZones && field === 'to');
     const placeholder = text(field === 'from' ? 'travel_from_short' : 'travel_to_short');
     return (
       <InputField
@@ -107,7 +111,7 @@ function StopSearch({
         description={showZoneInfo && !isOpen ? getZoneInfo(selections[field]) : undefined}
         placeholder={placeholder}
         accessibilityLabel={shownText ? `${placeholder}, ${shownText}` : placeholder}
-        icon={getFromIcon(shownText, field === 'to')}
+        icon={isAwaited ? <ColorSpinner width={24} height={24} /> : getFromIcon(shownText, field === 'to')}
         isTopField={field === 'from'}
         style={field === 'from' ? fieldCorners.top : fieldCorners.bottom}
         autofocus={shouldOpenOnMount && field === 'from'}

@@ -77,7 +77,7 @@ test('a new start makes a new order; when that fails the way leads back', async 
     await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
   };
   await change();
-  await screen.findAllByText('950 kr');
+  await screen.findByText('Totalt: 950 kr');
   expect(requests[0]?.body).toMatchObject({ orderId: 'E1', validFrom: '2026-03-05T13:25:00', saleSystem: 'ENTUR' });
   await change();
   await screen.findByText('Stengt');

@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
 import { useHasInternet } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
+import { useNavigation } from '../../core/navigation/useNavigation';
 import { hasNoValue, hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
-import { CloseButton } from '../../design-system/CloseButton';
 import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
 import { ColorSpinner } from '../../design-system/Spinners';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
@@ -89,6 +90,7 @@ function StopSearch({
     onElsewhere: useReloadGeoLocation(),
   });
 
+  useCloseButtonInHeader(isOpen, close);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
   useEffect(() => onSearchIsOpened?.(isOpen), [isOpen]);
   useBackHandler(
@@ -134,8 +136,8 @@ function StopSearch({
       {...(isOpen ? { flex: 1, minHeight: height / 2 } : { borderRadius: 'md', ...getBoxShadow('sm') })}
       style={isOpen ? undefined : style}
     >
-      {isOpen ? <CloseButton size="sm" alignSelf="flex-end" margin={1} onPress={close} /> : null}
       <Box
+        marginTop={isOpen ? 3 : 0}
         marginHorizontal={isOpen ? 3 : 0}
         borderRadius="md"
         borderWidth={isOpen ? 1 : 0}
@@ -162,6 +164,18 @@ function StopSearch({
       ) : null}
     </Box>
   );
+}
+
+/** The arrow in the header leaves the purchase; the cross beside it only the search. */
+function useCloseButtonInHeader(isOpen: boolean, close: () => void): void {
+  const navigation = useNavigation();
+  const latest = useRef(close);
+  latest.current = close;
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    navigation.setOptions({ headerRight: () => <HeaderCloseStackButton onPress={() => latest.current()} /> });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, isOpen]);
 }
 
 /** Nothing for a zone, which has said it already. */

@@ -166,6 +166,35 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await expect(page.getByText('Gjenta kjøp')).toHaveCount(0);
 });
 
+test('a zone that was added on the way is part of the ticket that is bought again', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openZoneTickets(page);
+  await button(page, '1 voksen.Endre reisende').click();
+  await button(page, 'Legg til Barn').click();
+  await button(page, 'Bekreft').click();
+  await expectPrice(page, '63 kr');
+  await field(page, 'Reise til').click();
+  await button(page, 'Sone 12').click();
+  await button(page, 'Legg til Sone 2V').click();
+  await expectPrice(page, '143 kr');
+  await goToPayment(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, 'Sone 1, Sone 2V, Sone 12. Starter nå. Antall reisende: 2').click();
+  await expect(page.getByText('1 voksen, 1 barn')).toBeVisible();
+  await expect(page.getByText('Sone 1, Sone 2V, Sone 12').filter({ visible: true }).first()).toBeVisible();
+  await expectUsableByAll(page, KEPT_HEADERS);
+  await pay(page);
+  await payByCard(page);
+  await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => getPaidOrders(backend)).toMatchObject([{ value: 14_300 }, { value: 14_300 }]);
+  expect(getPaidOrders(backend).map(({ period }) => period?.product.zoneData.description)).toEqual([
+    'Sone 1, Sone 2V, Sone 12',
+    'Sone 1, Sone 2V, Sone 12',
+  ]);
+});
+
 const place = (searchTerm: string, number: number, latitude: number, longitude: number) => ({
   ...{ latitude, longitude, userQuery: { searchTerm } },
   externalReferences: [{ origin: 'NSR', id: `NSR:StopPlace:${number}` }],

@@ -1,17 +1,18 @@
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import {
-  comeBack,
   expect,
   expectUsableByAll,
   KEPT_HEADERS,
   restart,
   signIn,
+  startSignedIn,
   tab,
   test,
   testWithFailures,
 } from './openApp.ts';
 import { button, getBodies, radio } from './purchase.ts';
 import {
+  carryPhone,
   countOrders,
   expectPrice,
   expectZoneTicket,
@@ -115,7 +116,8 @@ test('somebody without a position chooses company and zones by hand', async ({ p
 
 testWithFailures(
   'a traveller who pays in Vipps finds the purchase as it was, wherever they return',
-  async ({ page, context, backend }) => {
+  async ({ page, backend }) => {
+    const carryTo = await carryPhone(page);
     await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
     await page.goto('/');
     await openZoneTickets(page);
@@ -127,9 +129,8 @@ testWithFailures(
     const opened = page.waitForEvent('popup');
     await button(page, 'Betal med Vipps').click();
     const vipps = await opened;
-    await context.setGeolocation({ latitude: 60.3913, longitude: 5.3221 });
     const answered = page.waitForResponse(/location\/geolocation/);
-    await comeBack(page);
+    await carryTo(60.3913, 5.3221);
     await answered;
     await expect(button(page, 'Valgt operatør er VOVAV Endre lokaloperatørknapp')).toHaveCount(1);
     await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
@@ -137,6 +138,22 @@ testWithFailures(
     await expectZoneTicket(page, backend, 'Sone 1');
   },
 );
+
+test('until it is paid for, a ticket is for where the traveller is', async ({ page }) => {
+  const carryTo = await carryPhone(page);
+  await startSignedIn(page);
+  await openZoneTickets(page);
+  await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
+  await goToPayment(page);
+  await button(page, 'Lukk skuff').click();
+  await carryTo(59.9529, 11.0455);
+  await expect(field(page, 'Reise til')).toHaveValue('Sone 2V');
+  await expect(page.getByText('Gyldig i Sone 2V, 1 time')).toBeVisible();
+  await carryTo(60.3913, 5.3221);
+  await expect(button(page, 'Valgt operatør er SKYSS Endre lokaloperatørknapp')).toBeVisible();
+  await expect(field(page, 'Reise til')).toHaveValue('Sone A');
+  await expect(page.getByText('Gyldig i Sone A, 1 time')).toBeVisible();
+});
 
 testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
   await page.goto('/');

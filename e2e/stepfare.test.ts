@@ -2,8 +2,17 @@ import type { Page } from '@playwright/test';
 import { getPeriods } from '../backend/discounts/stepfare.ts';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
-import { expect, expectUsableByAll, openMenu, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
-import { approve, beginPurchase, button, goOnTo, radio } from './purchase.ts';
+import {
+  expect,
+  expectUsableByAll,
+  openMenu,
+  startOnHomeTab,
+  startSignedIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
+import { approve, beginPurchase, button, chooseJourney, expectTotal, findJourneys, goOnTo, radio } from './purchase.ts';
 
 // A discount that grows with each trip between two stations.
 
@@ -70,10 +79,17 @@ test('a period is moved here from another phone, once', async ({ page, backend }
 
 test('a discount of Oslo in a purchase, on the home screen and from the menu', async ({ page, backend }) => {
   beginScenario(backend.world, 'discounts');
-  await beginPurchase(page, 'Oslo S', 'Lillestrøm');
+  await startSignedIn(page);
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Lillestrøm');
+  await chooseJourney(page);
   await radio(page, 'Fleksibel').click();
   await goOnTo(page, 'Velg plass');
   await goOnTo(page, 'Oppsummering');
+  const [order] = getSales(backend.world).orders.values();
+  const [ticket] = order?.journeys[0]?.map((segment) => segment.ticket) ?? [];
+  const usual = (ticket?.usualPrices[0] ?? 0) / 100;
+  await expectTotal(page, `${Math.round(usual * 0.8)} kr`);
   await expect(page.getByText('Reis-rabatt:')).toBeVisible();
   await expect(page.getByText('-20 %', { exact: true }).first()).toBeVisible();
   await button(page, 'Se status for Reis').click();

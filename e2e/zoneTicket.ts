@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, signIn, tab } from './openApp.ts';
+import { comeBack, expect, signIn, tab } from './openApp.ts';
 import { approve, button, getBodies } from './purchase.ts';
 
 // The steps of buying a zone ticket that several journeys share.
@@ -12,6 +12,23 @@ export const inOslo = {
   geolocation: { latitude: 59.91, longitude: 10.75 },
   permissions: ['geolocation'],
 };
+
+/** Gives what carries the phone elsewhere. The browser itself would keep the first position for minutes. */
+export async function carryPhone(page: Page): Promise<(latitude: number, longitude: number) => Promise<void>> {
+  await page.addInitScript(() => {
+    navigator.geolocation.watchPosition = (onFix) => {
+      const [latitude = 0, longitude = 0] = (sessionStorage.getItem('position') ?? '59.91,10.75')
+        .split(',')
+        .map(Number);
+      setTimeout(() => onFix({ coords: { latitude, longitude } } as GeolocationPosition));
+      return 1;
+    };
+  });
+  return async (latitude, longitude) => {
+    await page.evaluate((position) => sessionStorage.setItem('position', position), `${latitude},${longitude}`);
+    await comeBack(page);
+  };
+}
 
 export const ORDERS = '/booking/api/local-operators/create-order';
 export const SEARCHES = '/booking/api/local-operators/search/single-ticket';

@@ -1,3 +1,5 @@
+import { getReisDiscounts } from '../discounts/rollingDiscounts.ts';
+import { getStepfareDiscounts } from '../discounts/stepfare.ts';
 import { connectCheapestTickets } from '../orders/connectedOffers.ts';
 import { getSales } from '../orders/orderStore.ts';
 import {
@@ -5,6 +7,7 @@ import {
   getSum,
   giveTickets,
   hasPersonnel,
+  hasStepfare,
   isOwnBus,
   isRide,
   isSoldHere,
@@ -45,9 +48,10 @@ export const buildPriceConfiguration = (ticket: Ticket) => ({
   name: ticket.name,
   type: isOwnBus(ticket.ride) ? `TAVO_BUS_${ticket.type}` : `ENTUR_${ticket.type}`,
   totalPrice: { value: ticket.value, currency: ticket.request.currency },
-  discountInfos: hasPersonnel(ticket.request)
-    ? [{ discountCode: null, discountPercentage: 50, discountType: 'EMPLOYEE' }]
-    : [],
+  discountInfos: [
+    ...(hasPersonnel(ticket.request) ? [{ discountCode: null, discountPercentage: 50, discountType: 'EMPLOYEE' }] : []),
+    ...ticket.discounts,
+  ],
   discount: hasPersonnel(ticket.request) ? { discountPercentage: 50 } : null,
   enturGrouping: ticket.type,
   soldOut: ticket.isSoldOut,
@@ -139,9 +143,17 @@ const flexBookability = {
   unpaid: { type: 'NOT_BOOKABLE_FLEX_TICKET', description: 'Flexbilletten gjelder ikke her' },
 };
 
-function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
+function buildOffer(world: World, itinerary: FoundItinerary, request: Request, userId?: string) {
   const rides = itinerary.legs.filter(isRide);
-  const sold = rides.filter(isSoldHere).map((ride) => giveTickets(world, itinerary, ride, request));
+  const isWanted = (ticket: Ticket) => !request.singleTicketOnly || hasStepfare(ticket);
+  const stepfare = getStepfareDiscounts(world, userId, rides);
+  const sold = rides
+    .filter(isSoldHere)
+    .map((ride) =>
+      giveTickets(world, itinerary, ride, request, [...stepfare, ...getReisDiscounts(world, userId, ride)]).filter(
+        isWanted,
+      ),
+    );
   const segmentOffers = rides.map((ride) =>
     buildSegment(world, ride, sold.find(([ticket]) => ticket?.ride === ride) ?? []),
   );
@@ -165,15 +177,15 @@ function buildOffer(world: World, itinerary: FoundItinerary, request: Request) {
 }
 
 export const offerRoutes: Routes = {
-  'POST /booking/api/offer': ({ world, body, request }) => {
+  'POST /booking/api/offer': ({ world, body, request, userId }) => {
     if (!Array.isArray(body.itineraryIds) || !Array.isArray(body.passengers)) {
       throw new HttpError(400, 'itineraryIds and passengers are needed');
     }
     const currency = String(request.headers['x-currency'] ?? 'nok').toUpperCase();
-    const { passengers, addons = [], promotionCode } = body;
-    const wanted = { passengers, addons, currency, ...(promotionCode && { promotionCode }) };
+    const { passengers, addons = [], promotionCode, singleTicketOnly } = body;
+    const wanted = { passengers, addons, currency, singleTicketOnly, ...(promotionCode && { promotionCode }) };
     const itineraries = getFoundItineraries(world);
     const known = (body.itineraryIds as string[]).flatMap((id) => itineraries.get(id)?.itinerary ?? []);
-    return { json: { itineraryOffers: known.map((itinerary) => buildOffer(world, itinerary, wanted)) } };
+    return { json: { itineraryOffers: known.map((itinerary) => buildOffer(world, itinerary, wanted, userId)) } };
   },
 };

@@ -1,4 +1,3 @@
-import { getReisInfos } from '../discounts/rollingDiscounts.ts';
 import { describeStepfare } from '../discounts/stepfare.ts';
 import { getPlaceValue, getPrices } from '../orders/connectedOffers.ts';
 import { getSales, type Order, type Segment } from '../orders/orderStore.ts';
@@ -41,18 +40,14 @@ const describePlace = ({ place, compartments, wishes }: Segment, hasSeatStep: bo
     })),
   };
 
-function buildSegment(segment: Segment, hasOlderSeatStep: boolean, rollingDiscounts: object[]) {
+function buildSegment(segment: Segment, hasOlderSeatStep: boolean) {
   const { id, ticket, seats, addons } = segment;
   const { ride, places, request, isOlderFlow } = ticket;
   const hasSeatStep = hasOlderSeatStep || !isOlderFlow;
-  const priceConfiguration = buildPriceConfiguration(ticket);
   return {
     id,
     addons: request.addons,
-    priceConfiguration: {
-      ...priceConfiguration,
-      discountInfos: [...priceConfiguration.discountInfos, ...rollingDiscounts],
-    },
+    priceConfiguration: buildPriceConfiguration(ticket),
     legs: [
       {
         id: `booked-${ride.id}`,
@@ -69,15 +64,13 @@ function buildSegment(segment: Segment, hasOlderSeatStep: boolean, rollingDiscou
   };
 }
 
-function buildJourney(world: World, userId: string, segments: Segment[], index: number) {
+function buildJourney(world: World, segments: Segment[], index: number) {
   const hasOlderSeatStep = getSales(world).hasOlderSeatStep ?? false;
   const itinerary = segments[0]?.ticket.itinerary;
   return {
     id: `journey-${index + 1}`,
     originalItinerary: itinerary && { ...itinerary, legs: itinerary.legs.map(toOriginalLeg) },
-    segments: segments.map((segment) =>
-      buildSegment(segment, hasOlderSeatStep, getReisInfos(world, userId, segment.ticket.ride)),
-    ),
+    segments: segments.map((segment) => buildSegment(segment, hasOlderSeatStep)),
   };
 }
 
@@ -94,7 +87,7 @@ function buildItems(segment: Segment, position: number, segments: Segment[]) {
     discountLines: [],
   });
   const tickets = getPrices(ticket, segments[position - 1]?.ticket).map((value, index) =>
-    item('TICKET', index, ticket.name, value, ticket.prices[index]),
+    item('TICKET', index, ticket.name, value, ticket.usualPrices[index]),
   );
   const extras = addons.map(({ addon, quantity }, index) =>
     item('ADDON', index, `${quantity} ${addon.name}`, addon.price.value * quantity),
@@ -140,7 +133,7 @@ export function describeOrder(world: World, order: Order) {
     turnitShoppingBasketId: isBus ? `basket-${id}` : null,
     availableJourneyAddons: [],
     selectedJourneyAddons: [],
-    journeys: journeys.map((segments, index) => buildJourney(world, userId, segments, index)),
+    journeys: journeys.map((segments, index) => buildJourney(world, segments, index)),
     order: {
       id: `sale-${id}`,
       orderId: `sale-${id}`,

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { BookingDetailsDecoder } from '../../app/travel/orders/orderRecords.ts';
 import { createWorld } from '../createWorld.ts';
+import { getPeriods } from '../discounts/stepfare.ts';
 import { getSales } from '../orders/orderStore.ts';
 import { type Answer, HttpError, type Routes } from '../router.ts';
 import type { ScenarioName } from '../scenarios.ts';
@@ -89,6 +90,24 @@ test('an order costs what its tickets and places cost, after each change', () =>
   expect(sale.items.map(({ price }: { price: { value: number } }) => price.value)).toEqual([19900, 19900, 5000, 5000]);
   expect(journeys[0].segments[0].legs[0].seats).toHaveLength(2);
   expect(change('book-itinerary').order.totalPrice.value).toBe(49800);
+});
+
+test('what a traveller has earned is taken off, and the order tells what it costs others', () => {
+  const { world, findOffer, order } = begin('discounts');
+  for (const period of getPeriods(world)) period.isHere = true;
+  for (const [to, type, percentage, ticket] of [
+    ['LIL', 'REIS', 20, 0],
+    ['HAM', 'STEPFARE_OSTLANDET', 10, 1],
+  ] as const) {
+    const offer = findOffer('OSL', to);
+    const [segment] = offer.segmentOffers;
+    const configuration = segment.priceConfigurations[ticket];
+    expect(configuration.discountInfos).toMatchObject([{ discountType: type, discountPercentage: percentage }]);
+    const bought = { ...offer, segmentOffers: [{ ...segment, priceConfigurations: [configuration] }] };
+    const { totalPrice, items } = order([bought]).read().order;
+    expect(totalPrice.value).toBe(configuration.totalPrice.value);
+    expect(items[0].price.value / items[0].priceWithoutDiscount.value).toBeCloseTo(1 - percentage / 100, 2);
+  }
 });
 
 test('add-ons and compartments are paid for, as many as there are', () => {

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { getRollingDiscounts } from '../discounts/rollingDiscounts.ts';
 import { getZones } from '../location/zones.ts';
 import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
-import { getSum, ORE } from '../orders/tickets.ts';
+import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/tickets.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 
 /** They sell season tickets, too. */
@@ -76,7 +77,7 @@ export function findZones({ operator, fromPlace, toPlace, selectedViaZoneIds = [
   return { from: zones[at(fromPlace.zoneNsrCode)], to: zones[at(toPlace.zoneNsrCode)], between, covered };
 }
 
-function priceTicket(search: Search, zones: number): PricedPassenger[] {
+function priceTicket(search: Search, zones: number, discounts: EarnedDiscount[]): PricedPassenger[] {
   const passengers = search.passengers ?? [{ type: 'ADULT' }];
   return passengers.map(({ type }) => {
     const category = categories.find((one) => one.type === type);
@@ -85,18 +86,18 @@ function priceTicket(search: Search, zones: number): PricedPassenger[] {
       passengerType: type,
       passengerCategory: category.categoryName,
       productDescription: 'Enkeltbillett',
-      amountInOere: (category.kroner + (zones - 1) * EXTRA_ZONE) * ORE,
-      discountInfos: null,
+      amountInOere: takeOff((category.kroner + (zones - 1) * EXTRA_ZONE) * ORE, discounts),
+      discountInfos: discounts,
     };
   });
 }
 
-function searchSingleTicket({ world, body }: Call) {
+function searchSingleTicket({ world, body, userId }: Call) {
   const search = body as Search;
   const operator = localOperators.find(({ id }) => id === search.operator);
   if (!operator) throw new HttpError(400, 'Selskapet selger ingen billetter her');
   const way = findZones(search);
-  const details = priceTicket(search, way?.covered.length ?? 1);
+  const details = priceTicket(search, way?.covered.length ?? 1, getRollingDiscounts(world, userId, operator.id));
   const product = way && {
     id: randomUUID(),
     operator: operator.id,

@@ -1,4 +1,4 @@
-import type { Ride } from '../orders/tickets.ts';
+import type { EarnedDiscount, Ride } from '../orders/tickets.ts';
 import type { Routes } from '../router.ts';
 import { getDistance, getStop } from '../travel/stops.ts';
 import type { World } from '../world.ts';
@@ -44,16 +44,22 @@ const OSLO_S = getStop('OSL');
 /** Metres, about as far as Oslo's zones reach. */
 const ZONES = 30_000;
 
-/** What Reis takes off a ride within Oslo's zones. */
-export function getReisInfos(world: World, userId: string, { from, to }: Ride): object[] {
-  const reis = getStandings(world)
-    .get(userId)
-    ?.find(({ discountType }) => discountType === 'REIS');
-  const isInZones = [from, to].every((place) => getDistance(place.location, OSLO_S) < ZONES);
-  return reis && isInZones
-    ? [{ discountCode: null, discountPercentage: reis.discountPercentage, discountType: 'REIS' }]
-    : [];
+/** From an operator of zone tickets to its discount. */
+const discountTypes: Record<string, string> = { VOVAV: 'REIS', SKYSS: 'SKYSS' };
+
+/** What somebody has earned with an operator. */
+export function getRollingDiscounts(world: World, userId: string | undefined, operator: string): EarnedDiscount[] {
+  const standings = getStandings(world).get(userId ?? '') ?? [];
+  return standings
+    .filter(({ discountType }) => discountType === discountTypes[operator])
+    .map(({ discountType, discountPercentage }) => ({ discountType, discountPercentage, discountCode: null }));
 }
+
+/** What Reis takes off a ride within Oslo's zones. */
+export const getReisDiscounts = (world: World, userId: string | undefined, { from, to }: Ride): EarnedDiscount[] =>
+  [from, to].every((place) => getDistance(place.location, OSLO_S) < ZONES)
+    ? getRollingDiscounts(world, userId, 'VOVAV')
+    : [];
 
 export const rollingDiscountRoutes: Routes = {
   'GET /stepfare/rolling-discount/status': ({ world, userId }) => ({

@@ -1,4 +1,5 @@
 import { isPaid, type Order } from '../orders/orderStore.ts';
+import { type EarnedDiscount, hasStepfare, type Ride } from '../orders/tickets.ts';
 import type { World } from '../world.ts';
 
 interface StepfareTrip {
@@ -67,10 +68,10 @@ const getCode = ({ externalReferences }: { externalReferences: { origin: string;
 
 const STRETCH = ['Hamar', 'Oslo S'];
 
-/** The ends of an order on the one stretch that has the discount. */
-function getStretch({ journeys }: Order) {
-  const ride = journeys[0]?.length === 1 ? journeys[0][0]?.ticket.ride : undefined;
-  if (!ride || [ride.from.displayName, ride.to.displayName].sort().join() !== STRETCH.join()) return undefined;
+/** The ends of a journey on the one stretch that has the discount. */
+function getStretch([ride, ...others]: Ride[]) {
+  if (!ride || others.length > 0 || [ride.from.displayName, ride.to.displayName].sort().join() !== STRETCH.join())
+    return undefined;
   return {
     fromName: ride.from.displayName,
     fromCode: getCode(ride.from),
@@ -79,21 +80,35 @@ function getStretch({ journeys }: Order) {
   };
 }
 
+const getStretchOfOrder = ({ journeys: [segments = []] }: Order) =>
+  segments.every(({ ticket }) => hasStepfare(ticket))
+    ? getStretch(segments.map(({ ticket }) => ticket.ride))
+    : undefined;
+
+const findRunningPeriod = (world: World, userId: string | undefined): Period | undefined =>
+  getPeriods(world).find((period) => period.userId === userId && period.isHere && !isOver(world, period));
+
 const findPeriod = (world: World, order: Order): Period | undefined =>
-  getStretch(order) &&
-  getPeriods(world).find((period) => period.userId === order.userId && period.isHere && !isOver(world, period));
+  getStretchOfOrder(order) && findRunningPeriod(world, order.userId);
+
+/** What somebody's period takes off a journey. */
+export function getStepfareDiscounts(world: World, userId: string | undefined, rides: Ride[]): EarnedDiscount[] {
+  const period = getStretch(rides) && findRunningPeriod(world, userId);
+  const discountPercentage = period ? describePeriod(world, period).discountDetails.currentPercentageLevel : 0;
+  return discountPercentage > 0 ? [{ discountType: 'STEPFARE_OSTLANDET', discountPercentage, discountCode: null }] : [];
+}
 
 export function describeStepfare(world: World, order: Order) {
   const period = findPeriod(world, order);
   return {
-    isQualifiedForStepfare: getStretch(order) !== undefined,
+    isQualifiedForStepfare: getStretchOfOrder(order) !== undefined,
     ...(period && { stepfarePeriod: describePeriod(world, period), downtownZoneStop: 'OSLO_S' }),
   };
 }
 
 /** A paid order starts a period or is one more trip of it. */
 export function countForStepfare(world: World, order: Order): void {
-  const stretch = getStretch(order);
+  const stretch = getStretchOfOrder(order);
   const trips = order.journeys.flatMap(([segment]) => {
     if (!segment) return [];
     const { departureScheduled: departureTime, arrivalScheduled: arrivalTime } = segment.ticket.ride;

@@ -1,7 +1,7 @@
 import { HttpError } from '../router.ts';
 import type { World } from '../world.ts';
 import { createId, getSales, type Order } from './orderStore.ts';
-import { getSum } from './tickets.ts';
+import { type EarnedDiscount, getSum } from './tickets.ts';
 
 const MINUTES_TO_PAY = 20;
 
@@ -10,7 +10,7 @@ export interface PricedPassenger {
   passengerCategory: string;
   productDescription: string;
   amountInOere: number;
-  discountInfos: null;
+  discountInfos: EarnedDiscount[] | null;
 }
 
 /** What is bought along with a season ticket. */

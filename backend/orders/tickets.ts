@@ -17,6 +17,8 @@ export interface Request {
   addons: { type: string; numberToBuy: number }[];
   currency: string;
   promotionCode?: string;
+  /** Without the cheapest tickets. */
+  singleTicketOnly?: boolean;
 }
 
 export type Ride = Extract<FoundItinerary['legs'][number], { operator: unknown }>;
@@ -61,6 +63,13 @@ export interface BoughtAddon {
   quantity: number;
 }
 
+/** What the traveller has earned, as the app reads it. */
+export interface EarnedDiscount {
+  discountType: string;
+  discountPercentage: number;
+  discountCode: null;
+}
+
 /** A price that was given: whoever names its id can buy it. */
 export interface Ticket {
   id: string;
@@ -69,6 +78,9 @@ export interface Ticket {
   /** For each passenger; `value` is their sum. */
   prices: number[];
   value: number;
+  /** Before what the traveller has earned is taken off. */
+  usualPrices: number[];
+  discounts: EarnedDiscount[];
   isSoldOut: boolean;
   itinerary: FoundItinerary;
   ride: Ride;
@@ -144,6 +156,14 @@ const reduce = (price: number): number => Math.round((price * PROMOTION_FACTOR) 
 
 export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
 
+/** The cheapest tickets have no part in the discount on frequent journeys. */
+export const hasStepfare = ({ type }: Pick<Ticket, 'type'>): boolean => type !== 'NON_FLEX';
+const isStepfare = ({ discountType }: EarnedDiscount) => discountType.startsWith('STEPFARE');
+
+/** In whole kroner, too. */
+export const takeOff = (price: number, discounts: EarnedDiscount[]): number =>
+  discounts.reduce((rest, one) => Math.round((rest * (100 - one.discountPercentage)) / 100 / ORE) * ORE, price);
+
 const LONG_RIDE = 60;
 /** Hours. */
 const NIGHT = 5;
@@ -169,27 +189,37 @@ function getPlaces(itinerary: FoundItinerary, ride: Ride, { currency, passengers
 }
 
 /** The tickets for one ride, the cheapest first. Their ids stand for the passengers too. */
-export function giveTickets(world: World, itinerary: FoundItinerary, ride: Ride, request: Request): Ticket[] {
+export function giveTickets(
+  world: World,
+  itinerary: FoundItinerary,
+  ride: Ride,
+  request: Request,
+  earned: EarnedDiscount[] = [],
+): Ticket[] {
   const { fixedPrices, isFree, isOlderFlow = false, tickets } = getSales(world);
   const { passengers } = request;
   const isSpot = passengers.some(({ categories }) => categories.some(isSpotReservation));
   const given = (isSpot ? [spot] : isPaidByFlexTicket(request) ? [flexRide] : kinds).map(
     ({ type, name, factor, fixed }): Ticket => {
+      const discounts = earned.filter((one) => hasStepfare({ type }) || !isStepfare(one));
       const id = createHash('sha256')
-        .update(JSON.stringify([itinerary.id, ride.id, type, request]))
+        .update(JSON.stringify([itinerary.id, ride.id, type, request, discounts]))
         .digest('hex');
-      const usual = passengers.map((passenger) => {
+      const usualPrices = passengers.map((passenger) => {
         if (isFree || passenger.categories.some(isPaidAlready)) return 0;
         if (!fixedPrices) return getPrice(ride, passenger, factor);
         return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
       });
-      const prices = request.promotionCode === PROMOTION_CODE ? usual.map(reduce) : usual;
+      const asked = request.promotionCode === PROMOTION_CODE ? usualPrices.map(reduce) : usualPrices;
+      const prices = asked.map((price) => takeOff(price, discounts));
       return {
         id: id.slice(0, 24),
         type,
         name,
         prices,
         value: getSum(prices),
+        usualPrices,
+        discounts,
         // The cheapest tickets go first.
         isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
         itinerary,

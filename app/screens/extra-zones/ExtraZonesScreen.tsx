@@ -23,6 +23,7 @@ import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
 import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
 import { toLocalOperatorPlace } from '../zone-tickets/toLocalOperatorPlace';
+import { useIsBeingBought } from '../zone-tickets/useIsBeingBought';
 import { getChosenProduct, getTicketKey } from './chosenProduct';
 import { ExistingTickets } from './ExistingTickets';
 import { ExtraZoneFooter } from './ExtraZoneFooter';
@@ -31,7 +32,7 @@ import { useExtraZonesProducts } from './useExtraZonesProducts';
 
 /** Takes a season ticket further than its zones, for one journey. */
 export function ExtraZonesScreen() {
-  const { ends, selectStops, stopsKey, hasStopWithoutZone, viaZones } = useStops();
+  const { ends, selectStops, forgetStops, stopsKey, hasStopWithoutZone, viaZones } = useStops();
   const { startTime, isNow, setStartTime } = useStartTime();
   const { available, setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds } = viaZones;
   const { loadable, latestAnswer, searchAgain, getFreshAnswer } = useExtraZonesProducts(
@@ -42,13 +43,12 @@ export function ExtraZonesScreen() {
     ends?.to,
   );
   const [chosenTicket, setChosenTicket] = useState<string>();
-  const [isOrdered, setIsOrdered] = useState(false);
   const purchase = usePurchase();
+  const isBeingBought = useIsBeingBought(purchase);
   const hasFailed = hasError(loadable) || hasStopWithoutZone;
   const chosenProduct = hasFailed || !ends ? undefined : getChosenProduct(latestAnswer, chosenTicket);
 
   const pay = (price: number) => {
-    setIsOrdered(true);
     purchase.pay({
       kind: OrderKind.ZONE_TICKET,
       stops: stopsKey,
@@ -73,10 +73,14 @@ export function ExtraZonesScreen() {
         renderSearch={(onSearchIsOpened) => (
           <SearchContainer
             operatorFilter={OperatorFilter.VOVAV}
-            onToAndFromSelected={selectStops}
+            onToAndFromSelected={(from, to) => {
+              // Whoever enters the same stops once more wants another answer.
+              if (selectStops(from, to)) searchAgain();
+            }}
             onSearchIsOpened={onSearchIsOpened}
             isExtraZones
-            isFixed={isOrdered}
+            onStopsGone={forgetStops}
+            isFixed={isBeingBought}
           />
         )}
         below={
@@ -146,14 +150,17 @@ function useStops() {
     ends,
     stopsKey: ends ? getKey(ends) : '',
     hasStopWithoutZone: ends !== undefined && !(ends.from && ends.to),
-    selectStops(from: SelectablePlace, to: SelectablePlace) {
+    /** Gives whether they are the same as before. */
+    selectStops(from: SelectablePlace, to: SelectablePlace): boolean {
       const next = { from: toLocalOperatorPlace(from), to: toLocalOperatorPlace(to) };
       if (!ends || getKey(next) !== getKey(ends)) {
         setAvailableViaZones([]);
         setSelectedViaZoneIds([]);
       }
       setEnds(next);
+      return JSON.stringify(next) === JSON.stringify(ends);
     },
+    forgetStops: () => setEnds(undefined),
     viaZones: { available: availableViaZones[0], setAvailableViaZones, selectedViaZoneIds, setSelectedViaZoneIds },
   };
 }

@@ -16,8 +16,11 @@ type AtPosition = Loadable<OperatorFilter | undefined>;
 
 const show = (atPosition: AtPosition, operators: Loadable<Operator[]> = has([vovav, skyss]), preset?: Operator) =>
   renderHook(
-    (props: { atPosition: AtPosition }) =>
-      useCurrentLocalOperator(operators, props.atPosition, has<Operator | undefined>(skyss), () => {}, preset),
+    ({ isHeld = false, ...props }: { atPosition: AtPosition; isHeld?: boolean }) =>
+      useCurrentLocalOperator(operators, props.atPosition, has<Operator | undefined>(skyss), () => {}, {
+        presetOperator: preset,
+        isHeld,
+      }),
     { initialProps: { atPosition } },
   );
 
@@ -38,8 +41,10 @@ test.each([
   expect(result.current.currentOperatorLoadable).toEqual(expected);
 });
 
-test('the operator follows the position until something was chosen or ordered', async () => {
+test('the operator follows the position, but for while it is paid, until something was chosen', async () => {
   const { result, rerender } = await show(has<OperatorFilter>('VOVAV'));
+  await rerender({ atPosition: has<OperatorFilter>('SKYSS_ZONE_TICKETS'), isHeld: true });
+  expect(result.current.currentOperatorLoadable).toMatchObject({ content: vovav });
   await rerender({ atPosition: has<OperatorFilter>('SKYSS_ZONE_TICKETS') });
   expect(result.current.currentOperatorLoadable).toMatchObject({ content: skyss });
   await act(async () => result.current.keepCurrentOperator());

@@ -4,17 +4,26 @@ import type { Loadable } from '../../core/state/useLoadable';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage, isLoading } from './preselectedOperator';
 
+interface OperatorOptions<Operator> {
+  /** Handed in by the screen before. */
+  presetOperator?: Operator | undefined;
+  /** Its tickets are being bought: it stays, wherever the phone goes meanwhile. */
+  isHeld?: boolean;
+}
+
 /** The operator whose tickets a screen sells. It follows the phone's position until the traveller has made a choice. */
 export function useCurrentLocalOperator<Operator extends { id: string }>(
   operators: Loadable<Operator[]>,
   atPosition: Loadable<OperatorFilter | undefined>,
   stored: Loadable<Operator | undefined>,
   storeOperator: (operator: Operator) => void,
-  presetOperator?: Operator,
+  { presetOperator, isHeld = false }: OperatorOptions<Operator> = {},
 ) {
   const [keptOperator, setKeptOperator] = useState(presetOperator);
-  const operator =
-    keptOperator ?? getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(operators, atPosition, stored);
+  const followed = getZoneOrSeasonTicketOperatorFromGeopositionOrLocalStorage(operators, atPosition, stored);
+  const [latest, setLatest] = useState(followed);
+  if (!isHeld && latest !== followed) setLatest(followed);
+  const operator = keptOperator ?? (isHeld ? latest : followed);
   const getLoadable = (): LocalLoadable<Operator> => {
     if (operator) return { state: 'hasValue', content: operator };
     return { state: isLoading(operators, atPosition, stored) ? 'loading' : 'hasNoValue' };
@@ -26,7 +35,7 @@ export function useCurrentLocalOperator<Operator extends { id: string }>(
       setKeptOperator(chosen);
       storeOperator(chosen);
     },
-    /** What the traveller has chosen or is paying for belongs to this operator: it stays, wherever the phone goes. */
+    /** What the traveller has chosen belongs to this operator. */
     keepCurrentOperator: () => setKeptOperator(operator),
   };
 }

@@ -10,12 +10,10 @@ import { appStore } from '../../core/state/appStore';
 import { Box } from '../../design-system/Box';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { Text } from '../../design-system/Text';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { type Product, productIsZoneTicket } from '../../travel/orders/periodProducts';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
-import { renewTicketTexts } from '../period-purchase/footers/renewTicketTexts';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { usePurchase } from '../period-purchase/order/usePurchase';
 
@@ -104,14 +102,6 @@ export function OrderPage({
           <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
             <Box padding={3} gap={3}>
               {renderSummary(product)}
-              <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" gap={2} accessible>
-                <Text variant="md" fontWeight="bold" flexShrink={1}>
-                  {renewTicketTexts('total_amount')}
-                </Text>
-                <Text variant="md" fontWeight="bold" flexShrink={0}>
-                  {priceText}
-                </Text>
-              </Box>
             </Box>
           </SafeAreaBox>
         </ScrollView>

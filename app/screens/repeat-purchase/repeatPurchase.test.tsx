@@ -39,6 +39,15 @@ test.each([
     { description: '30-dagersbillett', supplementProducts: [zone, seat], priceOptions: [{ amountInOere: 1 }] },
     ['30-dagersbillett', '13:25 (nå)', 'Sone 1', 'Fast sete', 'Vovav Sone 1'],
   ],
+  [
+    'is for two travellers, with a zone that was added on the way',
+    {
+      zoneData: { from: 'Sone 1', to: 'Sone 12', description: 'Sone 1, Sone 2V, Sone 12' },
+      selectedViaZoneIds: ['2V'],
+      priceOptions: [{ details: [{ passengerCategory: 'Voksen' }, { passengerCategory: 'Barn' }] }],
+    },
+    ['30 dager periodebillett', '13:25 (nå)', 'Sone 1, Sone 2V, Sone 12', '1 voksen, 1 barn'],
+  ],
 ])('the summary of a ticket that %s', async (_name, product, expected) => {
   const [ordered] = toOrder('1', product).periodTickets;
   await renderWithApp(<OrderSummarySeasonTicket product={ordered ?? {}} />);
@@ -68,7 +77,7 @@ test('a new start makes a new order; when that fails the way leads back', async 
     await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
   };
   await change();
-  await screen.findAllByText('950 kr');
+  await screen.findByText('Totalt: 950 kr');
   expect(requests[0]?.body).toMatchObject({ orderId: 'E1', validFrom: '2026-03-05T13:25:00', saleSystem: 'ENTUR' });
   await change();
   await screen.findByText('Stengt');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { MessageBoxType } from '../../components/messages/MessageBoxType';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useAppState } from '../../core/lifecycle/appState';
@@ -25,12 +25,14 @@ interface SeasonTicketSearchPageProps {
   choice: SeasonTicketChoice;
   originForTracking: string;
   /** How stops are searched for; there is nothing to search without an operator. */
-  stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onSearchIsOpened'> | undefined;
+  stopSearch: Omit<SearchContainerProps, 'onToAndFromSelected' | 'onStopsGone' | 'onSearchIsOpened'> | undefined;
   above?: ReactNode;
-  /** Those who travel on staff terms. */
+  /** The traveller on each contract, where staff tickets go by contracts. */
   staffPassengers?: SeasonTicketPassenger[];
   onContinue: (params: SeasonTicketOrderParams) => void;
 }
+
+const isStaff = ({ type }: SeasonTicketPassenger) => type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
 
 /** Where, from when, for how long and for whom: the first step of every season ticket. */
 export function SeasonTicketSearchPage({
@@ -39,21 +41,22 @@ export function SeasonTicketSearchPage({
   originForTracking,
   stopSearch,
   above,
-  staffPassengers = [],
+  staffPassengers,
   onContinue,
 }: SeasonTicketSearchPageProps) {
   const { productsDataLoadable, selectedProduct, selectedPassenger, start, viaZones } = choice;
-  const [isFixed, setIsFixed] = useState(false);
-  const isEmployee = selectedPassenger.type === SeasonPassengerType.EMPLOYEE_DISCOUNT;
   const isInBackground = useAppState() === 'background';
   const isLookedAt = useIsFocused() && !isInBackground;
   const comeBack = useEffectEvent(choice.searchAgainIfOld);
   useEffect(() => {
     if (isLookedAt) comeBack();
   }, [isLookedAt]);
+  const isEmployee = isStaff(selectedPassenger);
+  const isOnlyForTrains = isEmployee && kind === 'train';
+  // Where staff tickets go by contracts, one without a contract buys nothing.
+  const passengers = choice.availablePassengers.filter((one) => !staffPassengers || !isStaff(one));
   const goOn = () => {
     if (!selectedProduct) return;
-    setIsFixed(true);
     const [first] = hasValue(productsDataLoadable) ? productsDataLoadable.content.filteredProducts : [];
     onContinue({
       selectedProduct,
@@ -61,7 +64,7 @@ export function SeasonTicketSearchPage({
       fromName: choice.fromName,
       toName: choice.toName,
       stopsKey: choice.stopsKey,
-      zonesInfoMessage: isEmployee ? undefined : first?.zonesInfoMessage,
+      zonesInfoMessage: isOnlyForTrains ? undefined : first?.zonesInfoMessage,
     });
   };
   // Whoever finds nothing on staff terms must get back to another passenger.
@@ -82,7 +85,7 @@ export function SeasonTicketSearchPage({
         stopSearch ? (
           <SearchContainer
             {...stopSearch}
-            isFixed={isFixed}
+            onStopsGone={choice.forgetStops}
             onToAndFromSelected={choice.selectStops}
             onSearchIsOpened={onSearchIsOpened}
           />
@@ -105,7 +108,7 @@ export function SeasonTicketSearchPage({
               onDatetimeChanged={start.setStartTime}
               originForTracking={originForTracking}
             />
-            {isEmployee ? (
+            {isOnlyForTrains ? (
               <EmployeeInfoBox type={MessageBoxType.INFO} />
             ) : (
               <ZonesInfoMessage productsDataLoadable={productsDataLoadable} originForTracking={originForTracking} />
@@ -125,7 +128,7 @@ export function SeasonTicketSearchPage({
             kind={kind}
             selectedProduct={selectedProduct}
             passengerChoice={{
-              availablePassengers: [...choice.availablePassengers, ...staffPassengers],
+              availablePassengers: [...passengers, ...(staffPassengers ?? [])],
               selectedPassenger,
               setSelectedPassenger: choice.setSelectedPassenger,
             }}

@@ -1,15 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
 import { useHasInternet } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
-import { hasNoValue, hasValue } from '../../core/remoteData/LocalLoadable';
+import { useNavigation } from '../../core/navigation/useNavigation';
+import { hasNoValue, hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
-import { CloseButton } from '../../design-system/CloseButton';
 import { DepartureFill24Icon, DestinationFill24Icon, PositionFill24Icon } from '../../design-system/icons';
+import { ColorSpinner } from '../../design-system/Spinners';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { isZone } from '../../travel/period-products/seasonStops';
 import { useLocationAuthorization } from '../../travel/places/position/locationPermission';
@@ -19,7 +22,7 @@ import {
   isSelectedPlace,
   type PlaceInputSelection,
 } from '../../travel/search/placeInputSelection';
-import { GeolocationRefetchAtom } from '../local-operators/localOperatorSources';
+import { GeolocationRefetchAtom, useReloadGeoLocation } from '../local-operators/localOperatorSources';
 import { useNearbyPlacesLoadable } from '../places/nearby/useNearbyPlaces';
 import { SearchResultsContainer } from './SearchResultsContainer';
 import { stopSearchTexts as text } from './stopSearchTexts';
@@ -32,6 +35,8 @@ export interface SearchContainerProps {
   operatorFilter: OperatorFilter;
   /** Both ends are known: chosen, or filled in from the position. */
   onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  /** The stops that the position had filled in are no longer near. */
+  onStopsGone: () => void;
   /** The open search needs the whole window. */
   onSearchIsOpened?: ((isOpen: boolean) => void) | undefined;
   /** The traveller has begun to choose here. */
@@ -56,6 +61,7 @@ export const SearchContainer = (props: SearchContainerProps) => <StopSearch key=
 function StopSearch({
   operatorFilter,
   onToAndFromSelected,
+  onStopsGone,
   onSearchIsOpened,
   onEdited,
   shouldOpenOnMount = false,
@@ -67,8 +73,9 @@ function StopSearch({
   style,
 }: SearchContainerProps) {
   const { height } = useWindowDimensions();
-  const fields = useStopFields({ shouldOpenOnMount, onToAndFromSelected });
+  const fields = useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsGone });
   const { selections, currentField, close } = fields;
+  const isFocused = useIsFocused(); // the next screens go on with what was chosen here
   const isOpen = currentField !== undefined;
   const nearbyPlaces = useNearbyPlaces(operatorFilter);
   const tariffZones = useTariffZonesLoadable(operatorFilter);
@@ -78,9 +85,12 @@ function StopSearch({
     fields,
     isExtraZones,
     isLocalOperator,
-    isFixed,
+    isFixed: isFixed || !isFocused,
+    // Another company may run the traffic there.
+    onElsewhere: useReloadGeoLocation(),
   });
 
+  useCloseButtonInHeader(isOpen, close);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
   useEffect(() => onSearchIsOpened?.(isOpen), [isOpen]);
   useBackHandler(
@@ -90,8 +100,11 @@ function StopSearch({
     }, [isOpen, close]),
   );
 
+  const isLocating = !isOpen && (isLoading(nearbyPlaces) || isLoading(tariffZones));
   const renderField = (field: Field) => {
     const shownText = getDisplayTextPlaceInputSelection(selections[field]);
+    // The position is about to fill it in.
+    const isAwaited = isLocating && shownText === '' && !(isExtraZones && field === 'to');
     const placeholder = text(field === 'from' ? 'travel_from_short' : 'travel_to_short');
     return (
       <InputField
@@ -100,7 +113,7 @@ function StopSearch({
         description={showZoneInfo && !isOpen ? getZoneInfo(selections[field]) : undefined}
         placeholder={placeholder}
         accessibilityLabel={shownText ? `${placeholder}, ${shownText}` : placeholder}
-        icon={getFromIcon(shownText, field === 'to')}
+        icon={isAwaited ? <ColorSpinner width={24} height={24} /> : getFromIcon(shownText, field === 'to')}
         isTopField={field === 'from'}
         style={field === 'from' ? fieldCorners.top : fieldCorners.bottom}
         autofocus={shouldOpenOnMount && field === 'from'}
@@ -123,8 +136,8 @@ function StopSearch({
       {...(isOpen ? { flex: 1, minHeight: height / 2 } : { borderRadius: 'md', ...getBoxShadow('sm') })}
       style={isOpen ? undefined : style}
     >
-      {isOpen ? <CloseButton size="sm" alignSelf="flex-end" margin={1} onPress={close} /> : null}
       <Box
+        marginTop={isOpen ? 3 : 0}
         marginHorizontal={isOpen ? 3 : 0}
         borderRadius="md"
         borderWidth={isOpen ? 1 : 0}
@@ -153,13 +166,25 @@ function StopSearch({
   );
 }
 
+/** The arrow in the header leaves the purchase; the cross beside it only the search. */
+function useCloseButtonInHeader(isOpen: boolean, close: () => void): void {
+  const navigation = useNavigation();
+  const latest = useRef(close);
+  latest.current = close;
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    navigation.setOptions({ headerRight: () => <HeaderCloseStackButton onPress={() => latest.current()} /> });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, isOpen]);
+}
+
 /** Nothing for a zone, which has said it already. */
 function getZoneInfo(selection: PlaceInputSelection): string | undefined {
   const place = isSelectedPlace(selection) ? selection.value : undefined;
   return place && !isZone(place) && 'shortDescription' in place ? place.shortDescription : undefined;
 }
 
-const NO_PLACES = { state: 'hasNoValue' } as const;
+const NO_PLACES = { state: 'hasNoValue', isNothingNear: false } as const;
 
 /** Looks again after each return to the app or to the network. Without the permission there is nothing to wait for. */
 function useNearbyPlaces(operatorFilter: OperatorFilter) {

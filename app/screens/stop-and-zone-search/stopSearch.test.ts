@@ -17,20 +17,21 @@ test.each([
 
 const nearby = (shortDescription: string) => ({
   state: 'hasValue' as const,
-  content: [{ type: 'nearby-place', id: '1', name: 'Oslo S', shortDescription } as NearbyPlace],
+  content: [{ type: 'nearby-place', id: '1', name: 'Oslo S', shortDescription } as NearbyPlace] as [NearbyPlace],
 });
 const found = { state: 'hasValue', content: zones } as const;
-const none = { state: 'hasNoValue' } as const;
-type Nearby = ReturnType<typeof nearby> | typeof none | { state: 'loading' };
+const none = { state: 'hasNoValue', isNothingNear: true } as const;
+const unknown = { state: 'hasNoValue', isNothingNear: false } as const;
+type Nearby = ReturnType<typeof nearby> | typeof none | typeof unknown | { state: 'loading' };
 
 async function show(nearbyPlaces: Nearby, { isExtraZones = false, isLocalOperator = false } = {}) {
-  const onToAndFromSelected = jest.fn();
+  const [onToAndFromSelected, onStopsGone, onElsewhere] = [jest.fn(), jest.fn(), jest.fn()];
   const view = await renderHook(
     (props: { nearbyPlaces: Nearby; isFixed?: boolean }) => {
-      const fields = useStopFields({ shouldOpenOnMount: false, onToAndFromSelected });
+      const fields = useStopFields({ shouldOpenOnMount: false, onToAndFromSelected, onStopsGone });
       usePrefillZonesFromLocation({
         ...{ nearbyPlacesLoadable: props.nearbyPlaces, tariffZonesLoadable: found, fields },
-        ...{ isExtraZones, isLocalOperator, isFixed: props.isFixed ?? false },
+        ...{ isExtraZones, isLocalOperator, isFixed: props.isFixed ?? false, onElsewhere },
       });
       return fields;
     },
@@ -39,17 +40,37 @@ async function show(nearbyPlaces: Nearby, { isExtraZones = false, isLocalOperato
   const { result } = view;
   const read = () =>
     Object.values(result.current.selections).map((one) => (isSelectedPlace(one) ? one.value : { name: one.value }));
-  return { ...view, onToAndFromSelected, read: () => read().map((place) => ('name' in place ? place.name : '')) };
+  const calls = { onToAndFromSelected, onStopsGone, onElsewhere };
+  return { ...view, ...calls, read: () => read().map((place) => ('name' in place ? place.name : '')) };
 }
 
-test('the position fills in the nearest stop and its zone, and follows the traveller until the ticket is ordered', async () => {
+test('the position fills in the nearest stop and its zone, and follows the traveller but for while the ticket is paid', async () => {
   const { read, rerender, onToAndFromSelected } = await show(nearby('Sone 1'));
   expect(read()).toEqual(['Min posisjon', 'Sone 1']);
   await rerender({ nearbyPlaces: nearby('Sone 12') });
   expect(read()).toEqual(['Min posisjon', 'Sone 12']);
   await rerender({ nearbyPlaces: nearby('Sone 1'), isFixed: true });
   expect(read()).toEqual(['Min posisjon', 'Sone 12']);
+  const back = nearby('Sone 2V');
+  await rerender({ nearbyPlaces: back, isFixed: true });
   expect(onToAndFromSelected).toHaveBeenCalledTimes(2);
+  await rerender({ nearbyPlaces: back });
+  expect(read()).toEqual(['Min posisjon', 'Sone 2V']);
+  await rerender({ nearbyPlaces: nearby('Sone 2V') });
+  expect(onToAndFromSelected).toHaveBeenCalledTimes(3);
+});
+
+test('where none of these stops is near, the position takes its own back; without a position all stays', async () => {
+  const { result, read, rerender, ...calls } = await show(nearby('Sone 1'));
+  await rerender({ nearbyPlaces: unknown });
+  expect(read()).toEqual(['Min posisjon', 'Sone 1']);
+  await rerender({ nearbyPlaces: none });
+  expect(read()).toEqual(['', '']);
+  expect(result.current.currentField).toBeUndefined();
+  // The company stays the same: the traveller has to say where to.
+  await rerender({ nearbyPlaces: { ...none } });
+  expect(result.current.currentField).toBe('from');
+  expect([calls.onStopsGone, calls.onElsewhere].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test.each([

@@ -1,18 +1,21 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useIsScreenCovered } from '../../components/dialogs/openLayers';
 import { hasNoValue, hasValue, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import type { NearbyPlace } from '../../travel/places/selectablePlace';
+import type { NearbyLoadable } from '../places/nearby/useNearbyPlaces';
 import { toMyPosition } from './stopPlaces';
 import { findZoneIn, mapFromZoneToAutosuggestPlace, type TariffZone } from './tariffZones';
 import type { StopFields } from './useStopFields';
 
 interface PrefillOptions {
-  nearbyPlacesLoadable: LocalLoadable<NearbyPlace[]>;
+  nearbyPlacesLoadable: NearbyLoadable;
   tariffZonesLoadable: LocalLoadable<TariffZone[]>;
   fields: StopFields;
   isExtraZones: boolean;
   isLocalOperator: boolean;
   /** What the fields hold is being bought. */
   isFixed: boolean;
+  /** The traveller has come to where these stops aren't. */
+  onElsewhere: () => void;
 }
 
 /**
@@ -26,12 +29,18 @@ export function usePrefillZonesFromLocation({
   isExtraZones,
   isLocalOperator,
   isFixed,
+  onElsewhere,
 }: PrefillOptions): void {
+  const isCovered = useIsScreenCovered();
+  const answered = useRef<unknown[]>([]);
   const ask = (field: 'from' | 'to') => {
     if (!fields.currentField && !fields.isEdited(field)) fields.focus(field);
   };
   const prefill = () => {
-    if (isFixed) return;
+    // An answer waits until the fields are free, and seen.
+    if (isFixed || isCovered || (answered.current[0] === nearby && answered.current[1] === zones)) return;
+    answered.current = [nearby, zones];
+    if (nearby.state === 'hasNoValue' && nearby.isNothingNear && fields.takeBack()) return onElsewhere();
     if (!isLocalOperator && (hasNoValue(nearby) || hasNoValue(zones))) {
       // Coming back to the app without a position leaves what there was.
       if (fields.selections.from.value === '') ask('from');
@@ -44,5 +53,5 @@ export function usePrefillZonesFromLocation({
     if (!fields.fillIn({ from, to: zone && mapFromZoneToAutosuggestPlace(zone) })) ask('to');
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each new answer
-  useEffect(prefill, [nearby, zones]);
+  useEffect(prefill, [nearby, zones, isFixed, isCovered]);
 }

@@ -16,10 +16,13 @@ const toPlace = (selection: PlaceInputSelection): SelectablePlace | undefined =>
 interface StopFieldsOptions {
   shouldOpenOnMount: boolean;
   onToAndFromSelected: (from: SelectablePlace, to: SelectablePlace) => void;
+  onStopsGone: () => void;
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 /** The two fields of a search for stops: what they hold, and which of them is in use. */
-export function useStopFields({ shouldOpenOnMount, onToAndFromSelected }: StopFieldsOptions) {
+export function useStopFields({ shouldOpenOnMount, onToAndFromSelected, onStopsGone }: StopFieldsOptions) {
   const [selections, setSelections] = useState(EMPTY);
   const [currentField, setCurrentField] = useState<Field | undefined>(shouldOpenOnMount ? 'from' : undefined);
   /** What the screen sells now. */
@@ -69,7 +72,19 @@ export function useStopFields({ shouldOpenOnMount, onToAndFromSelected }: StopFi
         const value = places[field];
         if (value && !editedFields.current.has(field)) next[field] = { type: 'selected-place', value };
       }
-      return show(next);
+      // Places that are sold already are no news.
+      return isSame(next, lastPair) || show(next);
+    },
+    /** Empties what the position had filled in. Gives whether there was anything. */
+    takeBack(): boolean {
+      const left = (['from', 'to'] as const).filter(
+        (field) => !editedFields.current.has(field) && isSelectedPlace(selections[field]),
+      );
+      if (left.length === 0) return false;
+      setSelections({ ...selections, ...Object.fromEntries(left.map((field) => [field, NOTHING_TYPED])) });
+      setLastPair(undefined);
+      onStopsGone();
+      return true;
     },
     /** Fields that were left half-way show again what is being bought. */
     close() {

@@ -1,20 +1,11 @@
 import { Box } from '../../design-system/Box';
 import { CalendarOutline24Icon, PersonOutline24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
+import { getPassengersText } from '../../travel/orders/getPassengersText';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import type { Product } from '../../travel/orders/periodProducts';
 import { TicketZoneColorIcon } from '../../travel/period-products/TicketTileIcon';
 import { zoneTicketTexts as text } from './zoneTicketTexts';
-
-/** Such as "2 voksen, 1 barn". */
-export function getPassengersText({ priceOptions }: Product): string | undefined {
-  const details = priceOptions?.[0]?.details ?? [];
-  const categories = details.map(({ passengerCategory = '' }) => passengerCategory);
-  const counts = [...new Set(categories)].map(
-    (category) => `${categories.filter((one) => one === category).length} ${category}`,
-  );
-  return counts.length > 0 ? counts.join(', ').toLowerCase() : undefined;
-}
 
 /** What was bought for somebody else. */
 export function SentZoneTicketSummary({ bookingDetails }: { bookingDetails: BookingDetails }) {

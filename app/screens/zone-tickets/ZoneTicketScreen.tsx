@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
 import { useHasInternet } from '../../core/lifecycle/networkState';
@@ -11,8 +11,7 @@ import { Box } from '../../design-system/Box';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
 import { getZoneOfferRollingDiscountInfo, productReisDiscountInfos } from '../../travel/orders/discountInfos';
 import { OrderKind } from '../../travel/orders/keptOrders';
-import { getOrder } from '../../travel/period-products/periodOrders';
-import { createZoneTicketOrder } from '../../travel/period-products/zoneTicketApi';
+import { orderZoneTicket } from '../../travel/period-products/orderZoneTicket';
 import { LocalOperatorSelector } from '../local-operators/LocalOperatorSelector';
 import {
   useGetOperatorFromGeolocation,
@@ -33,6 +32,7 @@ import { PageWithStopSearch } from '../stop-and-zone-search/PageWithStopSearch';
 import { SearchContainer } from '../stop-and-zone-search/SearchContainer';
 import { ViaZoneBox } from '../stop-and-zone-search/ViaZoneBox';
 import { OfferFailure } from './OfferFailure';
+import { useIsBeingBought } from './useIsBeingBought';
 import { useZoneTicketChoice } from './useZoneTicketChoice';
 import { ZoneTicketFooter } from './ZoneTicketFooter';
 import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
@@ -41,13 +41,7 @@ import { ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
 /** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
 export function ZoneTicketScreen() {
   const navigation = useNavigation();
-  const operators = useZoneTicketOperators();
-  const { operator, operatorsLoadable, currentOperatorLoadable, updateCurrentOperator, keepCurrentOperator } =
-    operators;
-  const choice = useZoneTicketChoice(operator);
-  const { offer, viaZones, start } = choice;
   const { stopTimer, logTimerCheckpoint } = useTimer(zoneTicketPurchaseTimer);
-  const [isOrdered, setIsOrdered] = useState(false);
   const purchase = usePurchase({
     onBought: ({ periodTickets }) => {
       stopTimer(ORIGIN);
@@ -59,10 +53,14 @@ export function ZoneTicketScreen() {
         params: { bookingDetails },
       }),
   });
+  const isBeingBought = useIsBeingBought(purchase);
+  const operators = useZoneTicketOperators(isBeingBought);
+  const { operator, operatorsLoadable, currentOperatorLoadable, updateCurrentOperator, keepCurrentOperator } =
+    operators;
+  const choice = useZoneTicketChoice(operator);
+  const { offer, viaZones, start } = choice;
 
   const pay = (price: number) => {
-    keepCurrentOperator();
-    setIsOrdered(true);
     logTimerCheckpoint('toPaymentPress', ORIGIN);
     zoneTicketEvents.TO_PAYMENT_BUTTON();
     purchase.pay({
@@ -72,7 +70,7 @@ export function ZoneTicketScreen() {
       isForOthers: choice.sendToOthers,
       async createOrder() {
         const [product] = (await offer.getFreshAnswer()).products;
-        return getOrder((await createZoneTicketOrder(product?.id ?? '')).id);
+        return orderZoneTicket(product?.id ?? '', viaZones.selectedViaZoneIds);
       },
     });
   };
@@ -99,7 +97,8 @@ export function ZoneTicketScreen() {
               onToAndFromSelected={choice.selectStops}
               onSearchIsOpened={onSearchIsOpened}
               onEdited={keepCurrentOperator}
-              isFixed={isOrdered}
+              onStopsGone={choice.forgetStops}
+              isFixed={isBeingBought}
             />
           ) : (
             isLoading(currentOperatorLoadable) && <PulsatingRectangle height={120} />
@@ -150,7 +149,7 @@ export function ZoneTicketScreen() {
   );
 }
 
-function useZoneTicketOperators() {
+function useZoneTicketOperators(isBeingBought: boolean) {
   const operatorsLoadable = useGetZoneTicketLocalOperators();
   const setStoredOperator = useSetAtom(zoneTicketLocalOperatorAtom);
   const current = useCurrentLocalOperator(
@@ -158,6 +157,7 @@ function useZoneTicketOperators() {
     useGetOperatorFromGeolocation(),
     useGetZoneTicketOperatorFromAsyncStorage(),
     setStoredOperator,
+    { isHeld: isBeingBought },
   );
   const hasInternet = useHasInternet();
   const reload = useReloadGeoLocation();

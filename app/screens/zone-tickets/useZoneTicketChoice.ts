@@ -45,7 +45,10 @@ export function useZoneTicketChoice(operator: LocalOperator | undefined) {
         setSelectedViaZoneIds([]);
       }
       setStops(next);
+      // Whoever enters the same stops once more wants another answer.
+      if (current && JSON.stringify(next) === JSON.stringify(current)) offer.searchAgain();
     },
+    forgetStops: () => setStops(undefined),
     /** Tells this way from others. */
     stopsKey: current ? getKey(current) : '',
     /** Chosen, but without a zone that a ticket could be for. */

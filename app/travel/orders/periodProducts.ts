@@ -47,6 +47,8 @@ export const ProductDecoder = object(
       ),
     ),
     localOperatorPlaceData: failover(undefined, LocalOperatorPlaceDataDecoder),
+    /** Zones that the traveller added on the way. The app itself puts them here: no order tells them. */
+    selectedViaZoneIds: optional(array(string, 'ViaZoneIdsDecoder')),
     /** What is bought along with a season ticket. */
     supplementProducts: optional(
       array(failover(null, OrderedSupplementDecoder), 'OrderedSupplementsDecoder').map((list) => list.filter(notNull)),

@@ -26,13 +26,11 @@ export const mapSelectedTicketToPassenger = (product?: AvailableSeasonTicket): S
       }
     : { type: SeasonPassengerType.ADULT };
 
-/** One for each kind of passenger that there are products for. Staff tickets go by the contracts of the traveller. */
+/** One for each kind of passenger that there are products for. */
 export const getPassengersFromProducts = (products: AvailableSeasonTicket[]): SeasonTicketPassenger[] =>
   products
     .filter(
-      ({ passengerType }, index) =>
-        passengerType !== SeasonPassengerType.EMPLOYEE_DISCOUNT &&
-        products.findIndex((product) => product.passengerType === passengerType) === index,
+      ({ passengerType }, index) => products.findIndex((product) => product.passengerType === passengerType) === index,
     )
     .map(mapSelectedTicketToPassenger);
 

@@ -48,7 +48,11 @@ const products = [
 test('each passenger sees their own tickets, the cheapest first', () => {
   const adult = filterTickets(products, { type: 'ADULT' });
   expect(adult.map(({ id }) => id)).toEqual(['week', 'month', 'year']);
-  expect(getPassengersFromProducts(products).map(({ type }) => type)).toEqual(['ADULT', 'STUDENT']);
+  expect(getPassengersFromProducts(products).map(({ type }) => type)).toEqual([
+    'ADULT',
+    'EMPLOYEE_DISCOUNT',
+    'STUDENT',
+  ]);
 });
 
 test.each([

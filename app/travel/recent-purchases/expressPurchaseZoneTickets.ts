@@ -29,6 +29,10 @@ const ExpressPurchaseZoneTicketDecoder = object(
     /** One for each traveller. */
     passengers: array(PassengerTypeDecoder, 'PassengerTypesDecoder'),
     localOperatorPlaceData: LocalOperatorPlaceDataDecoder,
+    /** Those that were added between the two ends. */
+    selectedViaZoneIds: optional(array(string, 'ViaZoneIdsDecoder')),
+    /** All zones of the ticket, as the traveller read them. */
+    description: optional(string),
     /** Who bought it. */
     userId: optional(string),
   },
@@ -63,7 +67,9 @@ export function getExpressPurchaseZoneTicketFromBookingDetails({
   periodTickets: [product] = [],
 }: Pick<BookingDetails, 'periodTickets'>): ExpressPurchaseZoneTicket | null {
   if (!product || !productIsZoneTicket(product)) return null;
-  const { zoneData, validFrom, operator, localOperatorPlaceData, priceOptions } = product;
+  const { zoneData, validFrom, operator, localOperatorPlaceData, selectedViaZoneIds, priceOptions } = product;
+  // Another ticket than the one that was bought is worse than none.
+  if (!selectedViaZoneIds && zoneData?.from !== zoneData?.to) return null;
   const types = (priceOptions?.[0]?.details ?? []).map(({ passengerType }) => passengerType);
   const decoded = ExpressPurchaseZoneTicketDecoder.decode({
     id: randomUuid(),
@@ -73,17 +79,27 @@ export function getExpressPurchaseZoneTicketFromBookingDetails({
     operatorId: operator,
     passengers: types,
     localOperatorPlaceData,
+    selectedViaZoneIds,
+    description: zoneData?.description,
   });
   return decoded.isOk && types.length > 0 ? decoded.value : null;
 }
 
 const getZones = ({ localOperatorPlaceData: { from, to } }: ExpressPurchaseZoneTicket) =>
   [from.zoneNsrCode, to.zoneNsrCode].sort().join();
+const getViaZones = ({ selectedViaZoneIds = [] }: ExpressPurchaseZoneTicket) => [...selectedViaZoneIds].sort().join();
 const getTravellers = ({ passengers }: { passengers: PassengerType[] }) => [...passengers].sort().join();
 
 /** The way back costs the same. */
 const isSamePurchase = (one: ExpressPurchaseZoneTicket, other: ExpressPurchaseZoneTicket) =>
-  getZones(one) === getZones(other) && getTravellers(one) === getTravellers(other);
+  [getZones, getViaZones, getTravellers].every((get) => get(one) === get(other));
+
+/** One zone, the two that the ticket leads between, or all of them in one text where zones were added on the way. */
+export function getZoneNames({ from, to, selectedViaZoneIds = [], description, ...ticket }: ExpressPurchaseZoneTicket) {
+  const { from: start, to: end } = ticket.localOperatorPlaceData;
+  if (start.zoneNsrCode === end.zoneNsrCode) return [from.description];
+  return selectedViaZoneIds.length > 0 && description ? [description] : [from.description, to.description];
+}
 
 export const updateExpressPurchaseZoneTickets = (
   tickets: ExpressPurchaseZoneTicket[],

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import type { BookingDetails } from '../orders/orderRecords';
-import { getOrder } from '../period-products/periodOrders';
+import { orderZoneTicket } from '../period-products/orderZoneTicket';
 import type { PassengerType } from '../period-products/zonePassengers';
-import { createZoneTicketOrder, fetchZoneTicketOffer } from '../period-products/zoneTicketApi';
+import { fetchZoneTicketOffer } from '../period-products/zoneTicketApi';
 import type { ExpressPurchaseZoneTicket } from './expressPurchaseZoneTickets';
 
 const mapPassengerTypesToPassenger = (types: PassengerType[]) =>
@@ -13,6 +13,7 @@ export async function orderZoneTicketAgain({
   localOperatorPlaceData: { from, to },
   operatorId,
   passengers,
+  selectedViaZoneIds = [],
 }: ExpressPurchaseZoneTicket): Promise<BookingDetails> {
   const { products } = await fetchZoneTicketOffer({
     fromPlace: from,
@@ -20,8 +21,10 @@ export async function orderZoneTicketAgain({
     operatorId,
     validFrom: moment(),
     passengers: mapPassengerTypesToPassenger(passengers),
+    // Where there are none the request doesn't name them.
+    selectedViaZoneIds: selectedViaZoneIds.length > 0 ? selectedViaZoneIds : undefined,
   });
   const [product] = products;
   if (!product) throw new Error('The ticket is no longer sold');
-  return getOrder((await createZoneTicketOrder(product.id)).id);
+  return orderZoneTicket(product.id, selectedViaZoneIds);
 }

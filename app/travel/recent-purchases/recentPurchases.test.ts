@@ -6,10 +6,18 @@ import { createElement, type ReactNode } from 'react';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
+import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import type { BookingDetails } from '../orders/orderRecords';
 import type { Product } from '../orders/periodProducts';
-import { useAddExpressPurchaseZoneTicket, useMostRecentZoneTickets } from './expressPurchaseZoneTickets';
+import {
+  type ExpressPurchaseZoneTicket,
+  getExpressPurchaseZoneTicketFromBookingDetails,
+  getZoneNames,
+  useAddExpressPurchaseZoneTicket,
+  useMostRecentZoneTickets,
+} from './expressPurchaseZoneTickets';
+import { orderZoneTicketAgain } from './orderZoneTicketAgain';
 import {
   getMostRecentlyExpiredSeasonTickets,
   type PurchasedSeasonTicket,
@@ -94,9 +102,20 @@ test('of two travellers on one phone, each sees and counts the own journeys', as
 const order = (product: Partial<Product>, more: Partial<BookingDetails> = {}) =>
   ({ origin: 'ENTUR', turnitShoppingBasketId: null, periodTickets: [product], ...more }) as BookingDetails;
 
-const zoneTicket = (from: string, to: string, passengers: string[], validFrom = moment().toISOString()) =>
+const zoneTicket = (
+  from: string,
+  to: string,
+  passengers: string[],
+  { validFrom = moment().toISOString(), selectedViaZoneIds = [] }: Partial<Product> = {},
+) =>
   order({
-    ...{ operator: 'VOVAV', validFrom, zoneData: { from, to }, durationDetails: { duration: 'HOUR' } },
+    selectedViaZoneIds,
+    ...{
+      operator: 'VOVAV',
+      validFrom,
+      zoneData: { from, to, description: [from, ...(selectedViaZoneIds ?? []), to].join(', ') },
+      durationDetails: { duration: 'HOUR' },
+    },
     localOperatorPlaceData: { from: { zoneNsrCode: from, categories: [] }, to: { zoneNsrCode: to, categories: [] } },
     priceOptions: [{ details: passengers.map((passengerType) => ({ passengerType })) }],
   });
@@ -111,11 +130,44 @@ test('a zone ticket replaces the one for the same travellers, there or back', as
   await buy(zoneTicket('1', '2', ['ADULT']));
   await buy(zoneTicket('1', '2', ['ADULT', 'ADULT']));
   expect(result.current.shown).toHaveLength(3);
-  await buy(zoneTicket('3', '3', ['ADULT'], moment().subtract(30, 'days').toISOString()));
+  await buy(zoneTicket('3', '3', ['ADULT'], { validFrom: moment().subtract(30, 'days').toISOString() }));
   for (const nothing of [order({ durationDetails: { duration: 'MONTH' } }), order({}), {} as BookingDetails])
     await buy(nothing);
   expect(result.current.shown).toHaveLength(3);
   expect(await readStored('express-purchase-zone-tickets')).toHaveLength(4);
+});
+
+test('a zone that was added on the way is bought again, too, and makes another ticket', async () => {
+  const { requests } = fakeNetwork(({ method }) =>
+    jsonResponse(
+      method === 'GET'
+        ? { ...zoneTicket('1', '12', ['ADULT']), order: { totalPrice: { value: 1 } } }
+        : { id: 'p1', products: [{ id: 'p1' }] },
+    ),
+  );
+  const result = await start(useZoneTickets);
+  const buy = (bought: BookingDetails) => act(() => result.current.addExpressPurchaseZoneTicket(bought));
+  await buy(zoneTicket('1', '12', ['ADULT'], { selectedViaZoneIds: ['2V'] }));
+  await buy(zoneTicket('12', '1', ['ADULT']));
+  expect(result.current.shown.map(getZoneNames)).toEqual([['12', '1'], ['1, 2V, 12']]);
+
+  const [plain, viaZone] = result.current.shown as [ExpressPurchaseZoneTicket, ExpressPurchaseZoneTicket];
+  const again = await orderZoneTicketAgain(viaZone);
+  await orderZoneTicketAgain(plain);
+  const searches = requests.filter(({ url }) => url.includes('/search/')).map(({ body }) => body);
+  expect(searches).toMatchObject([{ selectedViaZoneIds: ['2V'] }, { fromPlace: { zoneNsrCode: '12' } }]);
+  expect(searches[1]).not.toHaveProperty('selectedViaZoneIds');
+  await buy(again);
+  expect(result.current.shown).toMatchObject([{ selectedViaZoneIds: ['2V'] }, { selectedViaZoneIds: [] }]);
+});
+
+test('an order that doesn’t tell whether it has zones on the way is not offered again', () => {
+  const read = (from: string, to: string) => {
+    const [product] = zoneTicket(from, to, ['ADULT']).periodTickets;
+    return getExpressPurchaseZoneTicketFromBookingDetails(order({ ...product, selectedViaZoneIds: undefined }));
+  };
+  expect(read('1', '12')).toBeNull();
+  expect(read('1', '1')).toMatchObject({ from: { description: '1' } });
 });
 
 const useTickets = () => ({

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { FlexTicketStackRoute } from '../../../core/navigation/routes/FlexTicketStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -21,13 +20,11 @@ import { useFlexTicketProductsData } from './useFlexTicketProductsData';
 export function SearchScreen() {
   const navigation = useNavigation();
   const readMore = useDisclosure();
-  const [isFixed, setIsFixed] = useState(false);
   const choice = useFlexTicketProductsData();
   const { productsDataLoadable, selectedProduct, start } = choice;
 
   const goOn = () => {
     if (!selectedProduct) return;
-    setIsFixed(true);
     const params: FlexTicketOrderParams = {
       selectedProduct,
       startDate: start.getStartTime().clone(),
@@ -51,8 +48,8 @@ export function SearchScreen() {
             shouldOpenOnMount
             showMyPosition={false}
             isLocalOperator
-            isFixed={isFixed}
             onToAndFromSelected={choice.selectStops}
+            onStopsGone={choice.forgetStops}
             onSearchIsOpened={onSearchIsOpened}
           />
         )}

@@ -10,7 +10,7 @@ import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePe
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
-import { getSavedRebuyStepfareTicket } from './rebuyDirections';
+import { getRebuyTicketForHolder } from './rebuyDirections';
 import {
   getStorageStateForRebuyLadderfareLocationSettings,
   permissionsPrompt,
@@ -43,7 +43,7 @@ async function explainPosition(): Promise<void> {
 /** Buys the next ticket of a period, once one has been bought that tells between which places and for whom. */
 export function StepfareRebuyButton({ period }: { period: StepfarePeriod }) {
   const known = useRebuySingleTickets().filter(({ mode }) => mode !== LegMode.UNKNOWN);
-  const rebuyItem = getSavedRebuyStepfareTicket(known, period.fromCode, period.toCode);
+  const rebuyItem = getRebuyTicketForHolder(known, period);
   const { status, requestLocationPermission } = useLocationAuthorization();
   const { showAlert } = useAlertState();
   // It follows the traveller's position, so it is there only while it is seen.

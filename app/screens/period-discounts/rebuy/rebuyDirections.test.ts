@@ -2,6 +2,7 @@ import { createStepfarePeriod } from '../../../testing/stepfarePeriods';
 import type { NearbyPlace } from '../../../travel/places/selectablePlace';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 import {
+  getRebuyTicketForHolder,
   getSavedRebuyStepfareTicket,
   getStepfareToAndFromBasedOnSelectedTrip,
   getStepfareTripBasedOnPosition,
@@ -33,6 +34,21 @@ test('the latest purchase between the two stations is found, whichever way it we
   const items = [way(OSLO, SKI), way(HAMAR, OSLO), way(OSLO, HAMAR)];
   expect(getSavedRebuyStepfareTicket(items, '337', '58025')).toBe(items[1]);
   expect(getSavedRebuyStepfareTicket(items, '337', '1')).toBeUndefined();
+});
+
+test.each([
+  ['ADULT', ['senior_citizen', 'adult'], HAMAR, 'adult'],
+  ['ADULT', ['senior_citizen'], OSLO, 'adult'],
+  ['STUDENT', ['adult', 'student'], HAMAR, 'student'],
+  ['STUDENT', ['adult'], undefined, undefined],
+] as const)('the period of one %s after tickets for %j', (userType, bought, from, expected) => {
+  const items = bought.map((type, index) => ({
+    ...(index === 0 ? way(OSLO, HAMAR) : way(HAMAR, OSLO)),
+    passengers: [{ id: type, categories: [{ type }] }],
+  }));
+  const item = getRebuyTicketForHolder(items, createStepfarePeriod({ userType }));
+  expect(item?.from).toBe(from);
+  expect(item?.passengers.map(({ categories }) => categories[0]?.type)).toEqual(expected && [expected]);
 });
 
 test.each([

@@ -1,4 +1,6 @@
-import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
+import { CommonCategoryType, DiscountPassengerCategoryType } from '../../../travel/passengers/PassengerCategory';
+import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
+import { type StepfarePeriod, UserType } from '../../../travel/period-discounts/stepfarePeriod';
 import type { NearbyPlace } from '../../../travel/places/selectablePlace';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
 
@@ -17,6 +19,27 @@ export const getSavedRebuyStepfareTicket = (
   codeB: string,
 ): RebuySingleTicket | undefined =>
   rebuyItems.find(({ from, to }) => [from, to].every((place) => isAt(place, codeA) || isAt(place, codeB)));
+
+const categoriesOfHolders = {
+  [UserType.ADULT]: CommonCategoryType.Adult,
+  [UserType.STUDENT]: DiscountPassengerCategoryType.Student,
+};
+
+/**
+ * The latest purchase between the stations of a period by whom the period is for. The last one may have been for somebody
+ * else: an adult takes its place. Students travel by their age, too, which only a purchase of their own tells.
+ */
+export function getRebuyTicketForHolder(
+  rebuyItems: RebuySingleTicket[],
+  { userType, fromCode, toCode }: StepfarePeriod,
+): RebuySingleTicket | undefined {
+  const isForHolder = ({ passengers }: RebuySingleTicket) =>
+    passengers.every(({ categories: [category] }) => category?.type === categoriesOfHolders[userType]);
+  const own = getSavedRebuyStepfareTicket(rebuyItems.filter(isForHolder), fromCode, toCode);
+  if (own || userType !== UserType.ADULT) return own;
+  const other = getSavedRebuyStepfareTicket(rebuyItems, fromCode, toCode);
+  return other && { ...other, passengers: [defaultAdultPassenger] };
+}
 
 /** The purchase from the chosen station on. Without a choice it goes the way it went last time. */
 export function getStepfareToAndFromBasedOnSelectedTrip(

@@ -6,6 +6,7 @@ import type { LocalOperatorInBooking } from '../../../travel/operators/LocalOper
 import { PassengerType } from '../../../travel/period-products/zonePassengers';
 import {
   type ExpressPurchaseZoneTicket,
+  getZoneNames,
   useMostRecentZoneTickets,
 } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
@@ -52,7 +53,7 @@ function RollingDiscountZoneTicketButton({ ticket, openedFrom }: RollingDiscount
     saleSystem: DistributionSource.ENTUR,
     openedFrom,
   });
-  const zones = getZoneDescription(ticket);
+  const zones = getZoneNames(ticket);
   return (
     <Button
       variant="secondary"
@@ -69,12 +70,6 @@ function RollingDiscountZoneTicketButton({ ticket, openedFrom }: RollingDiscount
       {zones[1]}
     </Button>
   );
-}
-
-/** One zone, or the two that the ticket leads between. */
-function getZoneDescription({ from, to, localOperatorPlaceData: places }: ExpressPurchaseZoneTicket): string[] {
-  const isOneZone = places.from.zoneNsrCode === places.to.zoneNsrCode;
-  return isOneZone ? [from.description] : [from.description, to.description];
 }
 
 /** Icons in a line of text stand on it; this one is to hang beside the words. */

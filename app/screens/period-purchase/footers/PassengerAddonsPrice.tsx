@@ -1,5 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { Button, type IconElement } from '../../../design-system/Button';
+import { Text } from '../../../design-system/Text';
 import { bookingFooterTexts as text } from '../../../travel/orders/bookingFooterTexts';
 import { type PriceDetailsTracking, trackPriceDetailsButtonClicked } from './priceDetailsTracking';
 
@@ -37,32 +38,42 @@ export function PassengerAddonsPrice({
     onPressPriceButton?.();
     trackPriceDetailsButtonClicked(priceDetailsTrackingObject);
   };
+  const priceLine = priceButtonText && `${text(isAllSegmentsConfigured ? 'total' : 'from')}: ${priceButtonText}`;
   return (
     <Box flexDirection="row" flexWrap="wrap" flexShrink={1} gap={1}>
-      {passengerButtonText ? (
+      {passengerButtonText && !onPressPassengerButton ? <PlainText>{passengerButtonText}</PlainText> : null}
+      {passengerButtonText && onPressPassengerButton ? (
         <Button
           variant="tertiary"
           size="sm"
           rightIcon={icon}
-          isDisabled={passengerButtonDisabled || !onPressPassengerButton}
+          isDisabled={passengerButtonDisabled}
           accessibilityLabel={`${passengerButtonText}.${text('change_passenger')}`}
           onPress={onPressPassengerButton}
         >
           {passengerButtonText}
         </Button>
       ) : null}
-      {priceButtonText ? (
+      {priceLine && !onPressPriceButton ? <PlainText>{priceLine}</PlainText> : null}
+      {priceLine && onPressPriceButton ? (
         <Button
           variant="tertiary"
           size="sm"
           leftIcon={priceButtonIcon}
-          isDisabled={priceButtonDisabled || !onPressPriceButton}
+          isDisabled={priceButtonDisabled}
           accessibilityLabel={`${text('total')}: ${priceButtonText}.${text('price_details')}`}
           onPress={openPriceDetails}
         >
-          {`${text(isAllSegmentsConfigured ? 'total' : 'from')}: ${priceButtonText}`}
+          {priceLine}
         </Button>
       ) : null}
     </Box>
   );
 }
+
+/** What stands fast, as high as the buttons beside it. */
+const PlainText = ({ children }: { children: string }) => (
+  <Text variant="sm" fontWeight="bold" paddingVertical={1} marginRight={1}>
+    {children}
+  </Text>
+);

@@ -21,8 +21,8 @@ test('a price that can still rise is shown as the lowest; a press on it is logge
   expect(logEvent).toHaveBeenCalledWith('PRICE_DETAILS_BUTTON_CLICKED', { origin: 'ZONE_TICKET', legsCount: 'n/a' });
 });
 
-test('a button without anything behind it can’t be pressed, and one without a text isn’t there', async () => {
+test('what has nothing behind it is plain text, and what has no text isn’t there', async () => {
   await renderWithApp(<PassengerPriceFooter {...footer} />);
-  expect(screen.getByRole('button', { name: /^Totalt/ })).toBeDisabled();
-  expect(screen.getAllByRole('button')).toHaveLength(2);
+  screen.getByText('Totalt: 42 kr');
+  expect(screen.getAllByRole('button')).toHaveLength(1);
 });

@@ -79,11 +79,13 @@ export function SeasonTicketFooter({
       ) : null}
       <PassengerPriceFooter
         passengerButtonText={`1 ${selectedProduct?.passengerTypeName.toLowerCase() ?? text('passenger')}`}
-        passengerButtonDisabled={!passengerChoice}
-        onPressPassengerButton={() => {
-          modals.onPassengerSelectorOpen();
-          logPassengerSelector();
-        }}
+        onPressPassengerButton={
+          passengerChoice &&
+          (() => {
+            modals.onPassengerSelectorOpen();
+            logPassengerSelector();
+          })
+        }
         priceButtonText={priceText}
         priceButtonDisabled={isBusy}
         onPressPriceButton={modals.onPriceDetailsOpen}

@@ -2,7 +2,6 @@ import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const renewTicketTexts = createTextWithBundle({
   confirm_purchase: { no: 'Bekreft kjøp', sv: 'Bekräfta köp', en: 'Confirm purchase' },
-  total_amount: { no: 'Totalpris', sv: 'Totalt pris', en: 'Total amount' },
   choose_start_time: { no: 'Velg starttidspunkt', sv: 'Välj starttid', en: 'Choose start time' },
   passengers: { no: 'reisende', sv: 'resenär', en: 'travellers' },
   startWhenExpires: {

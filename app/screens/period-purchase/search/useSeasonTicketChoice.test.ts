@@ -69,3 +69,9 @@ test('a place that nobody sells a ticket to says so', async () => {
   expect(result.current.productsDataLoadable).toMatchObject({ content: { json: { message: 'Ingen billetter' } } });
   expect(search).not.toHaveBeenCalled();
 });
+
+test('the same stops, entered once more, are searched for again', async () => {
+  const { change, search } = await choose();
+  await change(({ selectStops }) => selectStops(oslo, ski));
+  expect(search).toHaveBeenCalledTimes(2);
+});

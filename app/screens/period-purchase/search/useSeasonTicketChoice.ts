@@ -98,13 +98,14 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
 
   return {
     selectStops(nextFrom: SelectablePlace, nextTo: SelectablePlace) {
-      const isSame = current && getStopPlace(nextFrom)?.id === from?.id && getStopPlace(nextTo)?.id === to?.id;
-      if (!isSame) {
-        setAvailableViaZones([]);
-        setSelectedViaZoneIds([]);
-      }
+      const isSame = from && to && getStopPlace(nextFrom)?.id === from.id && getStopPlace(nextTo)?.id === to.id;
       setStops({ operatorId, from: nextFrom, to: nextTo });
+      // Whoever enters the same stops once more wants another answer.
+      if (isSame) return found.searchAgain();
+      setAvailableViaZones([]);
+      setSelectedViaZoneIds([]);
     },
+    forgetStops: () => setStops(undefined),
     /** Tells this way from others. */
     stopsKey: `${operatorId} ${from?.id} ${to?.id}`,
     fromName: current ? getStopName(current.from) : '',

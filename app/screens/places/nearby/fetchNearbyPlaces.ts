@@ -30,14 +30,21 @@ export const NearbyPlacesResponseDecoder = JsonDecoder.object(
   'NearbyPlacesResponseDecoder',
 );
 
-/** Stops and stations near a position, in Norway. Never fails: without an answer there are none. */
-export async function fetchNearbyPlaces(position: Position, operatorFilter?: OperatorFilter): Promise<NearbyPlace[]> {
+/** Stops and stations near a position, in Norway; undefined without an answer. */
+export async function askForNearbyPlaces(
+  position: Position,
+  operatorFilter?: OperatorFilter,
+): Promise<NearbyPlace[] | undefined> {
   try {
     const near = urlPath`${LOCATION_SERVICE}/places/v1/nearby?position=${`${position.latitude},${position.longitude}`}`;
     const answer = await baseFetch(operatorFilter ? urlPath`${near}&operatorFilter=${operatorFilter}` : near);
     return (await NearbyPlacesResponseDecoder.decodeToPromise(answer)).results;
   } catch (error) {
     remoteLogger.warn(LogSource.PLACE_SEARCH, 'Failed to fetch Nearby Places, returning empty list.', error);
-    return [];
+    return undefined;
   }
 }
+
+/** The same where nobody needs to know why there are none. */
+export const fetchNearbyPlaces = async (position: Position, operatorFilter?: OperatorFilter): Promise<NearbyPlace[]> =>
+  (await askForNearbyPlaces(position, operatorFilter)) ?? [];

@@ -5,14 +5,17 @@ import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionStat
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
 import { useLocation } from '../../../travel/places/position/useLocation';
 import type { NearbyPlace } from '../../../travel/places/selectablePlace';
-import { fetchNearbyPlaces } from './fetchNearbyPlaces';
+import { askForNearbyPlaces } from './fetchNearbyPlaces';
 
-type NearbyLoadable = Exclude<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'hasError' }>;
+export type NearbyLoadable =
+  | Extract<LocalLoadable<[NearbyPlace, ...NearbyPlace[]]>, { state: 'loading' | 'hasValue' }>
+  /** Either nothing is near, or nobody knows. */
+  | { state: 'hasNoValue'; isNothingNear: boolean };
 
 /** The last known places near the traveller; none in Sweden, where nobody answers for them. */
 export function useNearbyPlaces(operatorFilter?: OperatorFilter): NearbyPlace[] {
   const [places, setPlaces] = useState<NearbyPlace[]>([]);
-  useNearbySearch(operatorFilter, { onAnswer: setPlaces });
+  useNearbySearch(operatorFilter, { onAnswer: (found = []) => setPlaces(found) });
   return places;
 }
 
@@ -23,8 +26,12 @@ export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter, occasio
     occasion,
     onStart: () => setLoadable({ state: 'loading' }),
     onAnswer: (places) =>
-      setLoadable(isNonEmptyArray(places) ? { state: 'hasValue', content: places } : { state: 'hasNoValue' }),
-    onNoSearch: () => setLoadable({ state: 'hasNoValue' }),
+      setLoadable(
+        places && isNonEmptyArray(places)
+          ? { state: 'hasValue', content: places }
+          : { state: 'hasNoValue', isNothingNear: places !== undefined },
+      ),
+    onNoSearch: () => setLoadable({ state: 'hasNoValue', isNothingNear: false }),
   });
   return loadable;
 }
@@ -32,7 +39,8 @@ export function useNearbyPlacesLoadable(operatorFilter?: OperatorFilter, occasio
 interface NearbySearchEvents {
   occasion?: number;
   onStart?: () => void;
-  onAnswer: (places: NearbyPlace[]) => void;
+  /** Without places after a failure. */
+  onAnswer: (places: NearbyPlace[] | undefined) => void;
   /** The position is known to be missing, or lies with Sweden's travellers. */
   onNoSearch?: () => void;
 }
@@ -46,7 +54,7 @@ function useNearbySearch(operatorFilter: OperatorFilter | undefined, events: Nea
     if (location.status !== 'success' || isSweden(appRegion)) return events.onNoSearch?.();
     let isWanted = true;
     events.onStart?.();
-    fetchNearbyPlaces(location.location, operatorFilter).then((places) => isWanted && events.onAnswer(places));
+    askForNearbyPlaces(location.location, operatorFilter).then((places) => isWanted && events.onAnswer(places));
     return () => {
       isWanted = false;
     };

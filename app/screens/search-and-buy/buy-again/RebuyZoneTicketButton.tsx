@@ -1,6 +1,7 @@
 import { TicketZoneOutline24Icon } from '../../../design-system/icons';
 import {
   type ExpressPurchaseZoneTicket,
+  getZoneNames,
   useRemoveExpressPurchaseZoneTicket,
 } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZoneTicketAgain';
@@ -19,12 +20,11 @@ export function RebuyZoneTicketButton({ ticket, style }: RebuyButtonProps<Expres
     saleSystem: DistributionSource.ENTUR,
     openedFrom: 'zone',
   });
-  const [from, to] = [ticket.from.description, ticket.to.description];
   return (
     <RebuyCard
       style={style}
       icon={<TicketZoneOutline24Icon color="pine" />}
-      title={from === to ? from : `${from} – ${to}`}
+      title={getZoneNames(ticket).join(' – ')}
       description={`${text('starting_now')}. ${text('number_travellers')}: ${ticket.passengers.length}`}
       isBusy={isBusy}
       onPress={orderAgain}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { SeasonTicketLocalOperatorsStackRoute } from '../../../core/navigation/routes/SeasonTicketLocalOperatorsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -27,7 +28,7 @@ export function SeasonTicketLocalOperatorsSearchScreen() {
     useGetOperatorFromGeolocation(),
     useGetSeasonTicketOperatorFromAsyncStorage(),
     useSetAtom(seasonTicketLocalOperatorAtom),
-    initialOperator,
+    { presetOperator: initialOperator, isHeld: !useIsFocused() },
   );
   const operator = hasValue(currentOperatorLoadable) ? currentOperatorLoadable.content : undefined;
   const choice = useSeasonTicketLocalProductsData(operator);
@@ -52,10 +53,7 @@ export function SeasonTicketLocalOperatorsSearchScreen() {
           onEdited: keepCurrentOperator,
         }
       }
-      onContinue={(params) => {
-        keepCurrentOperator();
-        navigation.navigate(SeasonTicketLocalOperatorsStackRoute.ORDER_SUMMARY_SCREEN, params);
-      }}
+      onContinue={(params) => navigation.navigate(SeasonTicketLocalOperatorsStackRoute.ORDER_SUMMARY_SCREEN, params)}
     />
   );
 }

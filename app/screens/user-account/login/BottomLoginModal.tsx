@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
@@ -31,11 +32,14 @@ export function BottomLoginModal({
 }: BottomLoginModalProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
+  // The registration takes minutes, and the task that waits for it looks different at its end.
+  const confirm = useRef(onValueConfirmed);
+  confirm.current = onValueConfirmed;
   const openRegistration = () => {
     onClose();
     navigation.navigate(MainAppRoute.NEW_PROFILE_STACK, {
       screen: NewProfileStackRoute.UPDATE_PERSONAL_INFORMATION,
-      params: { onRegistrationCompleted: onValueConfirmed },
+      params: { onRegistrationCompleted: () => confirm.current() },
     });
   };
   return (

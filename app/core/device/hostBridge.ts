@@ -6,13 +6,13 @@ const bridge = host.BrenkNativeBridge;
 
 export const { UserAuthentication, CalendarManager } = host;
 
-/** Milliseconds. What everybody waits for must end, also when the host hangs. */
+/** Milliseconds. Signing in and out must end, also when the host hangs. */
 const PATIENCE = 5000;
 
 const answerInTime = <Value>(answer: Promise<Value>) => inTimeOrFail(answer, PATIENCE, 'The host does not answer');
 
-export const getSharedHeaders = () => answerInTime(bridge.getSharedHeaders());
-export const getNativeAppVersion = () => answerInTime(bridge.getNativeAppVersion());
+export const getSharedHeaders = () => bridge.getSharedHeaders();
+export const getNativeAppVersion = () => bridge.getNativeAppVersion();
 export const getScreenBrightness = () => bridge.getScreenBrightness();
 /** From 0 to 1. */
 export const setScreenBrightness = (value: number) => bridge.setScreenBrightness(value);

@@ -60,6 +60,11 @@ test.each(PHONES)('a ticket without a code is shown by ear: %s', async (phone) =
   );
   await findByText('55120098');
   const { lines, faults } = readAloud();
-  expect([lines[0], ...lines.slice(-2)]).toEqual(['button: Lukk', 'Referansenummer: 55120098', 'button: Prøv på nytt']);
+  expect([lines[0], ...lines.slice(-3)]).toEqual([
+    'button: Lukk',
+    'Referansenummer: 55120098',
+    expect.stringMatching(/^Vi klarer ikke å hente QR-koden/),
+    'button: Prøv på nytt',
+  ]);
   expect(faults).toEqual([]);
 });

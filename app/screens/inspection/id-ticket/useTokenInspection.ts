@@ -49,6 +49,9 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
   useEffect(() => {
     let isShown = true;
     let shownToken: string | undefined;
+    let newestToken: string | undefined;
+    /** The codes of a token that another has replaced are worth nothing. */
+    const retryIfReplaced = () => isShown && shownToken && newestToken && shownToken !== newestToken && retry();
     setState('loading');
     const timer = setTimeout(() => setState('failed'), PATIENCE);
     begin(JSON.parse(content), () => isShown)
@@ -57,9 +60,12 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
         clearTimeout(timer);
         shownToken = tokenId;
         if (isShown) setState(tokenId ? 'running' : 'failed');
+        retryIfReplaced();
       });
-    // The codes of a token that another has replaced are worth nothing.
-    const unfollow = followToken((tokenId) => shownToken && shownToken !== tokenId && retry());
+    const unfollow = followToken((tokenId) => {
+      newestToken = tokenId;
+      retryIfReplaced();
+    });
     return () => {
       isShown = false;
       clearTimeout(timer);

@@ -7,6 +7,7 @@ import {
   releaseOrder,
   settleOrder,
 } from '../../../travel/orders/keptOrders';
+import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
 import { askOrder } from './askOrder';
 import { attendOrder } from './attendedOrders';
@@ -90,6 +91,7 @@ export function createPayment<Details, Action, Result = never>({
       if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
       return void enter({ name: 'choosing', message });
     }
+    if (outcome === 'paid') awaitTicket(order);
     settleOrder(orderId);
     enter({ name: outcome });
     if (outcome === 'paid') onPaid();

@@ -9,7 +9,7 @@ import { useTripRemovals } from '../../../travel/trips/trips-state/activeTrips';
 export function useReloadFlexTicketsAfterRides(): void {
   const load = useLoadFlexTickets(true);
   const hasTickets = useActiveFlexTickets().length > 0;
-  const bookedTrip = useAtomValue(lastPurchasedTripPlaceholderState, { store: appStore });
+  const bookedTrip = useAtomValue(lastPurchasedTripPlaceholderState, { store: appStore })?.timestamp;
   const removals = useTripRemovals();
   const seen = useRef({ bookedTrip, removals });
   useEffect(() => {

@@ -10,6 +10,7 @@ export function createWorld(start = new Date(), scenario: ScenarioName = 'usual'
     now: () => new Date(Date.now() + offset),
     tokenKey: randomBytes(32),
     tokenLifetime: 3600,
+    timeToIssue: 2000,
     accounts: new Map(),
     profiles: new Map(),
     codes: new Map(),

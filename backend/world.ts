@@ -16,6 +16,8 @@ export interface World {
   tokenKey: Buffer;
   /** Seconds until an access token ends. */
   tokenLifetime: number;
+  /** Milliseconds from a payment to its ticket. */
+  timeToIssue: number;
   accounts: Map<string, Account>;
   profiles: Map<string, Profile>;
   /** From a one-time code or a refresh token to what it stands for. */

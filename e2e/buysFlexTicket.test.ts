@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, signIn, tab, test, testWithFailures } from './openApp.ts';
+import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
+import { expect, expectUsableByAll, KEPT_HEADERS, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
 import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
@@ -90,6 +91,22 @@ test('ten rides are bought, shown at home, and one of them is taken', async ({ p
   await page.getByRole('button', { name: /^Gå til oversiktsside for flexbillett/ }).click();
   await expect(page.getByText('13:37—14:15').first()).toBeVisible();
   await expectUsableByAll(page);
+});
+
+test('ten rides that were paid right before the end of the app come by themselves', async ({ page, backend }) => {
+  backend.world.timeToIssue = 3_600_000;
+  await open(page, 'Flexbillett');
+  await goToContact(page);
+  await goToPayment(page);
+  await button(page, 'Betal 950 kr').click();
+  await button(page, 'Visa •••• 1234').click();
+  await expect.poll(() => getPaidOrders(backend)).toHaveLength(1);
+  await restart(page);
+  await tab(page, 'Hjem').click();
+  await expect(page.getByRole('progressbar', { name: 'Laster' }).filter({ visible: true })).toHaveCount(1);
+  for (const ticket of getFlexTickets(backend.world)) ticket.readyFrom = 0;
+  await expect(page.getByText('0/10 reiser')).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Laster' }).filter({ visible: true })).toHaveCount(0);
 });
 
 test('a season ticket for trains in Sweden', async ({ page, backend }) => {

@@ -1,3 +1,4 @@
+import { addContract } from '../backend/id-tickets/contracts.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getTrips } from '../backend/tickets/trips.ts';
 import { expect, openMenu, startSignedIn, tab, test } from './openApp.ts';
@@ -48,4 +49,23 @@ test('who is about to buy the same trip again can look at the ticket instead', a
   await button(page, 'Betal med Visa').click();
   await button(page, 'Se billett').click();
   await expect(tab(page, 'Aktive')).toBeVisible();
+});
+
+test('an ended ID ticket that is late joins the other completed ones', async ({ page, backend }) => {
+  backend.world.toggles['use-id-tickets-in-app'] = true;
+  addContract(backend.world, {
+    id: '7003',
+    beginsInHours: -48,
+    hours: 24,
+    product: ['VOVAV_24H_TICKET', '24-timersbillett'],
+    travellers: [['ADULT', 'Voksen', 132]],
+    zones: [['ZONE1', 'Sone 1']],
+  });
+  backend.fail({ path: '/id-ticket/app/contracts/completed', delay: 6000 });
+  await startSignedIn(page);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await tab(page, 'Fullførte').click();
+  await expect(page.getByText('Ingen reiser her ennå')).toBeVisible();
+  await expect(button(page, /^Sone 1.*Detaljer/)).toBeVisible();
 });

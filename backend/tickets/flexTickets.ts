@@ -5,8 +5,6 @@ import { findStop } from '../travel/references.ts';
 import type { Stop } from '../travel/stops.ts';
 import type { World } from '../world.ts';
 
-/** Tickets are ready a while after the payment. */
-const TIME_TO_ISSUE = 2000;
 /** How long a ticket without rides is still told of. */
 const TIME_TO_LEAVE = 2 * 3_600_000;
 
@@ -54,7 +52,7 @@ export function issueFlexTicket(
   const { from, to, fromId, toId } = product.zoneData;
   getFlexTickets(world).push({
     userId: order.userId,
-    readyFrom: now + TIME_TO_ISSUE,
+    readyFrom: now + world.timeToIssue,
     rides: [],
     ticket: {
       id: `flex-${ticketId}`,

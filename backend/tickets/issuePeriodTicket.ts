@@ -3,9 +3,6 @@ import type { PeriodPurchase } from '../orders/periodSales.ts';
 import type { World } from '../world.ts';
 import type { BoughtTrip } from './trips.ts';
 
-/** Tickets are ready a while after the payment. */
-const TIME_TO_ISSUE = 2000;
-
 const toIso = (time: number) => new Date(time).toISOString();
 
 const describePassengers = (categories: string[]): string =>
@@ -33,7 +30,7 @@ export function issuePeriodTicket(
     numberOfPassengers: details.length,
     earliestValidFrom: validFrom,
     latestValidTo: validTo,
-    readyFrom: toIso(now + TIME_TO_ISSUE),
+    readyFrom: toIso(now + world.timeToIssue),
     externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
     totalPrice: { value: order.value, currency: order.currency },
     seasonAndZoneTicketInformation: {

@@ -9,8 +9,6 @@ import { type BoughtTrip, getTrips } from './trips.ts';
 /** Railways begin their day at four in the morning. */
 const DAY_BEGINS = 240;
 const HOUR = 3_600_000;
-/** Tickets are ready a while after the payment. */
-const TIME_TO_ISSUE = 2000;
 
 const toIso = (time: number) => new Date(time).toISOString();
 
@@ -101,7 +99,7 @@ export function issueTrip(world: World, order: Order): void {
       numberOfPassengers: order.travellers.length,
       earliestValidFrom: itinerary.departure,
       latestValidTo: itinerary.arrival,
-      readyFrom: toIso(world.now().getTime() + TIME_TO_ISSUE),
+      readyFrom: toIso(world.now().getTime() + world.timeToIssue),
       externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
       totalPrice: { value: getValue(segments), currency: order.currency },
       itinerary: { ...itinerary, legs, departureTime: itinerary.departure, arrivalTime: itinerary.arrival },

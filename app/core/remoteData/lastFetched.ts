@@ -10,6 +10,7 @@ export function updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(
   unit: unitOfTime.Diff,
   amount: number,
 ): string {
-  const isRecent = lastFetched !== null && moment().diff(moment(lastFetched), unit) < amount;
-  return isRecent ? lastFetched : updateToNow();
+  const age = lastFetched === null ? amount : moment().diff(moment(lastFetched), unit);
+  // A phone's clock can be set back.
+  return lastFetched !== null && age >= 0 && age < amount ? lastFetched : updateToNow();
 }

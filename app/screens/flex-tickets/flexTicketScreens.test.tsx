@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { HomeScreenStackRoute } from '../../core/navigation/routes/HomeScreenStackRoute';
 import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
 import { setLanguage } from '../../core/texts/currentLanguage';
@@ -8,8 +9,10 @@ import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { toFlexTicket, toSwedishStop } from '../../testing/flexTickets';
 import { renderInStack } from '../../testing/renderInStack';
 import { flexTicketsLastFetchedAtom } from '../../travel/flex-tickets/activeFlexTickets';
-import { lastPurchasedFlexTicketPlaceholder } from '../../travel/flex-tickets/flexTicketPlaceholder';
+import { OrderKind } from '../../travel/orders/keptOrders';
 import { fromAtom, toAtom } from '../../travel/search-fields/searchFields';
+import { awaitTicket } from '../../travel/trips/after-purchase/awaitedTickets';
+import { showPaidFlexTicketAtHome } from '../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { FlexTicketsContainer } from './home/FlexTicketsContainer';
 import { FlexTicketOverviewScreen } from './overview/FlexTicketOverviewScreen';
 import { FlexRideReceiptScreen } from './ride-receipt/FlexRideReceiptScreen';
@@ -34,42 +37,28 @@ describe('at home', () => {
 
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-  test('a place is kept for the ticket that was just bought, until it is there', async () => {
+  test('a place is kept for each ticket that was just bought, until it is there', async () => {
     const tickets = [toFlexTicket(), toFlexTicket({ id: 'empty', numberOfRidesUsed: 10 })];
-    const network = fakeNetwork(() => jsonResponse(tickets));
-    const placeholder = { type: 'placeholder', silverRailId: 'sr-new', userId: '7' } as const;
+    fakeNetwork(({ url }) =>
+      jsonResponse(url.endsWith('/related-ids') ? { id: 'A', silverRailId: 'sr-new', itineraryIds: [] } : tickets),
+    );
+    appStore.set(userIdAtom, '7');
+    awaitTicket({ orderId: 'A', kind: OrderKind.FLEX_TICKET, travelTimes: [] });
+    let load = () => {};
     const { getByText, getAllByTestId, queryAllByRole } = await renderInStack(screens, undefined, (store) => {
       store.set(userIdAtom, '7');
-      store.set(lastPurchasedFlexTicketPlaceholder, { ...placeholder, timestamp: new Date().toISOString() });
+      load = () => store.set(flexTicketsLastFetchedAtom, 'later');
     });
+    await act(() => showPaidFlexTicketAtHome('A'));
     await pass(1);
     getByText('3/10 reiser');
     getByText(/^Flexbilletten din er brukt opp/);
     expect(getAllByTestId('ride')).toHaveLength(20);
     expect(queryAllByRole('progressbar')).toHaveLength(1);
     tickets.push(toFlexTicket({ id: 'new', saleSystemOrderId: 'sr-new', numberOfRidesUsed: 0 }));
-    await pass(7);
+    await act(async () => load());
+    await pass(1);
     getByText('0/10 reiser');
-    expect(queryAllByRole('progressbar')).toEqual([]);
-    const loads = network.requests.length;
-    await pass(30);
-    expect(network.requests).toHaveLength(loads);
-  });
-
-  test('a ticket that never comes is asked for twenty times, and nobody else waits for it', async () => {
-    const network = fakeNetwork(() => jsonResponse([]));
-    const placeholder = { type: 'placeholder', silverRailId: 'sr-new', userId: '7' } as const;
-    let store: Parameters<NonNullable<Parameters<typeof renderInStack>[2]>>[0] | undefined;
-    const { queryAllByRole } = await renderInStack(screens, undefined, (created) => {
-      store = created;
-      store.set(userIdAtom, '7');
-      store.set(lastPurchasedFlexTicketPlaceholder, { ...placeholder, timestamp: new Date().toISOString() });
-    });
-    await pass(120);
-    expect(network.requests.length).toBeLessThanOrEqual(21);
-    expect(network.requests.length).toBeGreaterThan(15);
-    expect(queryAllByRole('progressbar')).toHaveLength(1);
-    await act(async () => store?.set(userIdAtom, '8'));
     expect(queryAllByRole('progressbar')).toEqual([]);
   });
 });

@@ -10,7 +10,6 @@ import { isSweden, useAppRegionContext } from '../../core/texts/appRegionState';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { createTicketslist, sortActiveList } from '../../travel/trips/activeListOrder';
-import { useReloadActiveTripsWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
 import { TicketsNotLoaded } from '../../travel/trips/card-parts/TicketsNotLoaded';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
 import { CanopyContainer } from '../canopy/home/CanopyContainer';
@@ -52,7 +51,6 @@ type FavoriteNavigation = ComponentProps<typeof HomeScreenFavoritesContainer>;
 
 /** The header, the traveller's tickets and the sections that the traveller wants; above them the way to the inspector. */
 export function HomeScreenContainer(favoriteNavigation: FavoriteNavigation) {
-  useReloadActiveTripsWhilePlaceholderExists();
   const [{ isLoggedIn }] = useLoginState();
   const activeTripsLoadable = useActiveTrips();
   const { colors } = useTheme();
@@ -113,10 +111,10 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
   return (
     <Box flexGrow={1}>
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
-      {activeTrips.state === 'loading' ? <TicketsLoading style={cardFrame} /> : null}
+      {activeTrips.tripsState === 'loading' ? <TicketsLoading style={cardFrame} isFirst={items.length === 0} /> : null}
       <Box flexGrow={1} padding={3} gap={3} style={contentWidth}>
         <FlexTicketsContainer />
-        {activeTrips.state === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
+        {activeTrips.tripsState === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
         <ProvideLocationAccessHomeScreenComponent />
         <TrainRouteChangeInfo />

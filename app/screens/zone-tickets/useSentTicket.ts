@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { getRelatedIdsForBooking } from '../../travel/orders/orderApi';
-import { createTripPlaceholder } from '../../travel/trips/after-purchase/tripPlaceholder';
-import { useRetryFunctionWhilePlaceholderExists } from '../../travel/trips/after-purchase/useTripPlaceholder';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
+import { useRetryFunctionWhilePlaceholderExists } from './useRetryFunctionWhilePlaceholderExists';
 
 const MOST_RELOADS = 10;
 
@@ -12,7 +11,7 @@ export function useSentTicket(orderId: string) {
   const activeTrips = useActiveTrips();
   const reloadTrips = useForceReloadActiveTripsRemotely();
   /** One for each time that the traveller lets the app look for the ticket. */
-  const [search, setSearch] = useState(() => createTripPlaceholder({}));
+  const [search, setSearch] = useState({});
   const [reloads, setReloads] = useState(0);
   const [code, setCode] = useState<string>();
 
@@ -47,7 +46,7 @@ export function useSentTicket(orderId: string) {
     failure: hasGivenUp ? errorTxt('something_went_wrong') : undefined,
     lookAgain() {
       setReloads(0);
-      setSearch(createTripPlaceholder({}));
+      setSearch({});
     },
   };
 }

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import type { FlexTicket } from './FlexTicket';
 import { FlexTicketKeys } from './FlexTicketKeys';
@@ -69,15 +70,15 @@ activeFlexTicketsSelector.debugLabel = FlexTicketKeys.ActiveFlexTickets;
 export const useActiveFlexTickets = (): FlexTicket[] => useAtomValue(activeFlexTicketsSelector);
 
 /** Unless it is forced, a load that follows another within three seconds is left out. */
+const getNextLoad = (force: boolean) => (last: string) =>
+  force
+    ? updateToNow()
+    : updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(last, 'seconds', SECONDS_BETWEEN_LOADS);
+
 export function useLoadFlexTickets(force = false): () => void {
   const setLastFetched = useSetAtom(flexTicketsLastFetchedAtom);
-  return useCallback(
-    () =>
-      setLastFetched((last) =>
-        force
-          ? updateToNow()
-          : updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(last, 'seconds', SECONDS_BETWEEN_LOADS),
-      ),
-    [setLastFetched, force],
-  );
+  return useCallback(() => setLastFetched(getNextLoad(force)), [setLastFetched, force]);
 }
+
+/** The same outside of screens. */
+export const loadFlexTickets = (force = false): void => appStore.set(flexTicketsLastFetchedAtom, getNextLoad(force));

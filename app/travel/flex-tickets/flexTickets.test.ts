@@ -135,6 +135,6 @@ test.each([
   ['none has come for half an hour', 31, 'sr-2', true],
 ])('a placeholder goes when %s', (_name, minutes, silverRailId, isGone) => {
   const timestamp = moment().subtract(minutes, 'minutes').toISOString();
-  const placeholder = { type: 'placeholder', timestamp, silverRailId, userId: '7' } as const;
+  const placeholder = { type: 'placeholder', timestamp, silverRailId } as const;
   expect(shouldRemovePlaceholder(placeholder, [toFlexTicket()])).toBe(isGone);
 });

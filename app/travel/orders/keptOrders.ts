@@ -19,14 +19,17 @@ export const OrderKind = {
 
 const { array, boolean, enumeration, object, string } = JsonDecoder;
 
-const TravelTimeDecoder = object({ departure: string, arrival: string }, 'TravelTimeDecoder');
+export const TravelTimesDecoder = array(
+  object({ departure: string, arrival: string }, 'TravelTimeDecoder'),
+  'TravelTimesDecoder',
+);
 
 const KeptOrderDecoder = object(
   {
     orderId: string,
     kind: enumeration(OrderKind, 'OrderKindDecoder'),
     /** Of its journeys; empty for what isn't bound to a departure. */
-    travelTimes: array(TravelTimeDecoder, 'TravelTimesDecoder'),
+    travelTimes: TravelTimesDecoder,
     userId: string,
     keptSince: string,
     /** Every payment of it has met a no. */
@@ -123,7 +126,9 @@ export function deleteUnpaidOrder(orderId: string): void {
   else if (!settledOrders.has(orderId)) deleteBooking(orderId).catch(() => {});
 }
 
-const overlaps = (one: OrderToPay, other: OrderToPay): boolean =>
+type Travel = Pick<OrderToPay, 'travelTimes'>;
+
+export const overlaps = (one: Travel, other: Travel): boolean =>
   one.travelTimes.some((first) =>
     other.travelTimes.some(
       (second) => moment(first.departure).isBefore(second.arrival) && moment(second.departure).isBefore(first.arrival),

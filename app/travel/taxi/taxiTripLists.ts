@@ -7,10 +7,20 @@ const PATIENCE = 5000;
 
 /** What a list showed last, so that it stays as it was while the taxi service is silent. */
 function createTaxiTripList(fetchTrips: () => Promise<TaxiTripList>) {
-  let last: { userId: string; trips: TaxiTrip[] } | undefined;
-  return async (userId: string): Promise<TaxiTrip[]> => {
-    const answer = await inTime(fetchTrips(), PATIENCE).catch(() => undefined);
-    if (answer) last = { userId, trips: answer.trips };
+  let last: { userId: string; trips: TaxiTrip[]; number: number } | undefined;
+  let count = 0;
+  /** What comes too late for its promise still goes to `onLate`. */
+  return async (userId: string, onLate?: (trips: TaxiTrip[]) => void): Promise<TaxiTrip[]> => {
+    count += 1;
+    const number = count;
+    let isLate = false;
+    const fetching = fetchTrips().then(({ trips }) => {
+      if (last && last.number > number) return; // a newer answer was faster
+      last = { userId, trips, number };
+      if (isLate) onLate?.(trips);
+    });
+    await inTime(fetching, PATIENCE).catch(() => undefined);
+    isLate = true;
     return last?.userId === userId ? last.trips : [];
   };
 }

@@ -6,10 +6,8 @@ import type { Trip } from './trip';
 /** Stands for a ticket that is paid but not there yet. */
 export interface TripPlaceholder {
   type: 'placeholder';
-  /** When it was set, in UTC. */
+  /** When the ticket was paid, in UTC. */
   timestamp: string;
-  /** A ticket that was claimed with a code has none. */
-  paidOrderId?: string | undefined;
   dinteroOrderId: string;
   /** The order's id in the national sales system. */
   enturId?: string | undefined;

@@ -1,14 +1,15 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
+import { appStore } from '../../../core/state/appStore';
 import { useActiveFlexTickets, useLoadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
-import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { useTripRemovals } from '../../../travel/trips/trips-state/activeTrips';
 
 /** A journey that was just booked may have taken a ride, and one that was cancelled may have given it back. */
 export function useReloadFlexTicketsAfterRides(): void {
   const load = useLoadFlexTickets(true);
   const hasTickets = useActiveFlexTickets().length > 0;
-  const bookedTrip = useAtomValue(lastPurchasedTripPlaceholderState);
+  const bookedTrip = useAtomValue(lastPurchasedTripPlaceholderState, { store: appStore })?.timestamp;
   const removals = useTripRemovals();
   const seen = useRef({ bookedTrip, removals });
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type RefObject, useMemo, useRef } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
 import { contentWidth } from '../../../components/layout/contentWidth';
@@ -6,7 +6,6 @@ import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
-import { useTripPlaceholder } from '../../../travel/trips/after-purchase/useTripPlaceholder';
 import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
@@ -16,6 +15,7 @@ import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTr
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
 import { HeaderBand } from './TicketPlaceholder';
 import { validAndUpcomingTicketsFilter } from './ticketCardLifetime';
+import { useTripPlaceholder } from './useTripPlaceholder';
 
 export const cardFrame = {
   marginHorizontal: SIZES.MD,
@@ -31,10 +31,10 @@ function getKey(item: TicketListItem): string {
   if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id}`;
   if (isTicketType(item)) return `ticket ${item.ticketId}`;
   if (isContractType(item)) return item.id;
-  return isTaxiTripType(item) ? item.tripId : item.type;
+  return isTaxiTripType(item) ? item.tripId : `placeholder ${item.timestamp}`;
 }
 
-/** The traveller's tickets side by side, the one that was just bought in front. */
+/** The traveller's tickets side by side, those that were just bought in front. */
 export function HomeScreenTicketsContainer({ activeTicketsAndTrips }: { activeTicketsAndTrips: TicketListItem[] }) {
   const { width } = useWindowDimensions();
   const listRef = useRef<ScrollViewInstance>(null);
@@ -58,6 +58,12 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
   const { width } = useWindowDimensions();
   const { index: activeIndex, onScroll } = usePages(width, { ...NEARLY_IN_SIGHT, pager: listRef });
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
+  const first = items[0] && getKey(items[0]);
+  const stayAtStart = useEffectEvent(() => {
+    if (activeIndex === 0) listRef.current?.scrollTo({ x: 0, animated: false });
+  });
+  // A browser would stay at the card that was the first before, such as an ID ticket that came ahead of the next journey.
+  useLayoutEffect(stayAtStart, [first]);
   return (
     <Box>
       <HeaderBand />

@@ -42,8 +42,8 @@ export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =
 /** Milliseconds. Most answers come sooner, and many travellers have no ticket. */
 const PATIENCE = 1000;
 
-/** While nobody knows yet which tickets there are. */
-export function TicketsLoading({ style }: { style?: StyleProp<ViewStyle> }) {
+/** While nobody knows yet which tickets there are. Others may stand above it. */
+export function TicketsLoading({ style, isFirst }: { style?: StyleProp<ViewStyle>; isFirst: boolean }) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), PATIENCE);
@@ -52,7 +52,7 @@ export function TicketsLoading({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!isSlow) return null;
   return (
     <Box>
-      <HeaderBand />
+      {isFirst ? <HeaderBand /> : null}
       <TicketSkeleton style={style} />
     </Box>
   );

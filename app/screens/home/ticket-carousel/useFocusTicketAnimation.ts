@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isPlaceholderForTrip } from '../../../travel/trips/after-purchase/useTripPlaceholder';
+import { isPlaceholderForTrip } from '../../../travel/trips/after-purchase/tripPlaceholder';
 import { isTripType } from '../../../travel/trips/itemKinds';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
 

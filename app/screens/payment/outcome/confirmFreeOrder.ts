@@ -3,6 +3,7 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { keepOrder, type OrderToPay, releaseOrder, settleOrder } from '../../../travel/orders/keptOrders';
 import { confirmZeroPayment } from '../../../travel/orders/orderApi';
 import type { OrderUserInfo } from '../../../travel/orders/orderRecords';
+import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
 import { settlePayment } from './settlePayment';
 
@@ -29,5 +30,6 @@ export async function confirmFreeOrder(
       throw error;
     }
   }
+  awaitTicket(order);
   settleOrder(orderId);
 }

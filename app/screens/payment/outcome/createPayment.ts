@@ -8,6 +8,7 @@ import {
   releaseOrder,
   settleOrder,
 } from '../../../travel/orders/keptOrders';
+import { awaitTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { paymentTexts } from '../paymentTexts';
 import { attendOrder } from './attendedOrders';
 import { type PaymentEnd, type PaymentOutcome, settlePayment } from './settlePayment';
@@ -92,6 +93,7 @@ export function createPayment<Details, Action, Result = never>({
       if (end !== 'unclear' && !hasEarlierOpen) releaseOrder(orderId);
       return void enter({ name: 'choosing', message });
     }
+    if (outcome === 'paid') awaitTicket(order);
     settleOrder(orderId);
     enter({ name: outcome });
     if (outcome === 'paid') onPaid();

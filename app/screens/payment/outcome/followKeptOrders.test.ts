@@ -14,7 +14,10 @@ import {
   OrderKind,
   releaseOrder,
 } from '../../../travel/orders/keptOrders';
-import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import {
+  awaitedTicketsAtom,
+  lastPurchasedTripPlaceholderState,
+} from '../../../travel/trips/after-purchase/awaitedTickets';
 import { attendOrder } from './attendedOrders';
 import { findEarlierPurchase, followKeptOrders } from './followKeptOrders';
 
@@ -53,7 +56,7 @@ beforeEach(async () => {
   await keyValueStore.removeItem('kept-orders');
   appStore.set(keptOrdersAtom, []);
   appStore.set(userIdAtom, '7');
-  appStore.set(lastPurchasedTripPlaceholderState, null);
+  appStore.set(awaitedTicketsAtom, []);
 });
 afterEach(() => {
   stop();
@@ -72,7 +75,7 @@ test('an order that is paid after everybody has left gets its ticket on the home
   await pass(10_000);
   expect(getPlaceholder()).toMatchObject({ dinteroOrderId: 'N1', enturId: 'entur-N1' });
   expect(getDeleted()).toBe(0);
-  appStore.set(lastPurchasedTripPlaceholderState, null);
+  appStore.set(awaitedTicketsAtom, []);
   await pass(120_000);
   expect(getPlaceholder()).toBeNull();
 });

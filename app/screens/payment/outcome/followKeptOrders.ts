@@ -14,6 +14,7 @@ import {
   settleOrder,
 } from '../../../travel/orders/keptOrders';
 import { deleteBooking } from '../../../travel/orders/orderApi';
+import { awaitTicket, isLikeAwaitedJourney } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { showPaidFlexTicketAtHome } from '../../../travel/trips/after-purchase/showPaidFlexTicketAtHome';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { attendedOrdersAtom } from './attendedOrders';
@@ -48,6 +49,7 @@ async function lookInto({ orderId, kind }: KeptOrder): Promise<OrderAnswer> {
   if (!order) return answer;
   if (answer === 'ended') settleOrder(orderId);
   if (answer === 'paid') {
+    awaitTicket(order);
     markOrderFoundPaid(orderId);
     if (kind === OrderKind.FLEX_TICKET) showPaidFlexTicketAtHome(orderId);
     else showPaidOrderAtHome(orderId);
@@ -111,6 +113,7 @@ export function followKeptOrders(): () => void {
  * it is still open.
  */
 export async function findEarlierPurchase(order: OrderToPay): Promise<'paid' | 'open' | undefined> {
+  if (isLikeAwaitedJourney(order)) return 'paid';
   const answers = await Promise.all(
     getKeptOrdersLike(order).map((earlier) => (earlier.isFoundPaid ? 'paid' : lookInto(earlier))),
   );

@@ -49,7 +49,7 @@ function CompletedTrips({ stepfareTrips, startDate, endDate }: StepfareCompleted
     receipt.onOpen();
   };
   // Before the active trips are there, nothing has been looked for.
-  const isLoading = trips.state === 'loading' || (trips.state === 'hasNoValue' && activeTrips.state === 'loading');
+  const isLoading = trips.state === 'loading' || (trips.state === 'hasNoValue' && activeTrips.tripsState === 'loading');
   return (
     <>
       {trips.state === 'hasValue' && trips.content.length > 0 ? (

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAttempt } from '../../../core/remoteData/failedReads';
-import type { Loadable } from '../../../core/state/useLoadable';
 import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
 import { fetchCompletedTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
-import type { TicketsAndTrips } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
+import type { ActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import type { TripsLoadable } from './StepfareNextRide';
 
 async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise<Trip[]> {
@@ -21,16 +20,13 @@ async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise
 }
 
 /** The traveller's own records of a period's trips, looked for once the active trips are known; again after a failure. */
-export function useTripsFromStepfareTrips(
-  stepfareTrips: StepfareTrip[],
-  activeTrips: Loadable<TicketsAndTrips>,
-): TripsLoadable {
+export function useTripsFromStepfareTrips(stepfareTrips: StepfareTrip[], activeTrips: ActiveTrips): TripsLoadable {
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
   const hasBegun = useRef(false);
   const attempt = useAttempt();
   // Another attempt is a reason to look again.
   useEffect(() => {
-    if (hasBegun.current || activeTrips.state !== 'hasValue') return;
+    if (hasBegun.current || activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;
     hasBegun.current = true;
     setTrips({ state: 'loading' });
     findTrips(stepfareTrips, activeTrips.contents.trips).then(

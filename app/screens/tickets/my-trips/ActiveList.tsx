@@ -43,7 +43,7 @@ export function ActiveList({ itemStyle }: ListProps) {
     const contracts = contents.contracts.filter(isContractActive);
     const found = createTicketslist({ ...contents, contracts });
     if (found.length > 0) setItems(found);
-    setLastUpdated(getUpdateTime(contents.fetchedAt));
+    if (activeTrips.tripsState === 'hasValue') setLastUpdated(getUpdateTime(contents.fetchedAt));
   }, [activeTrips]);
   const minutes = useRedraw(60_000);
   // The order changes with the time, too.
@@ -58,7 +58,7 @@ export function ActiveList({ itemStyle }: ListProps) {
         onTransferTicket={onTransferTicket}
         itemStyle={itemStyle}
         lastUpdated={lastUpdated}
-        state={activeTrips.state}
+        state={activeTrips.tripsState}
         isRefreshing={isRefreshing}
         onRefresh={reload}
         footer={

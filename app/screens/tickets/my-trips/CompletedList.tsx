@@ -26,13 +26,13 @@ export function useCompletedItems() {
   const [hasMore, setHasMore] = useState(false);
   useEffect(() => {
     if (completedTrips.state !== 'hasValue') return;
-    const { nextCursor, ...page } = completedTrips.contents;
+    const { nextCursor, recordCount, ...page } = completedTrips.contents;
     const isFirstPage = nextCursor === 1;
     if (nextCursor > 1 && cursor.current === undefined) {
       loadPage(); // a later page is left over from an earlier visit
       return;
     }
-    setHasMore(page.trips.length + page.tickets.length === PAGE_SIZE);
+    setHasMore(recordCount === PAGE_SIZE);
     if (!nextCursor) return;
     cursor.current = nextCursor;
     const found = createTicketslist(page).sort(sortNonActiveList);

@@ -28,7 +28,7 @@ interface TripsListProps
   items: TicketListItem[];
   /** When the list last took in trips; undefined before the first. */
   lastUpdated: string | undefined;
-  /** Where the trips stand; a failure shows only in a list that never had any. */
+  /** Where the trips stand; a failure shows only while they have never come, whatever else is there. */
   state: 'loading' | 'hasValue' | 'hasError';
   isRefreshing: boolean;
   onRefresh: () => void;
@@ -80,12 +80,17 @@ export function TripsList({
         />
       }
       ListFooterComponent={
-        <Box paddingHorizontal={3} gap={3} alignItems="center">
-          {footer}
-          {lastUpdated === undefined ? null : (
-            <Text variant="xs" textAlign="center">{`${myTripsScreenTexts('last_updated')} ${lastUpdated}`}</Text>
-          )}
-        </Box>
+        <>
+          {items.length > 0 && lastUpdated === undefined && state !== 'hasValue' ? (
+            <NoTickets state={state} onRetry={onRefresh} />
+          ) : null}
+          <Box paddingHorizontal={3} gap={3} alignItems="center">
+            {footer}
+            {lastUpdated === undefined ? null : (
+              <Text variant="xs" textAlign="center">{`${myTripsScreenTexts('last_updated')} ${lastUpdated}`}</Text>
+            )}
+          </Box>
+        </>
       }
       contentContainerStyle={[contentWidth, { paddingTop: 18, paddingBottom: 96 }]}
     />

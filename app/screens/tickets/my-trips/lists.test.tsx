@@ -64,6 +64,14 @@ test('completed trips come page by page, and from the first one again when the l
   expect(screen.queryByText(title('B'))).toBeNull();
 });
 
+test('one unreadable trip among the completed ones hides no older ones', async () => {
+  serve({ '/completed?usePagination=true': [...many('A', 19), { orderId: 'unreadable' }], 'cursor=1': [to('B')] });
+  const user = await open();
+  await user.press(screen.getByRole('tab', { name: 'Fullførte' }));
+  await user.press(await waitFor(() => screen.getByRole('button', { name: 'Vis flere' })));
+  await waitFor(() => expect(screen.getByText(title('B'))).toBeOnTheScreen());
+});
+
 test('a list that could not load does so when the network returns', async () => {
   const network = fakeNetwork(networkFailure);
   appStore.set(userIdAtom, '44'); // nobody has asked for this traveller's trips before
@@ -123,4 +131,29 @@ test('a card that is looked at tells when its journey is over', async () => {
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   screen.getByText(/^Fullført 5\. mars/);
   jest.useRealTimers();
+});
+
+test('a taxi doesn’t hide that the tickets couldn’t be had', async () => {
+  const taxi = {
+    tripId: 't1',
+    from: 'Frogner',
+    to: 'Majorstuen',
+    status: 'ASSIGNED',
+    requestedPickupTime: '2026-03-05',
+  };
+  fakeNetwork(({ url }) =>
+    url.endsWith('/active-trips')
+      ? jsonResponse({ trips: [taxi] })
+      : jsonResponse({}, url.endsWith('/trips') ? 500 : 200),
+  );
+  appStore.set(userIdAtom, '45');
+  stop = followActiveTrips();
+  const user = await open();
+  await waitFor(() => expect(screen.getByText(/Majorstuen/)).toBeOnTheScreen());
+  await waitFor(() => expect(screen.getByText(/^Vi fikk ikke hentet billettene dine/)).toBeOnTheScreen());
+  expect(screen.queryByText(/^Sist oppdatert/)).toBeNull();
+  serve({ '/users/45/trips': [to('A')] });
+  await user.press(screen.getByRole('button', { name: 'Prøv på nytt' }));
+  await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
+  expect(screen.queryByText(/^Vi fikk ikke hentet billettene dine/)).toBeNull();
 });

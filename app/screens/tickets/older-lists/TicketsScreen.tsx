@@ -22,7 +22,7 @@ function ActiveTickets() {
   const [items, setItems] = useState<TicketListItem[]>([]);
   const [updated, setUpdated] = useState('');
   useEffect(() => {
-    if (activeTrips.state !== 'hasValue') return;
+    if (activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;
     const { trips, tickets, fetchedAt } = activeTrips.contents;
     const found = createTicketslist({ trips, tickets, taxiTrips: [], contracts: [] }).sort(sortActiveList);
     if (found.length > 0) setItems(found);
@@ -34,7 +34,7 @@ function ActiveTickets() {
       tripsStatus="ACTIVE"
       latestRefreshDateTime={updated}
       isLoading={isLoading}
-      hasFailed={activeTrips.state === 'hasError'}
+      hasFailed={activeTrips.tripsState === 'hasError'}
       onRefreshTripsList={reload}
     />
   );

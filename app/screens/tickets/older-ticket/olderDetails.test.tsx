@@ -109,7 +109,8 @@ test('a zone ticket of another company can be extended, and its compensation is 
   screen.getByText(/togreiser på Østlandet/);
 });
 
-const endedTicket = (isRenewable: boolean) =>
+/** The backend need not say whether it can be renewed. */
+const endedTicket = (isRenewable?: boolean) =>
   exampleOlderTicket({
     ticketType: 'PERIODEBILLETT',
     orderId: '12345678',
@@ -120,7 +121,7 @@ const endedTicket = (isRenewable: boolean) =>
 
 const EndedTickets = () => (
   <>
-    <TicketItem ticket={endedTicket(true)} status="COMPLETED" />
+    <TicketItem ticket={endedTicket()} status="COMPLETED" />
     <TicketItem ticket={endedTicket(true)} status="CANCELLED" />
     <TicketItem ticket={endedTicket(false)} status="COMPLETED" />
   </>

@@ -7,7 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
-import { PickupCodeModalDownloadTicketBody } from './PickupCodeModalDownloadTicketBody';
+import { PickupCodeModalDownloadTicketBody, TICKETS_NOT_LOADED } from './PickupCodeModalDownloadTicketBody';
 import { PickupCodeModalInputBody } from './PickupCodeModalInputBody';
 import { useClaimTicket } from './useClaimTicket';
 
@@ -57,7 +57,7 @@ function PickupCodeSteps({ closePickupCodeModal }: { closePickupCodeModal: () =>
     setIsAccepted(false);
     setWaitingForResponse(false);
     setIsClaimed(tripsState === 'hasValue');
-    setPickupCodeError(tripsState === 'hasValue' ? undefined : new Error('Trips not loaded'));
+    setPickupCodeError(tripsState === 'hasValue' ? undefined : TICKETS_NOT_LOADED);
   }, [isAccepted, tripsState]);
   const handleInputValidation = () => {
     if (waitingForResponse) return;

@@ -27,10 +27,15 @@ interface PickupCodeModalDownloadTicketBodyProps extends PickupCodeFieldProps {
 export const PickupCodeModalDownloadTicketBody = (props: PickupCodeModalDownloadTicketBodyProps) =>
   props.pickupCodeError ? <FailedClaim {...props} /> : <ClaimedTicket {...props} />;
 
+/** The code was accepted, but nobody knows yet what it has brought. */
+export const TICKETS_NOT_LOADED = new Error('Tickets not loaded');
+
 export const getErrorMessage = (error: unknown): string =>
-  `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
-    getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
-  }`;
+  error === TICKETS_NOT_LOADED
+    ? text('tickets_not_loaded')
+    : `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
+        getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
+      }`;
 
 function FailedClaim({
   closePickupCodeModal,
@@ -50,7 +55,7 @@ function FailedClaim({
       <PickupCodeField
         {...field}
         showsInvalid={inputValidation}
-        borderColor={isTouched ? colors.greenHaze : colors.brightRed}
+        borderColor={isTouched || pickupCodeError === TICKETS_NOT_LOADED ? colors.greenHaze : colors.brightRed}
         onFocus={() => setIsTouched(true)}
         onSubmit={handleInputValidation}
       />

@@ -11,7 +11,7 @@ import { useLoginState } from '../../../core/session/loginState';
 import { getUserId } from '../../../core/session/userId';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useAddLastPurchasedTripTask } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { awaitClaimedTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { previewPickupCode } from '../../../travel/trips/api/pickupCodeApi';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { receiveTicketTexts as text } from './receiveTicketTexts';
@@ -69,13 +69,12 @@ function Drawers({ code }: { code: string }) {
 /** Lives as long as its drawer is open. A claim goes on without it. */
 function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void }) {
   const claimTicket = useClaimTicket();
-  const addPlaceholder = useAddLastPurchasedTripTask();
   const [preview] = useFetchRequest(useCallback(() => previewPickupCode(code).finally(animateNextLayout), [code]));
   const [claim, startClaim] = useFetchRequest(
     async () => {
       const userId = getUserId();
       await claimTicket(code);
-      if (getUserId() === userId) addPlaceholder({ dinteroOrderId: code }); // nobody else's home screen waits for it
+      if (getUserId() === userId) awaitClaimedTicket(code); // nobody else's home screen waits for it
       onClose();
     },
     [],

@@ -5,7 +5,7 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
-import { lastPurchasedTripPlaceholderState } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { awaitedTicketsAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { followActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem } from './claimedItem';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
@@ -45,12 +45,9 @@ const count = (isWanted: (request: SentRequest) => boolean) => network.requests.
 const Home = () => <ReceiveTicketDrawer pickupcode={{ code: 'ABC-123-DEF', sessionId: 's1' }} />;
 
 describe('a link to a ticket', () => {
-  let store: Parameters<NonNullable<Parameters<typeof renderInStack>[2]>>[0];
-  const getPlaceholder = () => store.get(lastPurchasedTripPlaceholderState);
-  const open = () =>
-    renderInStack({ Home }, undefined, (created) => {
-      store = created;
-    });
+  const getAwaited = () => appStore.get(awaitedTicketsAtom);
+  const open = () => renderInStack({ Home });
+  beforeEach(() => appStore.set(awaitedTicketsAtom, []));
 
   test('shows the ticket, claims it once and lets its placeholder stand for it', async () => {
     let answer: (response: Response) => void = () => {};
@@ -66,7 +63,7 @@ describe('a link to a ticket', () => {
     const loads = count(isTrips);
     await act(async () => answer(jsonResponse({})));
     expect(count(isTrips)).toBe(loads + 1);
-    expect(getPlaceholder()).toMatchObject({ type: 'placeholder', dinteroOrderId: 'ABC-123-DEF' });
+    expect(getAwaited()).toMatchObject([{ type: 'placeholder', dinteroOrderId: 'ABC-123-DEF' }]);
   });
 
   test('after a lost answer the trips load again, since the claim may have gone through', async () => {
@@ -76,7 +73,7 @@ describe('a link to a ticket', () => {
     await press('Hent billett');
     await waitFor(() => expect(screen.getByText(/Du er uten nett/)).toBeOnTheScreen());
     expect(count(isTrips)).toBe(loads + 1);
-    expect(getPlaceholder()).toBeNull();
+    expect(getAwaited()).toEqual([]);
     expect(screen.getByRole('button', { name: 'Hent billett' })).toBeDisabled();
   });
 });
@@ -99,7 +96,8 @@ describe('a typed code', () => {
     answerClaim = page;
     answerTrips = page;
     await claim();
-    await waitFor(() => expect(screen.getByText(/Vi fikk ikke hentet billetten/)).toBeOnTheScreen());
+    await waitFor(() => expect(screen.getByText(/^Vi fikk ikke hentet billettene dine/)).toBeOnTheScreen());
+    expect(screen.queryByText(/Sjekk koden/)).toBeNull();
     answerClaim = () => jsonResponse({});
     answerTrips = () => jsonResponse({ tickets: [], trips: [] });
     await press('Prøv igjen');

@@ -5,6 +5,7 @@ import {
   setAuthMigrationVisibilityData,
 } from '../../../core/auth/authMigrationVisibilityData';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 
 /** Hours for which the question is put off. */
@@ -26,9 +27,9 @@ export function useAuthMigrationWish() {
   }, []);
 
   const active = useActiveTrips();
-  const mayHoldTicket =
-    active.state === 'loading' ||
-    (active.state === 'hasValue' && active.contents.trips.length + active.contents.tickets.length > 0);
+  const { trips, tickets, contracts } = active.state === 'hasValue' ? active.contents : NO_TICKETS_AND_TRIPS;
+  // Until the trips have come, nobody knows that there is none.
+  const mayHoldTicket = active.tripsState !== 'hasValue' || [...trips, ...tickets, ...contracts].length > 0;
   return {
     // The new login can be another account: who travels on a ticket is asked afterwards.
     isWanted: isEnabled && isDue && !(isTicketChecked && mayHoldTicket),

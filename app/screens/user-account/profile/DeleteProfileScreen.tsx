@@ -12,11 +12,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { loginSession } from '../../../core/session/loginSession';
 import { clearLoginState, useUserProfile } from '../../../core/session/loginState';
 import { clearUserId } from '../../../core/session/userId';
+import { appStore } from '../../../core/state/appStore';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
+import { ownAwaitedTicketsAtom, stopAwaiting } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { emptyContractsDatabase } from '../../../travel/trips/on-this-phone/contractsTable';
 import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
@@ -94,6 +96,7 @@ function useDeleteProfile() {
       setSnackbar({ text, variant: 'error', yPosition: 100 });
       return;
     }
+    stopAwaiting(appStore.get(ownAwaitedTicketsAtom));
     await signOut();
     forgetTickets();
     navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));

@@ -1,17 +1,95 @@
-import { userIdAtom } from '../../../core/session/userIdAtom';
+import { atom } from 'jotai';
+import { AppState } from 'react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { appStore } from '../../../core/state/appStore';
-import { awaitedTicketsAtom, findOrderWithoutCard } from './awaitedTickets';
-import { showPaidOrderAtHome } from './showPaidOrderAtHome';
+import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
+import { shouldRemovePlaceholder as shouldRemoveFlexPlaceholder } from '../../flex-tickets/flexTicketPlaceholder';
+import { activeTripsLoadableAtom, reloadActiveTrips } from '../trips-state/activeTrips';
+import {
+  type AwaitedTicket,
+  hasRelatedIds,
+  isAwaitedFlexTicket,
+  ownAwaitedTicketsAtom,
+  stopAwaiting,
+} from './awaitedTickets';
+import { getRelatedIdsInTime } from './relatedIds';
+import { shouldRemovePlaceholder } from './tripPlaceholder';
 
-/** Whoever starts the app anew before a paid ticket was issued goes on waiting for it. */
+const QUICK_LOADS = 10;
+const FIRST_DELAY = 1000;
+const LONGEST_DELAY = 60_000;
+
+/** Those that are in the traveller's lists by now. Flex tickets are asked for only while one is awaited. */
+const arrivedTicketsAtom = atom((get): AwaitedTicket[] => {
+  const awaited = get(ownAwaitedTicketsAtom);
+  if (awaited.length === 0) return awaited;
+  const active = get(activeTripsLoadableAtom);
+  const items =
+    active.state === 'hasValue'
+      ? [...active.contents.trips, ...active.contents.tickets, ...active.contents.contracts]
+      : [];
+  return awaited.filter((ticket) =>
+    isAwaitedFlexTicket(ticket)
+      ? shouldRemoveFlexPlaceholder(ticket, get(activeFlexTicketsSelector))
+      : shouldRemovePlaceholder(ticket, items),
+  );
+});
+
+const awaitedIdsAtom = atom((get) =>
+  get(ownAwaitedTicketsAtom)
+    .map(({ orderId }) => orderId)
+    .join(),
+);
+
+function loadLists(awaited: AwaitedTicket[]): void {
+  if (awaited.some(isAwaitedFlexTicket)) loadFlexTickets();
+  if (!awaited.every(isAwaitedFlexTicket)) reloadActiveTrips();
+  for (const ticket of awaited) if (!hasRelatedIds(ticket)) void getRelatedIdsInTime(ticket.orderId);
+}
+
+/**
+ * From now on the lists load until each paid ticket is there, also after a restart: every second at first, then ever more
+ * seldom, but at once when the network or the traveller returns.
+ */
 export function followAwaitedTickets(): () => void {
-  const look = () => {
-    const orderId = findOrderWithoutCard();
-    if (orderId) showPaidOrderAtHome(orderId);
+  let count = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const wait = () => {
+    clearTimeout(timer);
+    if (appStore.get(ownAwaitedTicketsAtom).length === 0) return;
+    const delay = FIRST_DELAY * 1.5 ** Math.max(count - QUICK_LOADS, 0);
+    timer = setTimeout(look, Math.min(delay, LONGEST_DELAY));
   };
-  const stops = [appStore.sub(awaitedTicketsAtom, look), appStore.sub(userIdAtom, look)];
-  look();
+  const look = () => {
+    count += 1;
+    stopAwaiting(appStore.get(arrivedTicketsAtom));
+    loadLists(appStore.get(ownAwaitedTicketsAtom));
+    wait();
+  };
+  const waitAnew = () => {
+    count = 0;
+    wait();
+  };
+  const lookNow = () => {
+    count = 0;
+    look();
+  };
+
+  const stops = [
+    appStore.sub(awaitedIdsAtom, waitAnew),
+    appStore.sub(arrivedTicketsAtom, () => stopAwaiting(appStore.get(arrivedTicketsAtom))),
+    appStore.sub(hasUserInternetAtom, () => {
+      if (appStore.get(hasUserInternetAtom)) lookNow();
+    }),
+  ];
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') lookNow();
+  });
+  waitAnew();
   return () => {
+    clearTimeout(timer);
+    appState.remove();
     for (const stop of stops) stop();
   };
 }

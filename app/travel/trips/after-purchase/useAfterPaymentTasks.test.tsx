@@ -1,11 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
-import type { ReactNode } from 'react';
 import type { Navigation } from '../../../core/navigation/useNavigation';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
 import { host } from '../../../platform/host';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { OrderKind } from '../../orders/keptOrders';
 import type { BookingDetails } from '../../orders/orderRecords';
-import { lastPurchasedTripPlaceholderState } from './tripPlaceholder';
+import { awaitedTicketsAtom, awaitTicket, lastPurchasedTripPlaceholderState } from './awaitedTickets';
 import { useAfterPaymentTasks } from './useAfterPaymentTasks';
 
 const HOME = [
@@ -23,9 +24,10 @@ test.each([
 ])('with related ids that are %s the traveller comes home to a placeholder', async (_name, answer, dintero, entur) => {
   jest.useFakeTimers();
   fakeNetwork(answer);
-  const store = createStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(useAfterPaymentTasks, { wrapper });
+  appStore.set(userIdAtom, '7');
+  appStore.set(awaitedTicketsAtom, []);
+  awaitTicket({ orderId: 'A', kind: OrderKind.JOURNEY, travelTimes: [] });
+  const { result } = await renderHook(useAfterPaymentTasks);
   const navigation = { navigate: jest.fn() } as unknown as Navigation;
   const closeDrawer = jest.fn();
   // An order without its tickets makes the rest fail.
@@ -33,8 +35,9 @@ test.each([
   await jest.advanceTimersByTimeAsync(3000);
   expect(closeDrawer).toHaveBeenCalledTimes(1);
   expect(navigation.navigate).toHaveBeenCalledWith(...HOME);
-  expect(store.get(lastPurchasedTripPlaceholderState)).toMatchObject({ dinteroOrderId: dintero });
-  expect(store.get(lastPurchasedTripPlaceholderState)?.enturId).toBe(entur);
+  const placeholder = appStore.get(lastPurchasedTripPlaceholderState);
+  expect(placeholder).toMatchObject({ dinteroOrderId: dintero });
+  expect(placeholder?.enturId).toBe(entur);
 });
 
 test.each([

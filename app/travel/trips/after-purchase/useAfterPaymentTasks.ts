@@ -11,9 +11,7 @@ import { isSeasonTicketBookingDetails } from '../../orders/segments';
 import { useAddExpressPurchaseZoneTicket } from '../../recent-purchases/expressPurchaseZoneTickets';
 import { useAddExpressPurchaseSeasonTicket } from '../../recent-purchases/purchasedSeasonTickets';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
-import { awaitTicket } from './awaitedTickets';
-import { getRelatedIdsInTime } from './showPaidOrderAtHome';
-import { useAddLastPurchasedTripTask } from './tripPlaceholder';
+import { getRelatedIdsInTime } from './relatedIds';
 
 async function logFailure(task?: () => unknown): Promise<void> {
   try {
@@ -23,9 +21,8 @@ async function logFailure(task?: () => unknown): Promise<void> {
   }
 }
 
-/** What every payment ends in: a placeholder for the coming ticket, and the home screen, whatever else fails. */
+/** What every payment ends in: the home screen, where a placeholder stands for the coming ticket, whatever else fails. */
 export function useAfterPaymentTasks() {
-  const addLastPurchasedTrip = useAddLastPurchasedTripTask();
   const forceReloadActiveTrips = useForceReloadActiveTripsRemotely();
   const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
   const { addExpressPurchaseSeasonTicket } = useAddExpressPurchaseSeasonTicket();
@@ -38,10 +35,8 @@ export function useAfterPaymentTasks() {
       await logFailure(async () => {
         forceReloadActiveTrips();
         if (!bookingDetails) return;
-        awaitTicket(bookingDetails.id);
         addExpressPurchaseZoneTicket(bookingDetails);
         const relatedIds = await getRelatedIdsInTime(bookingDetails.id);
-        addLastPurchasedTrip({ paidOrderId: bookingDetails.id, dinteroOrderId: bookingDetails.id, ...relatedIds });
         if (isSeasonTicketBookingDetails(bookingDetails)) reloadWidgets().catch(doNothingAndReturnUndefined);
         addExpressPurchaseSeasonTicket(bookingDetails, relatedIds?.enturId);
       });

@@ -15,34 +15,61 @@ const NextCursorDecoder = JsonDecoder.object(
   { nextCursor: JsonDecoder.failover(0, JsonDecoder.number) },
   'NextCursorDecoder',
 );
-const CompletedTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, NextCursorDecoder);
+const anyList = JsonDecoder.array(JsonDecoder.succeed, 'ListDecoder');
+const RecordCountDecoder = JsonDecoder.object({ tickets: anyList, trips: anyList }, 'RecordCountDecoder').map(
+  (page): { recordCount: number } => ({ ...page, recordCount: page.tickets.length + page.trips.length }),
+);
+const CompletedTripsDecoder = JsonDecoder.combine(TripsResponseDecoder, NextCursorDecoder, RecordCountDecoder);
 
 /** Milliseconds that past tickets wait for the ID tickets among them. */
 const PATIENCE = 3000;
 
-/** They have a service of their own, whose code loads when it is first asked. Without an answer there are none. */
-async function getContracts(
+/** Takes in a page again that was given before, with what has come since. */
+type OnMore<Page> = (page: Page) => void;
+
+/**
+ * Adds the ID tickets, which have a service of their own, whose code loads when it is first asked. Those that are late
+ * join the others when they come; without an answer there are none.
+ */
+async function addContracts<Page extends TicketsAndTrips>(
+  fetching: Promise<Page>,
   name: 'fetchCancelledContracts' | 'fetchCompletedContracts' | 'fetchRenewableContracts',
-): Promise<IdTicketContract[]> {
-  const fetching = import('../id-tickets/contractsApi').then((api) => api[name]());
-  return (await inTime(fetching, PATIENCE).catch(() => undefined)) ?? [];
+  onMore?: OnMore<Page>,
+): Promise<Page> {
+  const fetchingContracts = import('../id-tickets/contractsApi')
+    .then((api) => api[name]())
+    .catch((): IdTicketContract[] => []);
+  const [page, contracts] = await Promise.all([fetching, inTime(fetchingContracts, PATIENCE)]);
+  if (contracts) return { ...page, contracts };
+  fetchingContracts.then((late) => late.length > 0 && onMore?.({ ...page, contracts: late }));
+  return page;
 }
 
-/** `nextCursor` fetches the page after this one; 0 when nobody is signed in. */
-export type CompletedTripsPage = TicketsAndTrips & { nextCursor: number };
+/**
+ * `nextCursor` fetches the page after this one; 0 when nobody is signed in. `recordCount` includes the trips and tickets
+ * that couldn't be read.
+ */
+export type CompletedTripsPage = TicketsAndTrips & { nextCursor: number; recordCount: number };
 
-export async function fetchCompletedTrips(usePagination?: boolean, cursor?: number): Promise<CompletedTripsPage> {
+export async function fetchCompletedTrips(
+  usePagination?: boolean,
+  cursor?: number,
+  onMore?: OnMore<CompletedTripsPage>,
+): Promise<CompletedTripsPage> {
   const userId = getUserId();
-  if (!userId) return { ...NO_TICKETS_AND_TRIPS, nextCursor: 0 };
+  if (!userId) return { ...NO_TICKETS_AND_TRIPS, nextCursor: 0, recordCount: 0 };
   const query = [usePagination && 'usePagination=true', cursor !== undefined && `cursor=${cursor}`].filter(Boolean);
   const url = ticketEndpoints.completedTrips(userId) + (query.length > 0 ? `?${query.join('&')}` : '');
-  const [page, taxiTrips, contracts] = await Promise.all([
-    baseFetchGet(url, CompletedTripsDecoder),
-    cursor ? [] : getCompletedTaxiTrips(userId),
-    cursor ? [] : getContracts('fetchCompletedContracts'),
-  ]);
-  const completed = sortTicketAndTrips(page, { trips: taxiTrips }, contracts);
-  return { ...completed, trips: await determineStepfareTrips(completed.trips), nextCursor: page.nextCursor };
+  const fetchPage = async (): Promise<CompletedTripsPage> => {
+    const [page, taxiTrips] = await Promise.all([
+      baseFetchGet(url, CompletedTripsDecoder),
+      cursor ? [] : getCompletedTaxiTrips(userId),
+    ]);
+    const { nextCursor, recordCount } = page;
+    const completed = sortTicketAndTrips(page, { trips: taxiTrips }, []);
+    return { ...completed, trips: await determineStepfareTrips(completed.trips), nextCursor, recordCount };
+  };
+  return cursor ? fetchPage() : addContracts(fetchPage(), 'fetchCompletedContracts', onMore);
 }
 
 export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
@@ -55,24 +82,21 @@ export async function fetchCancelledTrips(): Promise<TicketsAndTrips> {
 }
 
 /** With the ID tickets among them, for which nobody waits who asks what has become of a trip. */
-export async function fetchCancelledTripsAndContracts(): Promise<TicketsAndTrips> {
-  if (!getUserId()) return NO_TICKETS_AND_TRIPS;
-  const [cancelled, contracts] = await Promise.all([fetchCancelledTrips(), getContracts('fetchCancelledContracts')]);
-  return { ...cancelled, contracts };
-}
+export const fetchCancelledTripsAndContracts = async (onMore?: OnMore<TicketsAndTrips>): Promise<TicketsAndTrips> =>
+  getUserId() ? addContracts(fetchCancelledTrips(), 'fetchCancelledContracts', onMore) : NO_TICKETS_AND_TRIPS;
 
 /** What has ended and can be bought once more. */
-export async function fetchRenewableTrips(): Promise<TicketsAndTrips> {
+export async function fetchRenewableTrips(onMore?: OnMore<TicketsAndTrips>): Promise<TicketsAndTrips> {
   const userId = getUserId();
   if (!userId) return NO_TICKETS_AND_TRIPS;
-  const [{ tickets, trips }, contracts] = await Promise.all([
-    baseFetchGet(ticketEndpoints.renewableTrips(userId), TripsResponseDecoder),
-    getContracts('fetchRenewableContracts'),
-  ]);
-  return {
-    tickets: tickets.map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
-    trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
-    taxiTrips: [],
-    contracts,
+  const fetchPage = async (): Promise<TicketsAndTrips> => {
+    const { tickets, trips } = await baseFetchGet(ticketEndpoints.renewableTrips(userId), TripsResponseDecoder);
+    return {
+      tickets: tickets.map((ticket): Ticket => ({ ...ticket, type: 'ticket' })),
+      trips: trips.map((trip): Trip => ({ ...trip, type: 'trip' })),
+      taxiTrips: [],
+      contracts: [],
+    };
   };
+  return addContracts(fetchPage(), 'fetchRenewableContracts', onMore);
 }

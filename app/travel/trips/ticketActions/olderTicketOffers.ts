@@ -29,7 +29,9 @@ export const ticketCanBeRenewed = (ticket: Ticket): boolean =>
 
 /** On its card, once it has ended. Shorter tickets are bought anew. */
 export const showRenewButtonSeasonTicket = (ticket: Ticket): boolean =>
-  ticketCanBeRenewed(ticket) &&
+  isPeriodTicket(ticket) &&
+  ticket.isRenewable !== false && // the backend need not say it
+  canBeOrderedAgain(ticket) &&
   !ticket.isEmployeeTicket &&
   moment(ticket.validTo).diff(moment(ticket.validFrom), 'days') >= SHORTEST &&
   isExpired(ticket);

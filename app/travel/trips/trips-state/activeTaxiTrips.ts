@@ -19,10 +19,12 @@ export async function loadActiveTaxiTrips(isForced: boolean): Promise<void> {
   newest += 1;
   const own = newest;
   isRunning = true;
-  const trips = await getActiveTaxiTrips(userId);
-  if (own !== newest) return;
-  isRunning = false;
-  if (trips.length > 0 || appStore.get(activeTaxiTripsAtom).length > 0) appStore.set(activeTaxiTripsAtom, trips);
+  const show = (trips: TaxiTrip[]) => {
+    if (own !== newest) return;
+    isRunning = false;
+    if (trips.length > 0 || appStore.get(activeTaxiTripsAtom).length > 0) appStore.set(activeTaxiTripsAtom, trips);
+  };
+  show(await getActiveTaxiTrips(userId, show));
 }
 
 export function changeTravellerOfTaxis(userId: string | null): void {

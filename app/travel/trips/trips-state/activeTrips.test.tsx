@@ -5,7 +5,6 @@ import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
-import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { emptyTripsDatabase } from '../on-this-phone/localTicketsAndTrips';
 import { readTripsFromDatabase } from '../on-this-phone/tripsTable';
 import {
@@ -165,10 +164,7 @@ test('nothing of one traveller reaches another', async () => {
   const { answer } = answerLater();
   const { result } = await show();
   await signIn('42');
-  const placeholder = { type: 'placeholder', timestamp: moment().toISOString(), dinteroOrderId: 'A' } as const;
-  appStore.set(lastPurchasedTripPlaceholderState, placeholder);
   await signIn('43');
-  expect(appStore.get(lastPurchasedTripPlaceholderState)).toBeNull();
   await answer(0, 'A');
   expect(result.current.state).toBe('loading');
   await answer(1);

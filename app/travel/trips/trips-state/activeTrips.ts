@@ -5,7 +5,6 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
 import { settleOrder } from '../../orders/keptOrders';
-import { lastPurchasedTripPlaceholderState } from '../after-purchase/tripPlaceholder';
 import { markStepfareTrips } from '../api/determineStepfareTrips';
 import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { storeAndFetchValidationDataForTrips } from '../api/validationDataApi';
@@ -19,18 +18,23 @@ import { activeTaxiTripsAtom, changeTravellerOfTaxis, loadActiveTaxiTrips } from
 
 type RemoteState = 'loading' | 'hasValue' | 'hasError';
 
+/**
+ * Where the trips and older tickets themselves stand is told apart: until they have come, nobody knows that there is none.
+ */
+export type ActiveTrips = Loadable<TicketsAndTrips> & { tripsState: RemoteState };
+
 /** Without taxis and ID tickets. */
 export const activeTripsAtom = atom<Loadable<TicketsAndTrips>>({ state: 'hasValue', contents: NO_TICKETS_AND_TRIPS });
 const remoteStateAtom = atom<RemoteState>('hasValue');
 
 /** With taxis and ID tickets, which come by themselves: they are there also while, or when, nobody can tell the trips. */
-const allActiveAtom = atom((get): Loadable<TicketsAndTrips> => {
+export const activeTripsLoadableAtom = atom((get): ActiveTrips => {
   const trips = get(activeTripsAtom);
   const contracts = get(activeContractsAtom);
   const taxiTrips = get(activeTaxiTripsAtom);
-  if (contracts.length === 0 && taxiTrips.length === 0) return trips;
+  if (contracts.length === 0 && taxiTrips.length === 0) return { ...trips, tripsState: trips.state };
   const contents = trips.state === 'hasValue' ? trips.contents : NO_TICKETS_AND_TRIPS;
-  return { state: 'hasValue', contents: { ...contents, contracts, taxiTrips } };
+  return { state: 'hasValue', contents: { ...contents, contracts, taxiTrips }, tripsState: trips.state };
 });
 
 /** The number of the newest load that succeeded. */
@@ -129,7 +133,6 @@ async function findStepfareTrips(trips: Trip[], userId: string): Promise<void> {
 async function changeTraveller(userId: string | null): Promise<void> {
   traveller = userId;
   newest = undefined;
-  appStore.set(lastPurchasedTripPlaceholderState, null);
   changeTravellerOfContracts(userId);
   changeTravellerOfTaxis(userId);
   if (!userId) {
@@ -203,14 +206,14 @@ function keepWhatIsShown(): void {
   saveActiveTicketResponseInCache(shown.contents.tickets, traveller).catch(() => {});
 }
 
-const reload = () => void load(false);
+export const reloadActiveTrips = () => void load(false);
 /** For callers who know that the trips have changed: an answer that is under way may be too old. */
 export const forceReloadActiveTrips = () => void load(true);
 
-export const useActiveTrips = (): Loadable<TicketsAndTrips> => useAtomValue(allActiveAtom, { store: appStore });
+export const useActiveTrips = (): ActiveTrips => useAtomValue(activeTripsLoadableAtom, { store: appStore });
 export const useActiveTripsRemoteState = (): RemoteState => useAtomValue(remoteStateAtom, { store: appStore });
 export const useTripRemovals = (): number => useAtomValue(removalsAtom, { store: appStore });
-export const useReloadActiveTripsRemotely = () => reload;
+export const useReloadActiveTripsRemotely = () => reloadActiveTrips;
 export const useForceReloadActiveTripsRemotely = () => forceReloadActiveTrips;
 
 /** Turns true when a load that began after the flag was raised has succeeded. */

@@ -1,7 +1,7 @@
-import { fetchCompletedTrips } from '../api/fetchPastTrips';
+import { type CompletedTripsPage, fetchCompletedTrips } from '../api/fetchPastTrips';
 import { createRemoteTrips, useRemoteTrips } from './remoteTrips';
 
-const completed = createRemoteTrips((cursor) => fetchCompletedTrips(true, cursor));
+const completed = createRemoteTrips<CompletedTripsPage>((onMore, cursor) => fetchCompletedTrips(true, cursor, onMore));
 
 export const useCompletedTrips = () => useRemoteTrips(completed);
 export const useReloadCompletedTrips = () => completed.reload;

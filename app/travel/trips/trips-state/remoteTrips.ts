@@ -7,9 +7,12 @@ import type { Loadable } from '../../../core/state/useLoadable';
 
 const LOADING = { state: 'loading' } as const;
 
-/** Trips that load when a screen first asks for them. They may come in pages, of which the newest is held. */
+/**
+ * Trips that load when a screen first asks for them. They may come in pages, of which the newest is held; `onMore` takes
+ * it in again with what has come late.
+ */
 export function createRemoteTrips<Contents>(
-  fetchPage: (cursor?: number) => Promise<Contents>,
+  fetchPage: (onMore: (contents: Contents) => void, cursor?: number) => Promise<Contents>,
   { staysWhileLoading = false } = {},
 ) {
   const loadableAtom = atom<Loadable<Contents>>(LOADING);
@@ -27,7 +30,10 @@ export function createRemoteTrips<Contents>(
       staysWhileLoading && appStore.get(ownerAtom) === userId && appStore.get(loadableAtom).state === 'hasValue';
     appStore.set(ownerAtom, userId);
     if (!stays) appStore.set(loadableAtom, LOADING);
-    const loaded = await fetchPage(cursor).then(
+    const onMore = (contents: Contents) => {
+      if (number === newest) appStore.set(loadableAtom, { state: 'hasValue', contents });
+    };
+    const loaded = await fetchPage(onMore, cursor).then(
       (contents): Loadable<Contents> => ({ state: 'hasValue', contents }),
       (error): Loadable<Contents> => ({ state: 'hasError', contents: error }),
     );

@@ -1,0 +1,58 @@
+import { useAtomValue } from 'jotai';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { appStore } from '../../../core/state/appStore';
+import { announce } from '../../../platform/screenReader';
+import { tripPlaceholdersAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
+import { isPlaceholderForTrip, shouldRemovePlaceholder } from '../../../travel/trips/after-purchase/tripPlaceholder';
+import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
+import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
+
+interface ScrollableList {
+  scrollTo: (position: { x: number }) => void;
+}
+
+const SCROLL_DELAY = 500;
+
+/**
+ * Puts a placeholder for each paid ticket in front of the others until the ticket is there; then scrolls to that ticket
+ * and has the screen reader tell.
+ */
+export function useTripPlaceholder(
+  activeItems: TicketListItem[],
+  listReference: RefObject<ScrollableList | null>,
+  pageWidth: number,
+) {
+  const awaited = useAtomValue(tripPlaceholdersAtom, { store: appStore });
+  const placeholders = awaited.filter((one) => !shouldRemovePlaceholder(one, activeItems));
+  const activeTicketsAndPlaceholder = [...placeholders, ...activeItems];
+  const [currentPlaceholder, setCurrentPlaceholder] = useState<TripPlaceholder | null>(null);
+  const items = useRef(activeTicketsAndPlaceholder);
+  items.current = activeTicketsAndPlaceholder;
+
+  const newest = placeholders[0]?.timestamp;
+  useEffect(() => {
+    if (!newest) return;
+    const timer = setTimeout(() => listReference.current?.scrollTo({ x: 0 }), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [newest, listReference]);
+
+  const shown = useRef(placeholders);
+  useEffect(() => {
+    const gone = shown.current.find((one) => !placeholders.some(({ timestamp }) => timestamp === one.timestamp));
+    shown.current = placeholders;
+    if (gone) setCurrentPlaceholder(gone);
+  });
+
+  useEffect(() => {
+    if (!currentPlaceholder) return;
+    const timer = setTimeout(() => {
+      const index = items.current.findIndex((item) => isPlaceholderForTrip(item, currentPlaceholder));
+      if (index >= 0) announce(ticketCardTexts('ticket_ready')); // one that never came isn't ready
+      listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
+      setCurrentPlaceholder(null);
+    }, SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [currentPlaceholder, listReference, pageWidth]);
+
+  return { activeTicketsAndPlaceholder, currentPlaceholder };
+}

@@ -1,0 +1,22 @@
+import { useEffect, useRef } from 'react';
+
+/** Runs the action once a period, at most so many times; a new placeholder begins a new count. */
+export function useRetryFunctionWhilePlaceholderExists(
+  placeholder: object | null,
+  action: () => void,
+  maxTimes = 10,
+  intervalMs = 1000,
+): void {
+  const latest = useRef(action);
+  latest.current = action;
+  useEffect(() => {
+    if (!placeholder) return;
+    let count = 0;
+    const timer = setInterval(() => {
+      count += 1;
+      if (count >= maxTimes) clearInterval(timer);
+      latest.current();
+    }, intervalMs);
+    return () => clearInterval(timer);
+  }, [placeholder, maxTimes, intervalMs]);
+}

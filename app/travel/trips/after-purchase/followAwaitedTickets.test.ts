@@ -1,0 +1,146 @@
+import moment from 'moment-timezone';
+import { AppState } from 'react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
+import { appStore } from '../../../core/state/appStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { boughtTrip } from '../../../testing/boughtTrip';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { toFlexTicket } from '../../../testing/flexTickets';
+import { OrderKind } from '../../orders/keptOrders';
+import { followActiveTrips } from '../trips-state/activeTrips';
+import {
+  awaitClaimedTicket,
+  awaitedTicketsAtom,
+  awaitTicket,
+  isLikeAwaitedJourney,
+  ownAwaitedTicketsAtom,
+} from './awaitedTickets';
+import { followAwaitedTickets } from './followAwaitedTickets';
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const getAwaited = () => appStore.get(ownAwaitedTicketsAtom).map(({ orderId }) => orderId);
+
+const toOrder = (orderId: string, kind: keyof typeof OrderKind = 'SEASON_TICKET') => ({
+  orderId,
+  kind: OrderKind[kind],
+  travelTimes: [],
+});
+
+let stops: (() => void)[] = [];
+
+/** The backend of a traveller whose tickets are issued when the test says so, under names of their own. */
+function follow() {
+  const issued: string[] = [];
+  const network = fakeNetwork(({ url }) => {
+    if (url.endsWith('/trips'))
+      return jsonResponse({ tickets: [], trips: issued.map((id) => boughtTrip({ orderId: `entur-${id}` })) });
+    if (url.endsWith('/flex-ticket-orders'))
+      return jsonResponse(issued.map((id) => toFlexTicket({ id, saleSystemOrderId: `rail-${id}` })));
+    const id = url.split('/').at(-2);
+    if (!url.endsWith('/related-ids')) return jsonResponse([]);
+    return jsonResponse({ id, enturId: `entur-${id}`, silverRailId: `rail-${id}`, itineraryIds: [] });
+  });
+  stops = [followActiveTrips(), followAwaitedTickets()];
+  const count = (end: string) => network.requests.filter(({ url }) => url.endsWith(end)).length;
+  return { issued, count };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({
+    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
+    now: new Date('2026-12-22T10:00:00Z'),
+  });
+  appStore.set(awaitedTicketsAtom, []);
+  appStore.set(userIdAtom, '7');
+});
+afterEach(() => {
+  appStore.set(userIdAtom, null);
+  for (const stop of stops) stop();
+  jest.useRealTimers();
+});
+
+test('two tickets that are paid at once are both asked for until they are there, however long it takes', async () => {
+  const { issued, count } = follow();
+  awaitTicket(toOrder('A'));
+  awaitTicket(toOrder('B'));
+  awaitTicket(toOrder('seats', 'SEATS'));
+  await pass(10);
+  expect(getAwaited()).toEqual(['B', 'A']);
+  expect(count('/trips')).toBe(11);
+  issued.push('A');
+  await pass(5);
+  expect(getAwaited()).toEqual(['B']);
+  await pass(600);
+  expect(count('/trips')).toBeLessThan(50);
+  issued.push('B');
+  await pass(60);
+  expect(getAwaited()).toEqual([]);
+  const loads = count('/trips');
+  await pass(600);
+  expect(count('/trips')).toBe(loads);
+  expect(count('/flex-ticket-orders')).toBe(0);
+});
+
+test('a flex ticket is asked for where flex tickets are', async () => {
+  const { issued, count } = follow();
+  awaitTicket(toOrder('A', 'FLEX_TICKET'));
+  await pass(60);
+  expect(getAwaited()).toEqual(['A']);
+  expect(count('/trips')).toBe(1);
+  issued.push('A');
+  await pass(60);
+  expect(getAwaited()).toEqual([]);
+});
+
+test('the lists load at once when network or traveller return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { issued } = follow();
+  awaitTicket(toOrder('A'));
+  awaitClaimedTicket('entur-B');
+  await pass(600);
+  issued.push('A');
+  appStore.set(hasUserInternetAtom, false);
+  appStore.set(hasUserInternetAtom, true);
+  await pass(0.1);
+  expect(getAwaited()).toEqual(['entur-B']);
+  await pass(300);
+  issued.push('B');
+  listen.mock.calls.at(-1)?.[1]('active');
+  await pass(0.1);
+  expect(getAwaited()).toEqual([]);
+});
+
+test('the end of the app forgets no paid ticket of the last half hour, and shows it to its traveller only', async () => {
+  awaitTicket(toOrder('A'));
+  await pass(0);
+  const [stored] = JSON.parse((await keyValueStore.getItem('awaited-tickets')) ?? '');
+  expect(stored).toMatchObject({ orderId: 'A', userId: '7' });
+  const pay = (orderId: string, userId: string, minutes: number) => ({
+    ...stored,
+    orderId,
+    userId,
+    timestamp: moment().subtract(minutes, 'minutes').toISOString(),
+  });
+  appStore.set(awaitedTicketsAtom, [pay('new', '7', 29), pay('other', '8', 1), pay('late', '7', 31)]);
+  follow();
+  expect(getAwaited()).toEqual(['new']);
+  await pass(120);
+  expect(getAwaited()).toEqual([]);
+  appStore.set(userIdAtom, '8');
+  expect(getAwaited()).toEqual(['other']);
+});
+
+const at = (departure: string, arrival: string) => [
+  { departure: `2026-12-22T${departure}:00`, arrival: `2026-12-22T${arrival}:00` },
+];
+
+test.each([
+  ['the same train', { travelTimes: at('11:00', '18:00') }, true],
+  ['a later one', { travelTimes: at('18:00', '19:00') }, false],
+  ['a season ticket', { kind: OrderKind.SEASON_TICKET }, false],
+])('who has just paid for a train and buys %s is asked first: %s', (_name, change, isAsked) => {
+  awaitTicket({ ...toOrder('A', 'JOURNEY'), travelTimes: at('11:00', '18:00') });
+  awaitTicket(toOrder('S'));
+  expect(isLikeAwaitedJourney({ ...toOrder('B', 'JOURNEY'), ...change })).toBe(isAsked);
+});

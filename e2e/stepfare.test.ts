@@ -91,7 +91,7 @@ test('a discount of Oslo in a purchase, on the home screen and from the menu', a
   const usual = (ticket?.usualPrices[0] ?? 0) / 100;
   await expectTotal(page, `${Math.round(usual * 0.8)} kr`);
   await expect(page.getByText('Reis-rabatt:')).toBeVisible();
-  await expect(page.getByText('-20 %', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('-20 %', { exact: true }).filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Se status for Reis').click();
   await expect(page.getByText('6 fullførte reiser')).toBeVisible();
   await page.goto('/');

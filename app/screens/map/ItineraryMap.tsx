@@ -19,7 +19,7 @@ import { JourneyModal } from '../departures/journey/JourneyModal';
 import { MapSettingsBottomModal } from './MapSettingsBottomModal';
 import { mapScreenTexts as text } from './mapScreenTexts';
 import { ItineraryStops } from './stops/ItineraryStops';
-import { useTrainGps } from './useTrainGps';
+import { useTrainPositions } from './vehicles/useTrainPositions';
 import { DisplayRule, useVehiclePositions } from './vehicles/useVehiclePositions';
 import { VehiclePositionMap } from './vehicles/VehiclePositionMap';
 
@@ -43,7 +43,7 @@ function DrawnItinerary({ itinerary, selectedLeg: firstLeg, onNavigateBack }: It
   const [areSettingsVisible, setAreSettingsVisible] = useState(false);
   const [isVehiclePositionsEnabled, setVehiclePositionsEnabled] = useState(false);
   const vehiclePositions = useVehiclePositions(itinerary);
-  const { trainGpsResponse, hasFailed } = useTrainGps(vehiclePositions.legs, isVehiclePositionsEnabled);
+  const { trainGpsResponse, hasFailed } = useTrainPositions(vehiclePositions.legs, isVehiclePositionsEnabled);
   // Once more on the same leg leads back to the whole journey.
   const selectLeg = useCallback(
     (leg: Leg) => setSelectedLeg((current) => (current?.id === leg.id ? undefined : leg)),

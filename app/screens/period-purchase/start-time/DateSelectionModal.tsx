@@ -3,9 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DateSelectionSubHeader, type SelectionType } from './DateSelectionSubHeader';
-
-/** The last day on which a ticket may begin, counted from now. */
-const DATEPICKER_MAXIUMUM_FUTURE_DAYS = 120;
+import { DATEPICKER_MAXIUMUM_FUTURE_DAYS } from './useStartTime';
 
 const analyticsEvents = createAnalyticsEvents('START_TIME_CHANGED');
 

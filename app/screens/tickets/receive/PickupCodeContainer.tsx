@@ -4,11 +4,11 @@ import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Button } from '../../../design-system/Button';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
 import { PickupCodeModalDownloadTicketBody, TICKETS_NOT_LOADED } from './PickupCodeModalDownloadTicketBody';
 import { PickupCodeModalInputBody } from './PickupCodeModalInputBody';
+import { pickupCodeTexts as text } from './pickupCodeTexts';
 import { useClaimTicket } from './useClaimTicket';
 
 /** For whoever was told a code instead of being sent its link. */

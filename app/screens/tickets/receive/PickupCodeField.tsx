@@ -1,8 +1,8 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { InputFieldWithValidation } from './InputFieldWithValidation';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
+import { pickupCodeTexts as text } from './pickupCodeTexts';
 
 export interface PickupCodeFieldProps {
   pickupCode: string;

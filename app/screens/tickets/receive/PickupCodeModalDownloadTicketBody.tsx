@@ -9,11 +9,12 @@ import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { SuccessIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import { useActiveTrips, useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem, navigateToItem } from './claimedItem';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
 import { PickupCodeField, type PickupCodeFieldProps } from './PickupCodeField';
+import { pickupCodeTexts as text } from './pickupCodeTexts';
 
 interface PickupCodeModalDownloadTicketBodyProps extends PickupCodeFieldProps {
   closePickupCodeModal: () => void;
@@ -32,7 +33,7 @@ export const TICKETS_NOT_LOADED = new Error('Tickets not loaded');
 
 export const getErrorMessage = (error: unknown): string =>
   error === TICKETS_NOT_LOADED
-    ? text('tickets_not_loaded')
+    ? myTripsScreenTexts('tickets_not_loaded')
     : `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
         getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
       }`;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
 import { PickupCodeField, type PickupCodeFieldProps } from './PickupCodeField';
+import { pickupCodeTexts as text } from './pickupCodeTexts';
 
 interface PickupCodeModalInputBodyProps extends PickupCodeFieldProps {
   startPickupCodeClaim: () => void;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import useSWR from 'swr';
-import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
-import type { TrainLeg } from '../../travel/legs/Leg';
-import { fetchTrainPositions } from './vehicles/trainPositions';
+import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
+import type { TrainLeg } from '../../../travel/legs/Leg';
+import { fetchTrainPositions } from './trainPositions';
 
 const PERIOD = 5000;
 
@@ -10,7 +10,7 @@ const PERIOD = 5000;
  * Where the trains are, asked again and again while the screen is in front. After a failure the last positions stay: each tells
  * its age.
  */
-export function useTrainGps(legs: TrainLeg[], isWanted: boolean) {
+export function useTrainPositions(legs: TrainLeg[], isWanted: boolean) {
   const isInFront = useIsFocused();
   const runs = legs.map(({ serviceJourney }) => serviceJourney.id);
   const { data, error } = useSWR(

@@ -55,33 +55,4 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'Vi kunde inte starta biljetten. Försök igen.',
     en: 'We couldn’t start the ticket. Try again.',
   },
-
-  trip_on_other_device_text: {
-    no: 'Billetten er på en annen telefon',
-    sv: 'Biljetten finns på en annan telefon',
-    en: 'The ticket is on another phone',
-  },
-  trip_on_other_device_modal_info_text: {
-    no: 'Vil du flytte den hit? Da kan den ikke lenger vises på den andre telefonen.',
-    sv: 'Vill du flytta den hit? Då kan den inte längre visas på den andra telefonen.',
-    en: 'Do you want to move it here? It can then no longer be shown on the other phone.',
-  },
-  no_thanks: { no: 'Nei takk', sv: 'Nej tack', en: 'No thanks' },
-  transfer_trip_button_text: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-  transfer_trip_success: {
-    no: 'Billetten er på denne telefonen',
-    sv: 'Biljetten finns på den här telefonen',
-    en: 'The ticket is on this phone',
-  },
-  transfer_trip_failed_title: {
-    no: 'Vi fikk ikke flyttet billetten',
-    sv: 'Vi kunde inte flytta biljetten',
-    en: 'We couldn’t move the ticket',
-  },
-  transfer_trip_failed_text: {
-    no: 'Sjekk at du har nett, og prøv igjen.',
-    sv: 'Kontrollera att du har nät och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
 });

@@ -16,4 +16,12 @@ export const submissionTexts = createTextWithBundle({
     sv: 'Vänta lite medan vi skickar in ditt ärende',
     en: 'Please wait while we submit your application',
   },
+  application_sent: { no: 'Saken er sendt inn!', sv: 'Ärendet har skickats in!', en: 'The application has been sent!' },
+  your_case_number: { no: 'Saksnummeret ditt er', sv: 'Ditt ärendenummer är', en: 'Your case number is' },
+  explanation: {
+    no: 'Du får en e-post som bekrefter at vi har mottatt saken. Vi behandler den så snart vi kan. Du får svar fra oss enten du har krav på kompensasjon eller ikke.',
+    sv: 'Du får ett e-postmeddelande som bekräftar att vi har tagit emot ärendet. Vi behandlar det så snart vi kan. Du får svar från oss oavsett om du har rätt till ersättning eller inte.',
+    en: 'You will receive an email confirming receipt of your claim. We will process your claim as soon as possible. You will receive a response from us regardless of whether you are entitled to compensation or not.',
+  },
+  done: { no: 'Ferdig', sv: 'Klar', en: 'Finish' },
 });

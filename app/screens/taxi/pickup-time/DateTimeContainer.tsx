@@ -9,6 +9,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import type { StyleProps } from '../../../design-system/styleProps';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
+import { SHORTEST_WAIT } from './shortestWait';
 
 interface DateTimeContainerProps {
   pickUpTime: Moment | undefined;
@@ -16,16 +17,14 @@ interface DateTimeContainerProps {
   handleTravelLaterPressed: () => void;
 }
 
-/** A taxi for later is ordered an hour ahead; a minute may have gone since it was chosen. */
-const SHORTEST_WAIT = 59;
-
 /** Now or later. */
 export function DateTimeContainer({
   pickUpTime,
   handleTravelNowPressed,
   handleTravelLaterPressed,
 }: DateTimeContainerProps) {
-  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= SHORTEST_WAIT;
+  // A minute may have gone since it was chosen.
+  const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= SHORTEST_WAIT - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;
   return (
     <Box gap={2}>

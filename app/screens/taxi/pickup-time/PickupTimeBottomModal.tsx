@@ -8,6 +8,7 @@ import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { taxiTexts } from '../taxiTexts';
+import { SHORTEST_WAIT } from './shortestWait';
 
 const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_LATER');
 
@@ -17,9 +18,9 @@ interface PickupTimeBottomModalProps {
   toggleDatepicker: () => void;
 }
 
-const getEarliest = () => moment().add(1, 'hour');
+const getEarliest = () => moment().add(SHORTEST_WAIT, 'minutes');
 
-/** The wheel for a taxi between an hour and a week ahead. */
+/** The wheel for a taxi up to a week ahead. */
 export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: PickupTimeBottomModalProps) {
   const { setPickUpTime } = useTaxiContext();
   const [selectedTime, setSelectedTime] = useState(() =>
@@ -28,7 +29,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
   const [isTooSoon, setIsTooSoon] = useState(false);
   const turn = (date: Date) => {
     const time = moment(date);
-    setIsTooSoon(time.isBefore(moment().add(60, 'minutes')));
+    setIsTooSoon(time.isBefore(getEarliest()));
     setSelectedTime(time);
   };
   const confirm = () => {

@@ -5,8 +5,8 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
 import { MoveMessage } from '../../../travel/trips/move-here/MoveMessage';
+import { moveHereTexts as text } from '../../../travel/trips/move-here/moveHereTexts';
 import { moveById } from '../../../travel/trips/move-here/moveToThisPhone';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { useReloadedTrips } from '../../../travel/trips/trips-state/useReloadedTrips';
 
 interface TransferTripModalProps {

@@ -1,7 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { moveHereTexts } from '../move-here/moveHereTexts';
 import { RoundedActionButton } from './RoundedActionButton';
 
 /** Under what is shown of a ticket that another phone holds. */
@@ -10,9 +10,9 @@ export const TransferTripButtonContainer = ({ setModalVisible }: { setModalVisib
     <Box flexDirection="row" alignItems="center" gap={2}>
       <InformationOutline24Icon />
       <Text variant="md" flexShrink={1}>
-        {myTripsScreenTexts('trip_on_other_device_text')}
+        {moveHereTexts('trip_on_other_device_text')}
       </Text>
     </Box>
-    <RoundedActionButton buttonText={myTripsScreenTexts('transfer_trip_button_text')} onPress={setModalVisible} />
+    <RoundedActionButton buttonText={moveHereTexts('transfer_trip_button_text')} onPress={setModalVisible} />
   </Box>
 );

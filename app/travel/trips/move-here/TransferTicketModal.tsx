@@ -4,9 +4,9 @@ import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
 import { MoveMessage } from './MoveMessage';
+import { moveHereTexts as text } from './moveHereTexts';
 import { moveToThisPhone } from './moveToThisPhone';
 import type { TransferTicketState } from './useTransferTicket';
 

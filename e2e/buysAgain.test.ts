@@ -172,6 +172,7 @@ test('a zone that was added on the way is part of the ticket that is bought agai
   await button(page, '1 voksen.Endre reisende').click();
   await button(page, 'Legg til Barn').click();
   await button(page, 'Bekreft').click();
+  await expect(button(page, 'Bekreft')).toHaveCount(0); // a browser gives the focus back when the sheet has gone
   await expectPrice(page, '63 kr');
   await field(page, 'Reise til').click();
   await button(page, 'Sone 12').click();

@@ -1,6 +1,5 @@
 import { useSetAtom } from 'jotai';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { AddOutline18Icon, DeleteCircleOutline18Icon } from '../../design-system/icons';
@@ -8,18 +7,7 @@ import { StaticAlert } from '../../design-system/StaticAlert';
 import { StaticCard } from '../../design-system/StaticCard';
 import { Text } from '../../design-system/Text';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
-
-const text = createTextWithBundle({
-  info_message: {
-    no: 'Billetten må være gyldig i alle sonene du reiser gjennom',
-    sv: 'Biljetten måste vara giltig i alla zoner du reser genom',
-    en: 'The ticket must be valid in all the zones you travel through',
-  },
-  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
-  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
-  remove_snackbar_msg: { no: 'fjernet', sv: 'borttagen', en: 'removed' },
-  add_snackbar_msg: { no: 'lagt til', sv: 'tillagd', en: 'added' },
-});
+import { stopSearchTexts } from './stopSearchTexts';
 
 /** The price changes with the choice: nothing may lie over it. */
 const ABOVE_FOOTER = 140;
@@ -44,7 +32,7 @@ export function ViaZoneBox({
   const isChosen = selectedViaZoneIds.length > 0;
   const toggle = () => {
     setSelectedViaZoneIds(isChosen ? [] : [zoneId]);
-    const outcome = text(isChosen ? 'remove_snackbar_msg' : 'add_snackbar_msg');
+    const outcome = stopSearchTexts(isChosen ? 'remove_snackbar_msg' : 'add_snackbar_msg');
     setSnackbar({ variant: 'success', text: `${displayName} ${outcome}`, yPosition: ABOVE_FOOTER });
   };
   return (
@@ -61,10 +49,10 @@ export function ViaZoneBox({
           isLoading={isLoading}
           onPress={toggle}
         >
-          {`${text(isChosen ? 'remove' : 'add')} ${displayName}`}
+          {`${stopSearchTexts(isChosen ? 'remove' : 'add')} ${displayName}`}
         </Button>
       </StaticCard>
-      <StaticAlert variant="info">{text('info_message')}</StaticAlert>
+      <StaticAlert variant="info">{stopSearchTexts('info_message')}</StaticAlert>
     </Box>
   );
 }

@@ -23,4 +23,13 @@ export const stopSearchTexts = createTextWithBundle({
     en: 'An unexpected error has occurred when loading suggestions. Please try again later.',
   },
   stations_and_bus_stops: { no: 'Stasjoner og holdeplasser', sv: 'Stationer och stopp', en: 'Stations and stops' },
+  info_message: {
+    no: 'Billetten må være gyldig i alle sonene du reiser gjennom',
+    sv: 'Biljetten måste vara giltig i alla zoner du reser genom',
+    en: 'The ticket must be valid in all the zones you travel through',
+  },
+  remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
+  add: { no: 'Legg til', sv: 'Lägg till', en: 'Add' },
+  remove_snackbar_msg: { no: 'fjernet', sv: 'borttagen', en: 'removed' },
+  add_snackbar_msg: { no: 'lagt til', sv: 'tillagd', en: 'added' },
 });

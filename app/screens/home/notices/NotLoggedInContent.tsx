@@ -6,7 +6,6 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
@@ -18,16 +17,9 @@ import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
 import { HouseIllustration } from './EmptyState';
+import { homeNoticeTexts } from './homeNoticeTexts';
 
 const analyticsEvents = createAnalyticsEvents('HBO_EMPTY_STATE_FAVORITE_CLICKED');
-
-const text = createTextWithBundle({
-  favorite_log_in_modal: {
-    no: 'Logg inn for å lagre favoritter',
-    sv: 'Logga in för att spara favoriter',
-    en: 'Log in to save favourites',
-  },
-});
 
 /** What the home screen offers to somebody it doesn't know. After the login it goes on with what was asked for. */
 export function NotLoggedInContent() {
@@ -65,7 +57,9 @@ export function NotLoggedInContent() {
         onClose={login.onClose}
         onValueConfirmed={goOn}
         headerText={
-          wanted === 'favorites' ? text('favorite_log_in_modal') : myPlacesHomeTexts('my_places_log_in_modal')
+          wanted === 'favorites'
+            ? homeNoticeTexts('favorite_log_in_modal')
+            : myPlacesHomeTexts('my_places_log_in_modal')
         }
       />
       <HouseIllustration />

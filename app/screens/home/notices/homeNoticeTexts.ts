@@ -25,4 +25,9 @@ export const homeNoticeTexts = createTextWithBundle({
   },
   remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },
   read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
+  favorite_log_in_modal: {
+    no: 'Logg inn for å lagre favoritter',
+    sv: 'Logga in för att spara favoriter',
+    en: 'Log in to save favourites',
+  },
 });

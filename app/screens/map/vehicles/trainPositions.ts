@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { endpoints } from '../../../core/http/itineraryEndpoints';
 import { baseFetchPost } from '../../../core/http/typedFetch';
@@ -30,3 +31,11 @@ export function fetchTrainPositions(legs: TrainLeg[]): Promise<TrainGpsResponse>
   }));
   return baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
 }
+
+const MINUTES_UNTIL_UNCERTAIN = 5;
+const FEWEST_SATELLITES = 3;
+
+/** Old, or told by too few satellites. */
+export const isUncertain = ({ timestamp, gps }: TrainLocation) =>
+  gps.satelliteCount < FEWEST_SATELLITES ||
+  (timestamp !== undefined && moment().diff(timestamp, 'minutes') >= MINUTES_UNTIL_UNCERTAIN);

@@ -6,16 +6,9 @@ import type { TrainLeg } from '../../../travel/legs/Leg';
 import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 import { itineraryMapTexts } from '../../../travel/map/itineraryMapTexts';
 import { LastKnownTransportLocationAnimatedIcon } from './LastKnownTransportLocationAnimatedIcon';
-import type { TrainGpsResponse, TrainLocation } from './trainPositions';
+import { isUncertain, type TrainGpsResponse, type TrainLocation } from './trainPositions';
 
 const analyticsEvents = createAnalyticsEvents('TP_MAP_VEHICLE_MARKER_CLICKED');
-
-const MINUTES_UNTIL_UNCERTAIN = 5;
-const FEWEST_SATELLITES = 3;
-
-const isUncertain = ({ timestamp, gps }: TrainLocation) =>
-  gps.satelliteCount < FEWEST_SATELLITES ||
-  (timestamp !== undefined && moment().diff(timestamp, 'minutes') >= MINUTES_UNTIL_UNCERTAIN);
 
 function getMarkersForVehiclePositionOnLeg(leg: TrainLeg, location: TrainLocation, isFromEast: boolean): MapMarker {
   const { latitude, longitude } = location.gps;

@@ -8,7 +8,6 @@ import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -23,10 +22,7 @@ import { AddressComponent } from '../summary/AddressComponent';
 import { taxiTexts } from '../taxiTexts';
 import { IconButtonsContainer } from './IconButtonsContainer';
 import { SummaryModal } from './SummaryModal';
-
-const text = createTextWithBundle({
-  taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
-});
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 
 interface SuccessParams {
   offer: TaxiOffer;
@@ -64,7 +60,7 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
           marginVertical={3}
           accessibilityLiveRegion="polite"
         >
-          {text('taxi_is_ordered')}
+          {taxiPaymentTexts('taxi_is_ordered')}
         </Heading>
         <AddressComponent
           pickUpTime={pickUpTime}

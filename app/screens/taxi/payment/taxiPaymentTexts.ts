@@ -40,4 +40,5 @@ export const taxiPaymentTexts = createTextWithBundle({
   },
   earlier_paid_button: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See the order' },
   pay_with_vipps: { no: 'Betal med Vipps', sv: 'Betala med Vipps', en: 'Pay with Vipps' },
+  taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
 });

@@ -51,4 +51,9 @@ export const consentTexts = createTextWithBundle({
     sv: 'Så länge du är medlem kan Tavo hålla dig uppdaterad via exempelvis e-post om förmåner, nyheter och innehåll i kundprogrammet.',
     en: 'While you remain a member, Tavo can send you updates by email and other means about benefits, news and features of the rewards programme.',
   },
+  accept_by_joining: {
+    no: 'Ved å bli medlem godtar du ',
+    sv: 'Genom att bli medlem godkänner du ',
+    en: 'By joining you accept ',
+  },
 });

@@ -10,7 +10,6 @@ import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
@@ -20,19 +19,6 @@ import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
 import { useJoinOnTheWay } from './useJoinOnTheWay';
-
-const text = createTextWithBundle({
-  join: {
-    no: 'Ja takk, jeg vil bli medlem i Canopy',
-    sv: 'Ja tack, jag vill bli medlem i Canopy',
-    en: 'Yes, I would like to join Canopy',
-  },
-  already_member: {
-    no: 'Du er allerede medlem.',
-    sv: 'Du är redan medlem.',
-    en: 'You are a member already.',
-  },
-});
 
 /** The last step of the registration. It ends in the welcome screen or in the task that asked for the sign-in. */
 export function JoinCanopyScreen() {
@@ -62,7 +48,7 @@ export function JoinCanopyScreen() {
         <Box gap={2}>
           <MembershipInformation isScreenTitle />
           {isMember ? (
-            <Text variant="md">{text('already_member')}</Text>
+            <Text variant="md">{newProfileTexts('already_member')}</Text>
           ) : (
             <MembershipToggle isOn={isWanted} isDisabled={isJoining} onChange={setIsWanted} />
           )}
@@ -92,13 +78,13 @@ function MembershipToggle({ isOn, isDisabled, onChange }: MembershipToggleProps)
   return (
     <Box flexDirection="row" alignItems="center" gap={2}>
       <Text variant="md" fontWeight="bold" flex={1}>
-        {text('join')}
+        {newProfileTexts('join')}
       </Text>
       <Switch
         value={isOn}
         color={colors.darkTeal}
         disabled={isDisabled}
-        accessibilityLabel={text('join')}
+        accessibilityLabel={newProfileTexts('join')}
         onValueChange={() => onChange(!isOn)}
       />
     </Box>

@@ -97,4 +97,14 @@ export const newProfileTexts = createTextWithBundle({
     en: 'We’ve linked Vipps to the Tavo profile you already have with the email address',
   },
   ok: { no: 'OK', sv: 'OK', en: 'OK' },
+  join: {
+    no: 'Ja takk, jeg vil bli medlem i Canopy',
+    sv: 'Ja tack, jag vill bli medlem i Canopy',
+    en: 'Yes, I would like to join Canopy',
+  },
+  already_member: {
+    no: 'Du er allerede medlem.',
+    sv: 'Du är redan medlem.',
+    en: 'You are a member already.',
+  },
 });

@@ -105,3 +105,14 @@ test.each([
   expect(view.queryByText('Se i kart')).toBeNull();
   expect(view.queryByText('Kjørte fra Oslo S') !== null).toBe(leg.vehiclePositionStatusMessage !== undefined);
 });
+
+test('a train that runs only a part of its way says so while it runs', async () => {
+  const leg = {
+    ...ownTrain,
+    vehiclePositionStatusMessage: position('ON_TIME'),
+    cancellationStatus: 'PARTIALLY_CANCELLED',
+  } as unknown as PublicTransportLeg;
+  const view = await renderWithApp(<LivePosition leg={leg} itinerary={{ legs: [leg] }} navigateToMap={jest.fn()} />);
+  expect(view.getByText('Delvis innstilt')).toBeTruthy();
+  expect(view.getByText('Kjørte fra Oslo S')).toBeTruthy();
+});

@@ -83,3 +83,23 @@ test('a push opens the page or the screen that it names, and nothing else', asyn
   await page.waitForTimeout(1500);
   await expect(button(page, /^Meldinger/)).toBeVisible();
 });
+
+test('a push opens its screen in front of what is open, also for a season ticket that has ended', async ({
+  page,
+  backend,
+}) => {
+  backend.reset('sampleTickets');
+  await startOnHomeTab(page);
+  await button(page, 'Tilpass hjemskjermen').click();
+  const drawer = page.getByRole('dialog');
+  await expect(drawer.getByRole('button', { name: 'Lagre' })).toBeVisible();
+  await push(page, 'tab/varsler');
+  await expect(page.getByRole('heading', { name: 'Varsler' })).toBeVisible();
+  await expect(drawer).toHaveCount(0);
+
+  await page.goto('/metadata.json'); // the app is closed
+  await push(page, 'tab/forny/END-123-EDD');
+  await restart(page);
+  await expect(page.getByText('Oslo S').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Ski').filter({ visible: true }).first()).toBeVisible();
+});

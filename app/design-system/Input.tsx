@@ -11,7 +11,12 @@ import { Text } from './Text';
 import type { ColorName, Theme } from './theme';
 
 export type InputProps = Omit<BoxProps, 'children' | 'onBlur' | 'onFocus' | 'ref'> &
-  Partial<Pick<TextInputProps, 'autoComplete' | 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'>> & {
+  Partial<
+    Pick<
+      TextInputProps,
+      'autoCapitalize' | 'autoComplete' | 'inputMode' | 'returnKeyType' | 'spellCheck' | 'autoCorrect'
+    >
+  > & {
     label?: string | undefined;
     value?: string | undefined;
     onChange?: ((text: string) => void) | undefined;
@@ -41,6 +46,7 @@ export function Input({
   accessibilityRole,
   autoComplete,
   inputMode,
+  autoCapitalize = inputMode === 'email' ? 'none' : 'sentences',
   returnKeyType,
   spellCheck = true,
   autoCorrect = true,
@@ -94,7 +100,7 @@ export function Input({
             accessibilityRole={accessibilityRole}
             autoFocus={autoFocus}
             autoComplete={autoComplete}
-            autoCapitalize={inputMode === 'email' ? 'none' : 'sentences'}
+            autoCapitalize={autoCapitalize}
             autoCorrect={autoCorrect}
             spellCheck={spellCheck}
             inputMode={inputMode}

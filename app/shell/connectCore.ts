@@ -1,4 +1,5 @@
 import { inspectionButton } from '../components/messages/BottomSnackbar';
+import { followStoredConsents } from '../core/consents/consentSettings';
 import { connectFeatures } from '../core/featureCalls';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
@@ -10,6 +11,7 @@ import { getUserProfile } from '../screens/user-account';
 
 /** Hands the lower floors what they call of the upper ones, whose code runs at the first call. */
 export function connectCore(): void {
+  followStoredConsents();
   connectFeatures({
     getUserProfile: (userId) => getUserProfile(userId),
     updatePushToken: (userId) => updatePushToken(userId),

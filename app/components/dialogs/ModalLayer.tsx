@@ -8,11 +8,11 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
 import { DialogName } from './DialogName';
-import { useCountAsOpenLayer } from './openLayers';
 import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
 import { useTellLeaving, useTurnToShow } from './useTurnToShow';
@@ -73,7 +73,8 @@ export function ModalLayer({
     onGone: onModalHide,
   });
   useTellLeaving(isMounted && !isShown);
-  useCountAsOpenLayer(isMounted);
+  // What is on its way out is not asked again.
+  useCountAsOpenLayer(isMounted, isVisible ? onBackButtonPress : undefined);
   const openedAt = useRef(0);
   useEffect(() => {
     if (isShown) openedAt.current = Date.now();

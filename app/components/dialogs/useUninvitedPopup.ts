@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStartTurn } from '../../core/lifecycle/startTurns';
-import { useIsScreenCovered } from './openLayers';
+import { useIsScreenCovered } from '../../core/navigation/openLayers';
 import { usePopupDisclosure } from './usePopupDisclosure';
 
 const WAIT = 2000;

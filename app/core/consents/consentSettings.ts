@@ -1,4 +1,5 @@
 import { useAtom } from 'jotai';
+import { allowStatistics } from '../../platform/analytics';
 import { host } from '../../platform/host';
 import { keyValueStore } from '../../platform/keyValueStore';
 import type { ConsentRecord } from '../../platform/types';
@@ -6,6 +7,7 @@ import { JsonDecoder } from '../decoding/JsonDecoder';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { AsyncStorageAction, logAsyncStorageError } from '../storage/keyValueStorage';
 
 export type ConsentSettings = ConsentRecord;
@@ -52,17 +54,32 @@ export const readConsents = (settings: ConsentSettings | null) => ({
   marketing: Boolean(settings?.ad_personalization && settings.ad_storage && settings.ad_user_data),
 });
 
+async function tellHost(settings: ConsentSettings): Promise<void> {
+  await host.ConsentsUtil.setConsent(settings);
+}
+
+/** Closes the statistics until the stored choice is read, and after it unless that is a yes. */
+export const followStoredConsents = (): void =>
+  allowStatistics(getConsentSettings().then((stored) => readConsents(stored).statistics));
+
 export function useConsentSettings() {
   const [currentConsentSettings, setSettings] = useAtom(consentSettingsAtom);
   const acceptSelectedConsents = async (settings: ConsentSettings): Promise<void> => {
     setSettings(settings);
-    await host.ConsentsUtil.setConsent(settings);
+    const telling = tellHost(settings);
+    // The host would drop what reaches it before a yes. A no counts at once.
+    const answer = settings.analytics_storage ? telling.catch(doNothingAndReturnUndefined) : Promise.resolve();
+    allowStatistics(answer.then(() => settings.analytics_storage));
+    await telling;
   };
   return {
     currentConsentSettings,
     acceptSelectedConsents,
     acceptAllConsents: () => acceptSelectedConsents(toConsentSettings(true, true)),
     acceptOnlyNecessaryConsents: () => acceptSelectedConsents(toConsentSettings(false, false)),
-    resetConsents: () => setSettings(null),
+    resetConsents: () => {
+      setSettings(null);
+      allowStatistics(Promise.resolve(false));
+    },
   };
 }

@@ -5,6 +5,7 @@ import { randomUuid } from '../../platform/randomUuid';
 import { createGAFriendlyEventName, trackEventToGA } from '../analytics/trackEventToGA';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
+import { closeLayers } from './openLayers';
 import { HomeScreenStackRoute } from './routes/HomeScreenStackRoute';
 import { LoyaltyProgramStackRoute } from './routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from './routes/MainAppRoute';
@@ -100,6 +101,8 @@ export function getNavigationLinking(uriPrefix: string): Linking {
     subscribe: (listener) =>
       links.subscribe((url) => {
         trackDeepLink(url);
+        const prefix = prefixes.find((own) => url.startsWith(own));
+        if (prefix && getLinkedState(url.slice(prefix.length))) closeLayers();
         listener(url);
       }),
   };

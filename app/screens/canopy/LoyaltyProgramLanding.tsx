@@ -25,7 +25,12 @@ function SignedOut() {
       <Button variant="primary" size="lg" onPress={onOpen}>
         {text('log_in_first')}
       </Button>
-      <BottomLoginModal isVisible={isOpen} onClose={onClose} onValueConfirmed={onClose} />
+      <BottomLoginModal
+        isVisible={isOpen}
+        headerText={text('log_in_first')}
+        onClose={onClose}
+        onValueConfirmed={onClose}
+      />
     </CanopyPage>
   );
 }

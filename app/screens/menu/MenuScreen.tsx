@@ -130,7 +130,7 @@ export function MenuScreen() {
               icon={<Icon />}
               showArrow
               pressColor={colors.mint}
-              destinationForTracking={route}
+              destinationForTracking={track ? undefined : route}
               onPress={() => {
                 navigation.navigate(route, params);
                 track?.();

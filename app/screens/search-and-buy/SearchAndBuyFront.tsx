@@ -1,3 +1,4 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { contentWidth } from '../../components/layout/contentWidth';
@@ -25,6 +26,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
   const isLandscape = useIsLandscape();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   const page = useRef<ScrollViewInstance>(null);
+  useScrollToTop(page);
   useEffect(() => {
     if (isSearchFieldExpanded) page.current?.scrollTo({ y: 0, animated: false });
   }, [isSearchFieldExpanded]);

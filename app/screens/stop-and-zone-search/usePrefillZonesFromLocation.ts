@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useIsScreenCovered } from '../../components/dialogs/openLayers';
+import { useIsScreenCovered } from '../../core/navigation/openLayers';
 import { hasNoValue, hasValue, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { NearbyLoadable } from '../places/nearby/useNearbyPlaces';
 import { toMyPosition } from './stopPlaces';

@@ -1,4 +1,5 @@
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { maybe } from '../../core/decoding/maybe';
 import { DurationDecoder } from '../../core/formatting/Duration';
 import { CancellationStatusDecoder } from './CancellationStatus';
 import { LegMode } from './LegMode';
@@ -78,7 +79,7 @@ export const TrainLegDecoder = combine(
     {
       mode: isExactly(LegMode.TRAIN),
       serviceJourney: ServiceJourneyDecoder,
-      trainFormation: optional(TrainFormationDecoder),
+      trainFormation: maybe(TrainFormationDecoder),
     },
     'TrainLegDecoder',
   ),

@@ -44,12 +44,19 @@ test.each([
   ['a walk without the member for its length', without(walk, 'distanceInMetres'), false],
   ['a bus without its run', without(bus, 'serviceJourney'), true],
   ['a train without its run', without(train, 'serviceJourney'), false],
-  ['a train with half a formation', { ...train, trainFormation: { direction: 'TO', stopPoint: 1 } }, false],
   ['a leg without a path', without(bus, 'shape'), false],
   ['a leg with an empty path', { ...bus, shape: '' }, true],
   ['a leg without a mode', without(bus, 'mode'), false],
   ['a leg with a message without its text', { ...bus, situationMessages: [{ title: 'Works' }] }, false],
 ])('%s', (_name, leg, isGood) => expect(LegDecoder.decode(leg).isOk).toBe(isGood));
+
+test('a wagon in a state that nobody knows costs the drawing of the train, not the ticket', () => {
+  const wagon = { length: 26, commercialNumber: '5', isFront: true };
+  const withWagon = (state: string) =>
+    decode({ ...train, trainFormation: { direction: 'TO', stopPoint: 1, wagons: [{ ...wagon, state }] } });
+  expect(withWagon('OPEN')).toHaveProperty('trainFormation.wagons.length', 1);
+  expect(withWagon('RESERVED')).toMatchObject({ mode: 'TRAIN', trainFormation: undefined });
+});
 
 test('messages and places fall back each in its own way', () => {
   const decoded = (decoder: { decode(input: unknown): object }, input: object) => decoder.decode(input);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Input, type InputProps } from '../../../design-system/Input';
 import { useShowError } from '../useShowError';
 
-type CheckedInputProps = Pick<InputProps, 'autoComplete' | 'inputMode' | 'label'> & {
+type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'inputMode' | 'label'> & {
   value: string | undefined;
   onChange: (text: string) => void;
   /** Whether the value will do. It is asked once the traveller has left the field. */

@@ -61,9 +61,23 @@ const AddressInput = () => (
   />
 );
 
-const IBANInput = () => <CheckedInput {...useAccountField('iban')} label={text('iban')} error={text('iban_invalid')} />;
+const IBANInput = () => (
+  <CheckedInput
+    {...useAccountField('iban')}
+    label={text('iban')}
+    autoCapitalize="characters"
+    error={text('iban_invalid')}
+  />
+);
 
-const BICInput = () => <CheckedInput {...useAccountField('bic')} label={text('bic')} error={text('bic_invalid')} />;
+const BICInput = () => (
+  <CheckedInput
+    {...useAccountField('bic')}
+    label={text('bic')}
+    autoCapitalize="characters"
+    error={text('bic_invalid')}
+  />
+);
 
 function BankInfoInput() {
   const { isValid, ...field } = useAccountField('bankInfo');

@@ -6,7 +6,9 @@ import { DrawerHandle } from '../../../components/dialogs/DrawerHandle';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 
-const SNAP_POINTS = [190, 300, 350, 450];
+const LOWEST = 190;
+const HIGHEST = 450;
+const SNAP_POINTS = [LOWEST, 300, 350, HIGHEST];
 
 const Handle = () => (
   <Box paddingVertical={1}>
@@ -15,6 +17,9 @@ const Handle = () => (
 );
 
 const Background = ({ style }: Pick<ViewProps, 'style'>) => <View style={[style, styles.background]} />;
+
+/** What of the sheet's content lies below the screen while the sheet is at its lowest. */
+export const HIDDEN_BELOW_SCREEN = HIGHEST - LOWEST;
 
 /** A sheet over the lower part of the map, as high as the traveller pulls it. */
 export const MapBottomSheet = ({ children }: { children: ReactNode }) => (

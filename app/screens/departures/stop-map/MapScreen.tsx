@@ -22,7 +22,7 @@ import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut
 import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
 import { departuresTexts } from '../departuresTexts';
 import { type TimetablePlace, toStopPlace } from '../search/toStopPlace';
-import { MapBottomSheet } from './MapBottomSheet';
+import { HIDDEN_BELOW_SCREEN, MapBottomSheet } from './MapBottomSheet';
 import { MapComponent, type MapComponentHandle } from './MapComponent';
 import { ActivateMyPositionButton, PositionedMapButtons } from './mapScreenButtons';
 import { mapTexts } from './mapTexts';
@@ -117,6 +117,7 @@ function NearbyStations() {
       horizontalShortcuts={HorizontalShortcut.None}
       showRecentPlaces={false}
       operatorFilter={OperatorFilter.ALL}
+      roomBelow={HIDDEN_BELOW_SCREEN}
       onPlaceSelected={openTimetable}
     />
   );

@@ -63,18 +63,24 @@ test.each([
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a renewal opens with the trip that it is about', async () => {
+test('a renewal opens with the trip that it is about, also when that has ended', async () => {
   jest.useRealTimers();
   const stop = followActiveTrips();
   const trips = [boughtTrip({ orderId: 'season-1' })];
-  fakeNetwork(({ url }) => jsonResponse(url.endsWith('/trips') ? { trips, tickets: [] } : []));
+  const ended = [boughtTrip({ orderId: 'season-0' })];
+  fakeNetwork(({ url }) => {
+    if (url.endsWith('/trips')) return jsonResponse({ trips, tickets: [] });
+    return jsonResponse(/renewable/i.test(url) ? { trips: ended, tickets: [] } : []);
+  });
   setUserId('1');
   appStore.set(userIdAtom, '1');
   await followPushAction('tab/forny/season-1');
+  await followPushAction('tab/forny/season-0');
   await followPushAction('tab/forny/another');
-  expect(dispatch.mock.calls).toMatchObject([
-    [{ payload: { name: 'RenewTicketStack', params: { params: { trip: { orderId: 'season-1' } } } } }],
-  ]);
+  const renewalOf = (orderId: string) => [
+    { payload: { name: 'RenewTicketStack', params: { params: { trip: { orderId } } } } },
+  ];
+  expect(dispatch.mock.calls).toMatchObject([renewalOf('season-1'), renewalOf('season-0')]);
   appStore.set(userIdAtom, null);
   stop();
 });

@@ -1,11 +1,13 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
+import { closeLayers } from '../../../core/navigation/openLayers';
 import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { links } from '../../../platform/links';
-import type { Trip } from '../../../travel/trips/trip';
+import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
+import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
 import { getActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
-import { isTicketPush, parsePushAction } from './parsePushAction';
+import { isTicketPush, type PushRoute, parsePushAction } from './parsePushAction';
 
 /** Milliseconds that the app gets to come to the front. */
 const PAUSE = 500;
@@ -35,12 +37,22 @@ async function openScreen(action: string): Promise<void> {
     return settled;
   });
   await wait(PAUSE);
-  const route = parsePushAction(action, isTicketPush(action) ? await getTrips(await settling) : []);
+  const route = isTicketPush(action) ? await findTicket(action, await settling) : parsePushAction(action, []);
   if (!route) return;
   do await wait(STEP);
   while (!isReadyRef.current || !navigationRef.current || userId === undefined);
   const { isPersonal, ...payload } = route;
-  if (userId || !isPersonal) navigationRef.dispatch({ type: 'NAVIGATE', payload });
+  if (!userId && isPersonal) return;
+  closeLayers();
+  navigationRef.dispatch({ type: 'NAVIGATE', payload });
 }
 
-const getTrips = async (userId: string | null): Promise<Trip[]> => (userId ? (await getActiveTrips(userId)).trips : []);
+/** A season ticket can be renewed before its end, and after it. */
+async function findTicket(action: string, userId: string | null): Promise<PushRoute | undefined> {
+  if (!userId) return undefined;
+  const active = await getActiveTrips(userId);
+  const route = parsePushAction(action, active.trips);
+  if (route) return route;
+  const ended = await fetchRenewableTrips().catch(() => NO_TICKETS_AND_TRIPS);
+  return parsePushAction(action, ended.trips);
+}

@@ -15,6 +15,7 @@ import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -46,6 +47,7 @@ export function CookieScreen() {
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const { acceptAllConsents, acceptOnlyNecessaryConsents } = useConsentSettings();
   const isLandscape = useIsLandscape();
+  const hasLargeText = useHasLargeText();
   const drawer = useDisclosure();
   const goOn = (event: keyof typeof analyticsEvents) => {
     analyticsEvents[event]();
@@ -63,9 +65,11 @@ export function CookieScreen() {
         contentContainerStyle={{ paddingBottom: footerHeight + spacing[3] }}
         minHeight={height - footerHeight - spacing[3]}
       >
-        {/* Over the whole width of a wide screen the picture would push all words out of sight. */}
-        {isLandscape ? null : <SVGContainer background={background} illustration={<ThumbsUpIllustrationHalf />} />}
-        <Box gap={3} paddingTop={isLandscape ? 5 : 0} paddingHorizontal={isTablet() ? 9 : 3}>
+        {/* Over the whole width of a wide screen, or above large letters, the picture would push all words out of sight. */}
+        {isLandscape || hasLargeText ? null : (
+          <SVGContainer background={background} illustration={<ThumbsUpIllustrationHalf />} />
+        )}
+        <Box gap={3} paddingTop={isLandscape || hasLargeText ? 5 : 0} paddingHorizontal={isTablet() ? 9 : 3}>
           <Heading variant="xl-display" isScreenTitle>
             {text('header')}
           </Heading>

@@ -71,7 +71,10 @@ export function StepfarePeriodCard({
       >
         <Head period={period} isGrey={isGrey} />
       </PressArea>
-      <StepfareDiscountProgress period={period} />
+      {/* For fingers: whoever goes by ear or by keyboard has the head. */}
+      <PressArea accessible={false} onPress={openOverview} feedback="dim" radius="sm">
+        <StepfareDiscountProgress period={period} />
+      </PressArea>
       <ExpandableBox isExpanded={fromHomeScreen && isVisible && belongsToCurrentDevice}>
         <StepfareDiscountProgressRefundableText period={period} />
         <StepfareRebuyButton period={period} />

@@ -94,8 +94,11 @@ export function RollingDiscountCard({
           </Box>
         </Box>
       </PressArea>
-      <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />
-      <CompletedTripsWithCount numberOfTrips={status.numberOfTrips} rollingDiscountType={type} />
+      {/* For fingers: whoever goes by ear or by keyboard has the head. */}
+      <PressArea accessible={false} onPress={openOverview} feedback="dim" radius="sm">
+        <RollingDiscountProgressDots rollingDiscountStatus={status} showCurrentPercentageText />
+        <CompletedTripsWithCount numberOfTrips={status.numberOfTrips} rollingDiscountType={type} />
+      </PressArea>
       {homeScreenExpressPurchaseButton && type === 'SKYSS' ? <SkyssDiscountNudgeWizard /> : null}
       {homeScreenExpressPurchaseButton}
     </BaseCard>

@@ -20,6 +20,7 @@ interface ShortcutSuggestionsContainerProps {
   showRecentPlaces?: boolean;
   /** For the places nearby. */
   operatorFilter?: OperatorFilter;
+  roomBelow?: number;
 }
 
 /** Places that need no typing: one-tap buttons, what was searched for before, and what lies nearby. */
@@ -29,6 +30,7 @@ export function ShortcutSuggestionsContainer({
   onFromAndToSelected,
   showRecentPlaces = true,
   operatorFilter,
+  roomBelow,
 }: ShortcutSuggestionsContainerProps) {
   const { spacing } = useTheme();
   const pairs = useSearchPairsSortedByGeoposition();
@@ -51,6 +53,7 @@ export function ShortcutSuggestionsContainer({
   return (
     <ShortcutsSectionList
       sections={sections.filter(({ data }) => isNonEmptyArray(data))}
+      roomBelow={roomBelow}
       renderItem={(item) => <ShorcutSuggestionListItem item={item} />}
       listHeaderComponent={
         <HorizontalShortcuts

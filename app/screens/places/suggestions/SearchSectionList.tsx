@@ -18,10 +18,11 @@ export interface SearchSectionListProps<Item> {
   listEmptyComponent?: ReactElement | undefined;
   listHeaderComponent?: ReactElement | undefined;
   listFooterComponent?: ReactElement | undefined;
+  /** Scrolls the last rows clear of what hides them: the keyboard, unless told otherwise. */
+  roomBelow?: number | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Room to scroll the last rows clear of the keyboard. */
 const ROOM_FOR_KEYBOARD = 400;
 
 const Line = () => (
@@ -38,6 +39,7 @@ export const SearchSectionList = <Item,>({
   listEmptyComponent,
   listHeaderComponent,
   listFooterComponent,
+  roomBelow = ROOM_FOR_KEYBOARD,
   style,
 }: SearchSectionListProps<Item>) => (
   <SectionList<Item, SearchSection<Item>>
@@ -52,7 +54,7 @@ export const SearchSectionList = <Item,>({
     stickySectionHeadersEnabled={!useIsLowWindow()}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
-    contentContainerStyle={{ paddingBottom: ROOM_FOR_KEYBOARD }}
+    contentContainerStyle={{ paddingBottom: roomBelow }}
     style={style}
   />
 );

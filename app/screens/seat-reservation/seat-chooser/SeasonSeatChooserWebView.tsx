@@ -31,8 +31,8 @@ export function SeasonSeatChooserWebView({
         mode="train"
         createParams={() => createElmAppParams(leg, accommodationConfiguration)}
         onMessage={({ ok, error, seatUpdate, selectedSeats }) => {
-          if (!ok) onError(error);
-          else if (!seatUpdate) onReserveSeat(selectedSeats);
+          if (!ok || (seatUpdate === false && !selectedSeats)) onError(error);
+          else if (seatUpdate === false) onReserveSeat(selectedSeats ?? []);
         }}
         onFailure={failure.fail}
       />

@@ -10,9 +10,9 @@ export interface SeatAppMessage {
   /** Anything but true is a failure. */
   ok?: boolean;
   error?: unknown;
-  /** The traveller has pressed a seat; false when the choice is confirmed. */
+  /** The traveller has pressed a seat; false when the choice is confirmed. Without it the message is about no seat. */
   seatUpdate?: boolean;
-  selectedSeats: SeatAppSeat[];
+  selectedSeats?: SeatAppSeat[];
 }
 
 interface BusSeatAppSeat {

@@ -31,9 +31,9 @@ export function SeatChooserWebView({
         mode="train"
         createParams={() => createElmAppParams(bookingDetails, currentLeg)}
         onMessage={({ ok, error, seatUpdate, selectedSeats }) => {
-          if (!ok) failure.fail(error);
-          else if (seatUpdate) onSeatPressed?.(selectedSeats);
-          else onReserveSeat(selectedSeats);
+          if (!ok || (seatUpdate !== undefined && !selectedSeats)) failure.fail(error);
+          else if (seatUpdate === true) onSeatPressed?.(selectedSeats ?? []);
+          else if (seatUpdate === false) onReserveSeat(selectedSeats ?? []);
         }}
         onFailure={failure.fail}
       />

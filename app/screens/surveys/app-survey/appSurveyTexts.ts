@@ -8,9 +8,9 @@ export const appSurveyTexts = createTextWithBundle({
     en: 'Help us make a better app',
   },
   app_survey_banner_subtitle: {
-    no: 'Svar på sju korte spørsmål. Det tar to minutter.',
-    sv: 'Svara på sju korta frågor. Det tar två minuter.',
-    en: 'Answer seven short questions. It takes two minutes.',
+    no: 'Svar på seks korte spørsmål. Det tar to minutter.',
+    sv: 'Svara på sex korta frågor. Det tar två minuter.',
+    en: 'Answer six short questions. It takes two minutes.',
   },
   app_survey_start_button: { no: 'Start', sv: 'Starta', en: 'Start' },
   app_survey_banner_thank_you_title: {

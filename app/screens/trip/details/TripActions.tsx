@@ -84,7 +84,9 @@ export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripAc
       {isReceived ? null : <SendReceipt orderId={trip.orderId} />}
       {isReceived || isCancelled || isStepfare || isTripExpired(trip) ? null : <SendTicketToUser trip={trip} />}
       {isRestricted || isTripWithOwnBusesOnly(trip) ? null : <CompensationRow trip={trip} />}
-      {isTripChangeable(trip) && !isCancelled && !isRestricted && !isStepfare ? <ChangeTripRow trip={trip} /> : null}
+      {isTripChangeable(trip) && !isReceived && !isCancelled && !isRestricted && !isStepfare ? (
+        <ChangeTripRow trip={trip} />
+      ) : null}
       {isTripChangeable(trip) && !isCancelled ? <CancelTripRow trip={trip} /> : null}
     </>
   );

@@ -28,7 +28,7 @@ export function LivePosition({ leg, itinerary, navigateToMap }: LivePositionProp
   const hasMapButton = hasLiveMap && hasPositionButton && isAnyLegTavoTrain(itinerary.legs);
   return (
     <>
-      {status ? null : <CancellationMessage status={getCancellationStatus(leg)} />}
+      {status && hasMapButton ? null : <CancellationMessage status={getCancellationStatus(leg)} />}
       {hasMapButton ? (
         <SituationMessageMapButton status={status} message={getMessage(leg, itinerary)} navigateToMap={navigateToMap} />
       ) : (

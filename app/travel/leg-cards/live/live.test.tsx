@@ -7,6 +7,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { Leg, PublicTransportLeg } from '../../legs/Leg';
 import type { SituationMessage } from '../../legs/SituationMessage';
+import { findDelayedTrains } from './findDelayedTrains';
 import { isAnyLegTavoTrain, tripConsistingOfTavoTrainAndOtherTransport } from './isAnyLegTavoTrain';
 import { LivePosition } from './LivePosition';
 import { SituationMessages } from './SituationMessages';
@@ -104,4 +105,23 @@ test.each([
   await setToggles(false);
   expect(view.queryByText('Se i kart')).toBeNull();
   expect(view.queryByText('Kjørte fra Oslo S') !== null).toBe(leg.vehiclePositionStatusMessage !== undefined);
+});
+
+test.each([
+  ['NOT_CANCELLED', true],
+  ['FULLY_CANCELLED', false],
+])('a late train that is %s is told as late: %s', (cancellationStatus, expected) => {
+  const leg = { ...ownTrain, cancellationStatus, departureRealTime: '2026-12-22T11:10:00Z', from: {} };
+  expect(findDelayedTrains([leg as unknown as Leg]).hasDelayedTrain).toBe(expected);
+});
+
+test('a train that runs only a part of its way says so while it runs', async () => {
+  const leg = {
+    ...ownTrain,
+    vehiclePositionStatusMessage: position('ON_TIME'),
+    cancellationStatus: 'PARTIALLY_CANCELLED',
+  } as unknown as PublicTransportLeg;
+  const view = await renderWithApp(<LivePosition leg={leg} itinerary={{ legs: [leg] }} navigateToMap={jest.fn()} />);
+  expect(view.getByText('Delvis innstilt')).toBeTruthy();
+  expect(view.getByText('Kjørte fra Oslo S')).toBeTruthy();
 });

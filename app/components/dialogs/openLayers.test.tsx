@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { getNavigationLinking } from '../../core/navigation/deepLinks';
+import { links } from '../../platform/links';
+import { renderWithApp } from '../../testing/renderWithApp';
+import { ModalLayer } from './ModalLayer';
+
+const closed: string[] = [];
+
+function Layer({ name, canClose = true }: { name: string; canClose?: boolean }) {
+  const [isVisible, setIsVisible] = useState(true);
+  const close = () => {
+    closed.push(name);
+    setIsVisible(false);
+  };
+  return (
+    <ModalLayer isVisible={isVisible} onBackButtonPress={canClose ? close : undefined}>
+      <Text>{name}</Text>
+    </ModalLayer>
+  );
+}
+
+test('a link closes what lies on top, once and the topmost first, unless it leads nowhere', async () => {
+  jest.useFakeTimers();
+  const opened: string[] = [];
+  const leave = getNavigationLinking('com.tavo').subscribe?.((url) => {
+    opened.push(`${url} after ${closed.length}`);
+  });
+  await renderWithApp(
+    <>
+      <Layer name="payment" canClose={false} />
+      <Layer name="settings" />
+      <Layer name="help" />
+    </>,
+  );
+  const follow = (url: string) => act(() => links.follow(url));
+  await follow('com.tavo://adyen?result=1');
+  expect(closed).toEqual([]);
+  await follow('com.tavo://taxi');
+  await follow('com.tavo://taxi');
+  expect(closed).toEqual(['help', 'settings']);
+  expect(opened).toEqual(['com.tavo://adyen?result=1 after 0', 'com.tavo://taxi after 2', 'com.tavo://taxi after 2']);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('settings')).toBeNull();
+  expect(screen.getByText('payment')).toBeOnTheScreen();
+  leave?.();
+  jest.useRealTimers();
+});

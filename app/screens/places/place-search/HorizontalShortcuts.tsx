@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { hasError, hasValue } from '../../../core/state/loadableTests';
@@ -54,11 +54,11 @@ const HorizontalShortcutWrapper = ({ style, children }: { style: StyleProp<ViewS
 function useMyPlacesOnOpening() {
   const places = useMyPlaces();
   const reload = useReloadMyPlaces();
-  const makeUpForFailure = useEffectEvent(() => {
-    if (hasError(places)) reload();
-  });
-  // One more try for each opening.
-  useEffect(() => makeUpForFailure(), []);
+  const hasFailed = hasError(places);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one more try for each opening
+  useEffect(() => {
+    if (hasFailed) reload();
+  }, []);
   return places;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
@@ -38,11 +38,12 @@ export async function resetAllNudgeKeys(): Promise<void> {
 export function useNudgeAsyncStorage(name?: NudgeName) {
   const [hasDismissedNudge, setHasDismissedNudge] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the name is read once, when the nudge appears
-  useEffect(() => {
+  const readDismissal = useEffectEvent(() => {
     if (name) hasDismissedNudgeAsyncStorageValue(name).then(setHasDismissedNudge);
     else setHasDismissedNudge(false);
-  }, []);
+  });
+  // The name is read once, when the nudge appears.
+  useEffect(() => readDismissal(), []);
 
   const onDismissNudge = () => {
     setHasDismissedNudge(true);

@@ -1,4 +1,5 @@
 import { useAtom } from 'jotai';
+import { useCallback } from 'react';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../core/http/TavoError';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
 import { appStore } from '../../core/state/appStore';
@@ -36,6 +37,6 @@ export const showAlert = (request: AlertRequest): void => appStore.set(alertAtom
 /** There is one alert: a second one takes the place of the first, whose `onClose` is not called. */
 export function useAlertState() {
   const [alertState, setAlertState] = useAtom(alertAtom);
-  const showAlert = (request: AlertRequest) => setAlertState(toAlert(request));
+  const showAlert = useCallback((request: AlertRequest) => setAlertState(toAlert(request)), [setAlertState]);
   return { alertState, setAlertState: setAlertState as (state: AlertState) => void, showAlert };
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStartTurn } from '../../core/lifecycle/startTurns';
 import { useIsScreenCovered } from '../../core/navigation/openLayers';
 import { usePopupDisclosure } from './usePopupDisclosure';
@@ -23,15 +23,16 @@ interface UninvitedPopup {
 export function useUninvitedPopup({ isWanted, getHasClosed, onPlanned, isHeldBack = false }: UninvitedPopup) {
   const { isOpenPopup, shouldMountPopup, onOpenPopup, onClosePopup, onHidePopup } = usePopupDisclosure();
   const [isDue, setIsDue] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish begins the wait again
+  const readHasClosed = useEffectEvent(getHasClosed);
+  const tellPlanned = useEffectEvent(() => onPlanned?.());
   useEffect(() => {
     if (!isWanted) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
-    getHasClosed().then((hasClosed) => {
+    readHasClosed().then((hasClosed) => {
       if (hasClosed || isGone) return;
       timer = setTimeout(() => setIsDue(true), WAIT);
-      onPlanned?.();
+      tellPlanned();
     });
     return () => {
       isGone = true;

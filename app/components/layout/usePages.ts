@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
 interface PagesOptions {
@@ -17,8 +17,9 @@ export function usePages(width: number, { first = 0, pager: given, partOutOfSigh
   const own = useRef<ScrollViewInstance>(null);
   const pager = given ?? own;
   const [index, setIndex] = useState(first);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new widths move the pages
-  useEffect(() => pager.current?.scrollTo({ x: index * width, animated: false }), [width]);
+  const stayInSight = useEffectEvent(() => pager.current?.scrollTo({ x: index * width, animated: false }));
+  // Only new widths move the pages.
+  useEffect(() => stayInSight(), [width]);
   /** Where the pages go by themselves, and how far they still have to. */
   const course = useRef<{ page: number; left: number } | undefined>(undefined);
   const goTo = (next: number) => {

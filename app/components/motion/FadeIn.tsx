@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 interface FadeInProps {
@@ -12,11 +12,11 @@ interface FadeInProps {
 /** Fades its content in once, when it is first shown. */
 export function FadeIn({ delay = 0, duration = 300, style, children }: FadeInProps) {
   const opacity = useRef(new Animated.Value(0)).current;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the values of the first drawing
-  useEffect(() => {
+  const fadeIn = useEffectEvent(() => {
     const fade = Animated.timing(opacity, { toValue: 1, delay, duration, useNativeDriver: Platform.OS !== 'web' });
     fade.start();
     return () => fade.stop();
-  }, []);
+  });
+  useEffect(() => fadeIn(), []);
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Platform, useWindowDimensions } from 'react-native';
 
 interface SlideInProps {
@@ -24,8 +24,7 @@ export function SlideIn({
 }: SlideInProps) {
   const { width, height } = useWindowDimensions();
   const away = useRef(new Animated.Value(1)).current;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the values of the first drawing
-  useEffect(() => {
+  const slideIn = useEffectEvent(() => {
     const spring = {
       toValue: 0,
       delay,
@@ -37,7 +36,8 @@ export function SlideIn({
     const slide = Animated.spring(away, spring);
     slide.start();
     return () => slide.stop();
-  }, []);
+  });
+  useEffect(() => slideIn(), []);
 
   const isVertical = direction === 'vertical';
   const distance = (isVertical ? height / 4 : width) * (inverse ? 1 : -1);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type EasingFunction, Platform } from 'react-native';
 
 interface Presence {
@@ -21,17 +21,20 @@ export function usePresence(props: Presence) {
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);
   const away = useRef(new Animated.Value(isVisible && !animatesFirst ? 0 : 1)).current;
-  const latest = useRef(props);
-  latest.current = props;
+  const getEasing = useEffectEvent(() => {
+    const { easeIn = Easing.out(Easing.quad), easeOut = Easing.in(Easing.quad) } = props;
+    return isVisible ? easeIn : easeOut;
+  });
+  const tellShown = useEffectEvent(() => props.onShown?.());
+  const tellGone = useEffectEvent(() => props.onGone?.());
 
   useEffect(() => {
     if (!isMounted) return;
-    const { easeIn = Easing.out(Easing.quad), easeOut = Easing.in(Easing.quad) } = latest.current;
-    const easing = isVisible ? easeIn : easeOut;
+    const easing = getEasing();
     const animation = Animated.timing(away, { toValue: isVisible ? 0 : 1, duration, easing, useNativeDriver });
     animation.start(({ finished }) => {
       if (!finished) return;
-      if (isVisible) latest.current.onShown?.();
+      if (isVisible) tellShown();
       else setIsMounted(false);
     });
     return () => animation.stop();
@@ -39,7 +42,7 @@ export function usePresence(props: Presence) {
 
   const wasMounted = useRef(isMounted);
   useEffect(() => {
-    if (wasMounted.current && !isMounted) latest.current.onGone?.();
+    if (wasMounted.current && !isMounted) tellGone();
     wasMounted.current = isMounted;
   }, [isMounted]);
   return { isMounted, away };

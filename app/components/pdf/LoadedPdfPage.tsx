@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { PdfPageProps } from './PdfPageProps';
 
@@ -12,8 +12,8 @@ const load = () =>
 const PdfPage = lazy(load);
 
 function NoPdfPage({ onError }: PdfPageProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once
-  useEffect(onError, []);
+  const report = useEffectEvent(onError);
+  useEffect(() => report(), []);
   return null;
 }
 

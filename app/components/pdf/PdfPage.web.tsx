@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { PdfPageProps } from './PdfPageProps';
 
 /** A browser shows documents by itself, but only the app can ask for one with the traveller's credentials. */
 export function PdfPage({ url, headers, title, onError }: PdfPageProps) {
   const [address, setAddress] = useState<string>();
-  const report = useRef(onError);
-  report.current = onError;
+  const report = useEffectEvent(onError);
   useEffect(() => {
     const request = new AbortController();
     let created: string | undefined;
@@ -16,7 +15,7 @@ export function PdfPage({ url, headers, title, onError }: PdfPageProps) {
         created = URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
         setAddress(created);
       })
-      .catch(() => request.signal.aborted || report.current());
+      .catch(() => request.signal.aborted || report());
     return () => {
       request.abort();
       if (created) URL.revokeObjectURL(created);

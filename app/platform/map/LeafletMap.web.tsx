@@ -59,7 +59,7 @@ const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };
 const USUAL_FLIGHT = 500;
 
 export function LeafletMap(props: MapViewProps) {
-  const { ref, style, initialRegion, mapType = 'standard', showsUserLocation = false, onMapReady, children } = props;
+  const { ref, style, initialRegion, mapType = 'standard', showsUserLocation = false, children } = props;
   const element = useRef<ComponentRef<typeof View>>(null);
   const [map, setMap] = useState<Leaflet>();
   const context = useMemo(() => map && { leaflet, map }, [map]);
@@ -80,13 +80,14 @@ export function LeafletMap(props: MapViewProps) {
     else shown.flyToBounds(toBounds(region), { ...room, duration: duration / 1000 });
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one map for as long as it is shown
+  // One map for as long as it is shown.
   useLayoutEffect(() => {
     const container = element.current as unknown as HTMLElement;
     addLeafletStyles();
-    const created = createMap(container, props);
-    created.setView(toLatLng(initialRegion ?? WORLD), created.getMinZoom());
-    show(created, initialRegion ?? WORLD, 0);
+    const created = createMap(container, latest.current);
+    const { initialRegion: region = WORLD } = latest.current;
+    created.setView(toLatLng(region), created.getMinZoom());
+    show(created, region, 0);
     created.on('move', () => latest.current.onRegionChange?.(readRegion(created)));
     created.on('moveend', () => latest.current.onRegionChangeComplete?.(readRegion(created)));
     created.on('click', ({ latlng }) => latest.current.onPress?.({ latitude: latlng.lat, longitude: latlng.lng }));
@@ -109,7 +110,7 @@ export function LeafletMap(props: MapViewProps) {
       clearTimeout((created.scrollWheelZoom as unknown as { _timer?: ReturnType<typeof setTimeout> })._timer);
       created.remove();
     };
-  }, []);
+  }, [show]);
 
   useEffect(() => {
     if (!map) return;
@@ -119,11 +120,10 @@ export function LeafletMap(props: MapViewProps) {
     return () => void layer.remove();
   }, [map, mapType]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
   useEffect(() => {
     if (!map) return;
     if (hasRoom(map, NO_PADDING)) latest.current.onRegionChange?.(readRegion(map));
-    onMapReady?.();
+    latest.current.onMapReady?.();
   }, [map]);
 
   useImperativeHandle(

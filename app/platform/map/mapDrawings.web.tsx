@@ -1,5 +1,5 @@
 import type { LatLngExpression, Marker, Polyline } from 'leaflet';
-import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { LeafletContext } from './LeafletContext';
 import type { Coordinate, MapDiscProps, MapLineProps, MapPinProps } from './mapTypes';
@@ -28,20 +28,19 @@ export function MapPin({
   const context = useContext(LeafletContext);
   const [view] = useState(() => document.createElement('div'));
   const [pin, setPin] = useState<Marker>();
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const press = useEffectEvent(() => props.onPress?.());
+  const pressCallout = useEffectEvent(() => props.onCalloutPress?.());
   const { latitude, longitude } = coordinate;
+  const getStart = useEffectEvent(() => toLatLng(coordinate));
   const isPressable = props.onPress !== undefined || title !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves without being made anew
+  // It moves without being made anew.
   useLayoutEffect(() => {
     if (!context) return;
     const { leaflet, map } = context;
     const icon = leaflet.divIcon({ className: '', html: view, iconSize: [0, 0] });
-    const created = leaflet.marker([latitude, longitude], { icon, keyboard: false, interactive: isPressable });
-    created.on('click', () => latest.current.onPress?.());
+    const created = leaflet.marker(getStart(), { icon, keyboard: false, interactive: isPressable });
+    created.on('click', () => press());
     created.on('popupopen', ({ popup }) => {
       const room = leaflet
         .point(popup.getElement()?.offsetWidth ?? 0, 2 * CALLOUT_ROOM)
@@ -62,7 +61,7 @@ export function MapPin({
 
   useEffect(() => {
     if (!pin || title === undefined) return void pin?.unbindPopup();
-    const text = createCallout(title, description, () => latest.current.onCalloutPress?.());
+    const text = createCallout(title, description, () => pressCallout());
     // An open callout goes on with the new text.
     if (pin.getPopup()) pin.setPopupContent(text);
     else pin.bindPopup(text, { closeButton: false, autoPan: false, offset: [0, -8] });
@@ -83,17 +82,14 @@ function createCallout(title: string, description: string | undefined, onPress: 
 export function MapLine({ coordinates, color, width, dashPattern, onPress }: MapLineProps) {
   const context = useContext(LeafletContext);
   const line = useRef<Polyline>(undefined);
-  const press = useRef(onPress);
-  useLayoutEffect(() => {
-    press.current = onPress;
-  });
+  const press = useEffectEvent(() => onPress?.());
   const isPressable = onPress !== undefined;
   const dashArray = dashPattern?.join(' ');
   useLayoutEffect(() => {
     if (!context) return;
     const { leaflet, map } = context;
     const created = leaflet.polyline([], { interactive: isPressable, bubblingMouseEvents: false });
-    created.on('click', () => press.current?.());
+    created.on('click', () => press());
     line.current = created.addTo(map);
     return () => void created.remove();
   }, [context, isPressable]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { trackEventToGA } from '../../core/analytics/trackEventToGA';
 import { isAndroid } from '../../core/device/device';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -15,11 +15,11 @@ export function AppRatingScreen() {
   const track = (event: keyof AppRatingAnalyticEvents) => {
     if (analyticEvents) trackEventToGA(analyticEvents[event]);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a showing
-  useEffect(() => {
+  const trackShown = useEffectEvent(() => {
     trackEventToGA('APP_RATING_SCREEN_SHOWED', { label: isAndroid() ? 'android' : 'ios' });
     track('openedFrom');
-  }, []);
+  });
+  useEffect(() => trackShown(), []);
 
   /** A second press is part of the first answer. */
   const answerOnce = (answer: () => void) => () => {

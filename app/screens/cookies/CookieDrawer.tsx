@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../components/dialogs/BottomDrawer';
 import { getConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
@@ -19,11 +19,12 @@ export function CookieDrawer() {
   const [wish, setWish] = useState<StartWish>('deciding');
   const [view, setView] = useState<CookieView>('DEFAULT');
   const { bottom } = useSafeAreaInsets();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at the start, and once the onboarding is ruled out
+  const handOver = useEffectEvent(acceptSelectedConsents);
+  // At the start, and once the onboarding is ruled out.
   useEffect(() => {
     let isCurrent = true;
     getConsentSettings().then((stored) => {
-      if (stored) acceptSelectedConsents(stored).catch(doNothingAndReturnUndefined);
+      if (stored) handOver(stored).catch(doNothingAndReturnUndefined);
       if (isCurrent) setWish(stored || isOnboarding ? 'none' : 'wanted');
     });
     return () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
 import { EllipseBackground } from '../../components/layout/EllipseBackground';
@@ -52,9 +52,7 @@ function useAskHappyOnes(isHappy: boolean) {
   const navigation = useNavigation();
   const isOn = useFeatureFlag('show-app-rating-in-feedback');
   const { rateWithModal } = useAppRating();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, as soon as the toggle is known to be on
-  useEffect(() => {
-    if (!isOn || !isHappy) return;
+  const ask = useEffectEvent(() => {
     rateWithModal(navigation, {
       text: text('do_you_want_to_rate_too')(getStoreName()),
       analyticEvents: {
@@ -64,5 +62,9 @@ function useAskHappyOnes(isHappy: boolean) {
         clickedNo: 'APP_RATING_FEEDBACK_CLICKED_NO',
       },
     });
+  });
+  // As soon as the toggle is known to be on.
+  useEffect(() => {
+    if (isOn && isHappy) ask();
   }, [isOn, isHappy]);
 }

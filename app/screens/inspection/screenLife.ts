@@ -15,7 +15,6 @@ import { inspectionTexts } from './inspectionTexts';
 /** As long as the screen is shown no picture of it can be taken or, where that can't be prevented, is frowned upon. */
 export function useBlockScreenshots(): void {
   const { showAlert } = useAlertState();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for as long as the screen is there
   useEffect(() => {
     blockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
     const stop = followScreenshots(() => showAlert({ defaultText: inspectionTexts('screenshot_not_allowed') }));
@@ -23,7 +22,7 @@ export function useBlockScreenshots(): void {
       stop();
       unblockScreenshotsOnAndroid().catch(doNothingAndReturnUndefined);
     };
-  }, []);
+  }, [showAlert]);
 }
 
 /** A reader held to the phone would bring up the wallet over the code. */

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
 import { Box } from '../../design-system/Box';
@@ -21,10 +21,11 @@ export function MyPlacesScreen() {
   const reload = useReloadMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [screenState, setScreenState] = useState<MyPlacesScreenState>(hidden);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who opens the screen after a failure tries again
-  useEffect(() => {
+  const makeUpForFailure = useEffectEvent(() => {
     if (hasError(places)) reload();
-  }, []);
+  });
+  // Who opens the screen after a failure tries again.
+  useEffect(() => makeUpForFailure(), []);
 
   const deletePlace = async (place: UserPlace) => {
     const title = getMyPlaceTitle(place);

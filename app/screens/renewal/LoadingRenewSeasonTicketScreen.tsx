@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
@@ -16,11 +16,12 @@ export function LoadingRenewSeasonTicketScreen() {
   const navigation = useNavigation();
   const { trip } = useRouteParams<{ trip: Trip }>();
   const [isOver, setIsOver] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one message makes one order
-  useEffect(() => {
+  const order = useEffectEvent(() => {
     getRenewedSeasonTicket(trip ?? { latestValidTo: '' }, navigation).then(() => setIsOver(true));
     events.SEASON_TICKET_RENEWAL_VIA_PUSH();
-  }, []);
+  });
+  // One message makes one order.
+  useEffect(() => order(), []);
   return (
     <ScreenViewV2 style={{ justifyContent: 'center' }}>
       <SpokenTitle>{text('creating_order')}</SpokenTitle>

@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
 import { ScreenView } from '../../components/layout/ScreenView';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -35,11 +35,11 @@ export function RenewTicketOldScreen() {
   const { orderId = '', validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
   const navigation = useNavigation();
   const { order, isLoading, replaceOrder } = useShownOrder();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order is made ready once
-  useEffect(() => {
+  const makeReady = useEffectEvent(() => {
     const end = readEnd(validTo);
     replaceOrder(() => (end ? changeStart(orderId, end) : getOrder(orderId)));
-  }, []);
+  });
+  useEffect(() => makeReady(), []);
   return (
     <ScreenView>
       <NavigationTopBar title={text('confirm_purchase')} hideCloseButton />

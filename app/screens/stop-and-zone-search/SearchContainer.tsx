@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
 import { fieldCorners } from '../../components/fields/fieldCorners';
@@ -91,8 +91,8 @@ function StopSearch({
   });
 
   useCloseButtonInHeader(isOpen, close);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each change
-  useEffect(() => onSearchIsOpened?.(isOpen), [isOpen]);
+  const tellOpened = useEffectEvent(() => onSearchIsOpened?.(isOpen));
+  useEffect(() => tellOpened(), [isOpen]);
   useBackHandler(
     useCallback(() => {
       if (isOpen) close();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsScreenCovered } from '../../core/navigation/openLayers';
 import { hasNoValue, hasValue, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { NearbyLoadable } from '../places/nearby/useNearbyPlaces';
@@ -52,6 +52,7 @@ export function usePrefillZonesFromLocation({
     const zone = isExtraZones ? undefined : findZoneIn(nearest.shortDescription, zones.content);
     if (!fields.fillIn({ from, to: zone && mapFromZoneToAutosuggestPlace(zone) })) ask('to');
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each new answer
-  useEffect(prefill, [nearby, zones, isFixed, isCovered]);
+  const prefillNow = useEffectEvent(prefill);
+  // Once for each new answer.
+  useEffect(() => prefillNow(), [nearby, zones, isFixed, isCovered]);
 }

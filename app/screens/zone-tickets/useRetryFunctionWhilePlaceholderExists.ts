@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** Runs the action once a period, at most so many times; a new placeholder begins a new count. */
 export function useRetryFunctionWhilePlaceholderExists(
@@ -7,15 +7,14 @@ export function useRetryFunctionWhilePlaceholderExists(
   maxTimes = 10,
   intervalMs = 1000,
 ): void {
-  const latest = useRef(action);
-  latest.current = action;
+  const act = useEffectEvent(action);
   useEffect(() => {
     if (!placeholder) return;
     let count = 0;
     const timer = setInterval(() => {
       count += 1;
       if (count >= maxTimes) clearInterval(timer);
-      latest.current();
+      act();
     }, intervalMs);
     return () => clearInterval(timer);
   }, [placeholder, maxTimes, intervalMs]);

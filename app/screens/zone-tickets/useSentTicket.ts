@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { errorTxt } from '../../components/dialogs/alertTexts';
 import { getRelatedIdsForBooking } from '../../travel/orders/orderApi';
 import { useActiveTrips, useForceReloadActiveTripsRemotely } from '../../travel/trips/trips-state/activeTrips';
@@ -29,8 +29,9 @@ export function useSentTicket(orderId: string) {
       () => {}, // the next look asks again
     );
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at once for each search, then every second
-  useEffect(look, [search]);
+  const lookNow = useEffectEvent(look);
+  // At once for each search, then every second.
+  useEffect(() => lookNow(), [search]);
   useRetryFunctionWhilePlaceholderExists(
     isThere || hasGivenUp ? null : search,
     () => {

@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import moment from 'moment-timezone';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { useUserId } from '../../core/session/userIdAtom';
@@ -143,10 +143,11 @@ export function useAddExpressPurchaseZoneTicket() {
 /** For the end of a purchase that leads to a receipt. */
 export function useAddExpressPurchaseZoneTicketOnReceiptScreen(bookingDetails?: BookingDetails): void {
   const { addExpressPurchaseZoneTicket } = useAddExpressPurchaseZoneTicket();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a purchase counts once
-  useEffect(() => {
+  const remember = useEffectEvent(() => {
     if (bookingDetails) addExpressPurchaseZoneTicket(bookingDetails);
-  }, []);
+  });
+  // A purchase counts once.
+  useEffect(() => remember(), []);
 }
 
 export function useRemoveExpressPurchaseZoneTicket() {

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
@@ -79,8 +79,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
 
   const itineraryIds = itineraries.map(({ id }) => id);
   const idList = itineraryIds.join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when there may be something new to ask for
-  useEffect(() => {
+  const askForMissing = useEffectEvent(() => {
     for (const { id, departure } of itineraries) departures.current.set(id, departure);
     const isReturn = attempt !== lastAttempt.current;
     if (itineraries.length > 0) lastAttempt.current = attempt;
@@ -97,5 +96,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       ask(wanted, false);
     }
     if (retries.length > 0) ask(retries, true);
-  }, [idList, requests, key, attempt]);
+  });
+  // When there may be something new to ask for.
+  useEffect(() => askForMissing(), [idList, requests, key, attempt]);
 }

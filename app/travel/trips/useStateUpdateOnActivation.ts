@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Trip } from './trip';
 import { isTripActive } from './tripTimes';
 
@@ -12,12 +12,11 @@ export function useStateUpdateOnActivation(
   onActivation: (isActive: boolean) => void,
   disabled = false,
 ): void {
-  const latest = useRef(onActivation);
-  latest.current = onActivation;
+  const tellActivation = useEffectEvent(onActivation);
   useEffect(() => {
     const delay = moment(trip.earliestValidFrom).diff(moment()) + 1000;
     if (disabled || delay <= 0 || delay >= LONGEST_WAIT) return;
-    const timer = setTimeout(() => latest.current(isTripActive(trip)), delay);
+    const timer = setTimeout(() => tellActivation(isTripActive(trip)), delay);
     return () => clearTimeout(timer);
   }, [trip, disabled]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PlatformAwareTouchableOpacity } from '../../../components/buttons/PlatformAwareTouchableOpacity';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
@@ -57,8 +57,8 @@ export function PhoneContactInformation({
   const [country, setCountry] = useState(() =>
     countryCode ? setCountryFromTravellerPhone(countryCode) : setCountryFromAppRegion(isSweden),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the country that the group begins with
-  useEffect(() => setCountryCode(country.callingCode), []);
+  const tellFirstCountry = useEffectEvent(() => setCountryCode(country.callingCode));
+  useEffect(() => tellFirstCountry(), []);
 
   const label = contactTexts('contact_information_phone_number');
   return (

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { useExitBooking } from './useExitBooking';
 
 /** In place of a step whose order has gone, such as after a sign-out. */
 export function MissingBooking() {
-  const exitBooking = useExitBooking();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
-  useEffect(exitBooking, []);
+  const exitBooking = useEffectEvent(useExitBooking());
+  useEffect(() => exitBooking(), []);
   return <ScreenView />;
 }

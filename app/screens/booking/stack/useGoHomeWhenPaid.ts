@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 import { useExitBooking } from './useExitBooking';
@@ -10,8 +10,8 @@ export function useGoHomeWhenPaid(): void {
   const isFocused = useIsFocused();
   const isPaid = useIsOrderFoundPaid(getHeldOrder(useAtomValue(orderStateAtom))?.id);
   const { resetBookingAndNavigateToHome } = useExitBooking();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  const goHome = useEffectEvent(() => resetBookingAndNavigateToHome(() => {}));
   useEffect(() => {
-    if (isFocused && isPaid) resetBookingAndNavigateToHome(() => {});
+    if (isFocused && isPaid) goHome();
   }, [isFocused, isPaid]);
 }

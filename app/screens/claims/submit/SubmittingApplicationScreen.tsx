@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { useReactNavigationBackHandler } from '../../../core/navigation/backHandling';
@@ -30,8 +30,8 @@ function useSubmission(): void {
   const uploads = useRef(new AbortController()).current;
   const isOnItsWay = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the claim as it was when the traveller sent it
-  useEffect(() => {
+  // With the claim as it was when the traveller sent it.
+  const send = useEffectEvent(() => {
     const submit = async () => {
       if (!claim) throw new Error('There is no claim');
       const onPost = () => {
@@ -56,8 +56,11 @@ function useSubmission(): void {
           navigation.navigate(Route.SUMMARY_SCREEN, undefined, { pop: true });
         },
       );
+  });
+  useEffect(() => {
+    send();
     return () => uploads.abort();
-  }, []);
+  }, [uploads]);
 
   useReactNavigationBackHandler(
     useCallback(

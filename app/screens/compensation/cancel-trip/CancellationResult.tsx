@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
@@ -38,9 +38,9 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
   }, [navigation]);
   useBackHandler(goToOverview);
   const isCancelled = cancellation?.type === 'done';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  const tellCancelled = useEffectEvent(() => onCancelled?.());
   useEffect(() => {
-    if (isCancelled) onCancelled?.();
+    if (isCancelled) tellCancelled();
   }, [isCancelled]);
   if (!cancellation) {
     return (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { GreyLine } from '../../../components/layout/GreyLine';
@@ -29,10 +29,10 @@ const getItems = (itinerary: ItineraryV2): (WalkLeg | TransferLeg | JourneySetUp
 /** The journey leg by leg, with the stops of each vehicle as they are now. */
 export function JourneyModal({ itinerary, isVisible, setIsVisible, shouldAutoOpen = false }: JourneyModalProps) {
   const { spacing } = useTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later
-  useEffect(() => {
+  const openByItself = useEffectEvent(() => {
     if (shouldAutoOpen) setIsVisible(true);
-  }, []);
+  });
+  useEffect(() => openByItself(), []);
   const items = getItems(itinerary);
   return (
     <BottomDrawer hasOwnList isVisible={isVisible} onClose={() => setIsVisible(false)}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 const START = { opacity: 0, scale: 0.9, translateY: 10 };
@@ -11,8 +11,7 @@ export function useVerticalListAnimation(index: number, extraDelay = 0) {
     animatedScaleValue: new Animated.Value(START.scale),
     animatedTranslateYValue: new Animated.Value(START.translateY),
   }).current;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the row is built
-  useEffect(() => {
+  const appearInTurn = useEffectEvent(() => {
     const move = (value: Animated.Value, toValue: number, duration: number) =>
       Animated.timing(value, {
         toValue,
@@ -28,6 +27,8 @@ export function useVerticalListAnimation(index: number, extraDelay = 0) {
     ]);
     appear.start();
     return () => appear.stop();
-  }, []);
+  });
+  // Once, when the row is built.
+  useEffect(() => appearInTurn(), []);
   return values;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isPlaceholderForTrip } from '../../../travel/trips/after-purchase/tripPlaceholder';
 import { isTripType } from '../../../travel/trips/itemKinds';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
@@ -37,10 +37,13 @@ export function useFocusTicketAnimation(
   transferTicket: Transfer,
 ): boolean {
   const [isShaking, setIsShaking] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each arrival
-  useEffect(() => {
+  const hasJustCome = useEffectEvent(() => {
     const isBought = currentPlaceholder !== null && isPlaceholderForTrip(item, currentPlaceholder);
-    if (!isBought && !isNewlyTransferred(item, transferTicket)) return;
+    return isBought || isNewlyTransferred(item, transferTicket);
+  });
+  // Once for each arrival.
+  useEffect(() => {
+    if (!hasJustCome()) return;
     setTimeout(() => setIsShaking(true), DELAY);
     setTimeout(() => setIsShaking(false), DELAY + SHAKE.duration);
   }, [currentPlaceholder, transferTicket.state]);

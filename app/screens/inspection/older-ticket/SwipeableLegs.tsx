@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { usePages } from '../../../components/layout/usePages';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -22,14 +22,16 @@ export function SwipeableLegs({ legs, bus = false }: SwipeableLegsProps) {
   const [listWidth, setListWidth] = useState(window.width - 36);
   const [activeLegIndex, setActiveLegIndex] = useState(0);
   const { pager, index: shown, goTo, onScroll } = usePages(listWidth);
-  const goToLatest = useRef(goTo);
-  goToLatest.current = goTo;
+  const findCurrent = useEffectEvent(() =>
+    legs.findIndex(({ departureTime, arrivalTime }) => isJourneyActive(departureTime, arrivalTime)),
+  );
+  const turnTo = useEffectEvent(goTo);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it is first shown; then the traveller chooses
+  // Only when it is first shown; then the traveller chooses.
   useEffect(() => {
-    const current = legs.findIndex(({ departureTime, arrivalTime }) => isJourneyActive(departureTime, arrivalTime));
+    const current = findCurrent();
     if (current <= 0) return;
-    const timer = setTimeout(() => goToLatest.current(current), DELAY);
+    const timer = setTimeout(() => turnTo(current), DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isEmptyArray } from '../../../core/decoding/lists';
@@ -27,10 +27,11 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
   const saved = useFavoritePassengers();
   const isLandscape = useIsLandscape();
   const reload = useLoadFavoritePassengers();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an earlier failure also left an empty list
-  useEffect(() => {
+  // An earlier failure also left an empty list.
+  const makeUpForFailure = useEffectEvent(() => {
     if (hasValue(saved) && isEmptyArray(saved.contents)) reload();
-  }, []);
+  });
+  useEffect(() => makeUpForFailure(), []);
   if (isLoading(saved)) {
     return (
       <Box flex={1} alignItems="center" justifyContent="center">

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { getBodyOfReloadableRequest } from '../../../core/remoteData/FetchRequestState';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
@@ -43,9 +43,9 @@ export function useCardCheckout({ order, amount, isVisible, onPaid }: CardChecko
     () => payment.report('success'),
     lookInto,
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each payment
+  const lookIntoLost = useEffectEvent(lookInto);
   useEffect(() => {
-    if (swishError) lookInto();
+    if (swishError) lookIntoLost();
   }, [swishError]);
 
   const closeSheet = useCallback((isPaid: boolean) => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { isAndroid } from '../../../core/device/device';
 import { followSwishPayment } from './followSwishPayment';
 
@@ -9,15 +9,15 @@ import { followSwishPayment } from './followSwishPayment';
 export function useSwishPayment(orderId: string, onPaid: () => void, onLostTouch: () => void) {
   const [showSwish, setShowSwish] = useState(false);
   const [swishError, setSwishError] = useState(false);
-  const latest = useRef({ onPaid, onLostTouch });
-  latest.current = { onPaid, onLostTouch };
+  const tellPaid = useEffectEvent(onPaid);
+  const tellLostTouch = useEffectEvent(onLostTouch);
 
   useEffect(() => {
     if (!showSwish || !isAndroid()) return;
     return followSwishPayment({
       orderId,
-      onPaid: () => latest.current.onPaid(),
-      onLostTouch: () => latest.current.onLostTouch(),
+      onPaid: () => tellPaid(),
+      onLostTouch: () => tellLostTouch(),
       onEnded() {
         setSwishError(true);
         setShowSwish(false);

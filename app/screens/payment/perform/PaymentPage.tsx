@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { WebPage } from '../../../components/layout/WebPage';
 import { handleMessageReceived } from './handleMessageReceived';
 import { isWebAddress } from './isWebAddress';
@@ -21,9 +21,9 @@ export function PaymentPage({ url, title, loadingView, onSuccess, onFailure, onC
   if (url !== shown.given) setShown({ given: url, address: url });
   const isLoadable = isWebAddress(shown.address);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each address
+  const tellFailure = useEffectEvent(onFailure);
   useEffect(() => {
-    if (!isLoadable) onFailure();
+    if (!isLoadable) tellFailure();
   }, [isLoadable]);
 
   if (!isLoadable) return null;

@@ -1,20 +1,21 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { followVippsPayment, type VippsPayment } from './followVippsPayment';
 import { Loading } from './Loading';
 
 /** Waits while the traveller pays in the Vipps app. */
 export function VippsPaymentContainer(payment: VippsPayment) {
-  const latest = useRef(payment);
-  latest.current = payment;
   const { bookingId, url } = payment;
+  const tellSuccess = useEffectEvent(payment.onSuccess);
+  const tellError = useEffectEvent(payment.onError);
+  const tellLostTouch = useEffectEvent(() => payment.onLostTouch?.());
   useEffect(
     () =>
       followVippsPayment({
         bookingId,
         url,
-        onSuccess: () => latest.current.onSuccess(),
-        onError: (message, isCancelled) => latest.current.onError(message, isCancelled),
-        onLostTouch: () => latest.current.onLostTouch?.(),
+        onSuccess: () => tellSuccess(),
+        onError: (message, isCancelled) => tellError(message, isCancelled),
+        onLostTouch: () => tellLostTouch(),
       }),
     [bookingId, url],
   );

@@ -16,8 +16,6 @@ const APPEARING = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity');
 /** The traveller's stored cards. Of several loads the newest counts: an older one may still know a deleted card. */
 export function usePaymentCards(userId: string) {
   const { showAlert } = useAlertState();
-  const latestShowAlert = useRef(showAlert);
-  latestShowAlert.current = showAlert;
   const [state, setState] = useState<FetchRequestState<StoredPaymentCard[]>>(Loading);
   const newest = useRef(0);
 
@@ -33,9 +31,9 @@ export function usePaymentCards(userId: string) {
     } catch (error) {
       if (own !== newest.current) return;
       setState(FetchError(error));
-      latestShowAlert.current({ defaultText: paymentCardTexts('error_loading_cards'), error });
+      showAlert({ defaultText: paymentCardTexts('error_loading_cards'), error });
     }
-  }, [userId]);
+  }, [userId, showAlert]);
 
   useEffect(() => {
     if (userId) fetchPaymentCards();

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { Linking } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
@@ -88,10 +88,10 @@ export function StepfareRebuyButton({ period }: { period: StepfarePeriod }) {
 
 /** The next press tries again. */
 function NotLoaded({ onFail }: { onFail: () => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  const tellFailure = useEffectEvent(onFail);
   useEffect(() => {
     renewFailedScreens();
-    onFail();
+    tellFailure();
   }, []);
   return null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { isNetworkError } from '../../../core/http/TavoError';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -84,14 +84,15 @@ export function useRebuyOrder(onDone: () => void, { fromHomeScreen = true, failu
     question?.answer(false);
   };
   // An order that comes later is given back.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time runs while the traveller waits for an answer
+  const giveUp = useEffectEvent(() => {
+    leave();
+    onDone();
+    if (navigation.isFocused()) tellFailure(true);
+  });
+  // The time runs while the traveller waits for an answer.
   useEffect(() => {
     if (!isLoading || question) return;
-    const limit = setTimeout(() => {
-      leave();
-      onDone();
-      if (navigation.isFocused()) tellFailure(true);
-    }, PATIENCE);
+    const limit = setTimeout(() => giveUp(), PATIENCE);
     return () => clearTimeout(limit);
   }, [isLoading, question]);
   useEffect(

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import type { NearbyPlace } from '../../../travel/places/selectablePlace';
@@ -15,10 +15,11 @@ export function useStepfareTripBasedOnPosition(
   selection: string,
   setSelection: (selection: string) => void,
 ): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new stations can choose
-  useEffect(() => {
+  const choose = useEffectEvent(() => {
     if (nearbyStations.state !== 'hasValue' || selection !== '') return;
     const station = getStepfareTripBasedOnPosition(nearbyStations.content, period, rebuyItem);
     if (station !== undefined) setSelection(station);
-  }, [nearbyStations]);
+  });
+  // Only new stations can choose.
+  useEffect(() => choose(), [nearbyStations]);
 }

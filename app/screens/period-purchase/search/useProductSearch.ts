@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
@@ -65,10 +65,11 @@ export function useProductSearch<Answer>({
     run().catch(() => {}); // it is on the screen
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the query stands for all that is searched for
+  const searchNow = useEffectEvent(searchAgain);
+  // The query stands for all that is searched for.
   useEffect(() => {
     if (query === undefined) newest.current += 1;
-    else searchAgain();
+    else searchNow();
   }, [query]);
 
   const isFound = found.query === query;

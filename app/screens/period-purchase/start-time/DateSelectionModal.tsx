@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DatePickerBottomModal } from '../../../components/fields/DatePickerBottomModal';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DateSelectionSubHeader, type SelectionType } from './DateSelectionSubHeader';
@@ -27,8 +27,9 @@ export function DateSelectionModal({
   const [selectionType, setSelectionType] = useState<SelectionType>('now');
   const now = moment();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening begins with the selected time
-  useEffect(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'), [isVisible]);
+  const beginWithSelected = useEffectEvent(() => setSelectionType(selectedTime.isAfter() ? 'later' : 'now'));
+  // Each opening begins with the selected time.
+  useEffect(() => beginWithSelected(), [isVisible]);
 
   const turnToNow = () => {
     setSelectionType('now');

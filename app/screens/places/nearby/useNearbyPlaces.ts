@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import type { LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
@@ -48,13 +48,17 @@ interface NearbySearchEvents {
 function useNearbySearch(operatorFilter: OperatorFilter | undefined, events: NearbySearchEvents): void {
   const location = useLocation(false, events.occasion);
   const { appRegion } = useAppRegionContext();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the position and the filter start a search
+  const isAnswered = useEffectEvent(() => !isSweden(appRegion));
+  const tellStart = useEffectEvent(() => events.onStart?.());
+  const tellAnswer = useEffectEvent(events.onAnswer);
+  const tellNoSearch = useEffectEvent(() => events.onNoSearch?.());
+  // Another region alone starts no search.
   useEffect(() => {
     if (location.status === 'init') return;
-    if (location.status !== 'success' || isSweden(appRegion)) return events.onNoSearch?.();
+    if (location.status !== 'success' || !isAnswered()) return tellNoSearch();
     let isWanted = true;
-    events.onStart?.();
-    askForNearbyPlaces(location.location, operatorFilter).then((places) => isWanted && events.onAnswer(places));
+    tellStart();
+    askForNearbyPlaces(location.location, operatorFilter).then((places) => isWanted && tellAnswer(places));
     return () => {
       isWanted = false;
     };

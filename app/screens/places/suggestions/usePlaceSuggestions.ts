@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import {
@@ -60,8 +60,9 @@ export function usePlaceSuggestions(
     setState((shown) => (shown.type === 'success' ? shown : Loading));
     searchAfterPause(setState, query, position, isSweden(appRegion) ? 'sweden' : undefined, operatorFilter);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: neither the filter nor the region starts a search
-  useEffect(start, [query, location, latitude, longitude]);
+  const startNow = useEffectEvent(start);
+  // Neither the filter nor the region starts a search.
+  useEffect(() => startNow(), [query, location, latitude, longitude]);
   useRetry(state.type === 'error', start);
   return state;
 }

@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatServerDate } from '../../../core/formatting/backendDateFormats';
 import { inTime } from '../../../core/lifecycle/inTime';
 import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
@@ -127,15 +127,16 @@ export function useDepartures(input: DeparturesInput) {
     }));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
+  const beginVisit = useEffectEvent(fetchReservations);
   useEffect(() => {
-    void fetchReservations();
+    void beginVisit();
     return () => {
       latestSearch.current += 1;
     };
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another day needs another search
-  useEffect(() => void fetchItineraries(), [activeDate]);
+  const searchDay = useEffectEvent(fetchItineraries);
+  // Only another day needs another search.
+  useEffect(() => void searchDay(), [activeDate]);
 
   return {
     shown: departures[direction],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { AppSurveyModalStackRoute } from '../../../core/navigation/routes/AppSurveyModalStackRoute';
@@ -27,9 +27,12 @@ export function useShouldShowAppSurvey(): [isDue: boolean, setIsStartedOrClosed:
     getCompletedOrClosedAppSurvey().then(setIsStartedOrClosed);
   }, []);
   const [{ isLoggedIn }] = useLoginState();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once a showing, not again after a login
+  const tellShown = useEffectEvent(() => {
+    if (isLoggedIn) remoteLogger.info(LogSource.APP_GENERAL, 'APP_SURVEY_SHOWN');
+  });
+  // Once a showing, not again after a login.
   useEffect(() => {
-    if (isLoggedIn && isOn && !isStartedOrClosed) remoteLogger.info(LogSource.APP_GENERAL, 'APP_SURVEY_SHOWN');
+    if (isOn && !isStartedOrClosed) tellShown();
   }, [isOn, isStartedOrClosed]);
   return [isOn && !isStartedOrClosed, setIsStartedOrClosed];
 }

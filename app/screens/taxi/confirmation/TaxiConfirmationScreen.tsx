@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Moment } from 'moment-timezone';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
@@ -124,9 +124,9 @@ function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStart
   const [user, updateUserProfile] = useUserProfile();
   const isShown = (one: typeof obstacle) => isFocused && obstacle === one;
   // What a press has found out is old news after another screen.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen is left
+  const forget = useEffectEvent(clearObstacle);
   useEffect(() => {
-    if (!isFocused) clearObstacle();
+    if (!isFocused) forget();
   }, [isFocused]);
   return (
     <>

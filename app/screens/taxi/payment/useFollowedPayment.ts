@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getAppState, useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import type { TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { readPaymentStatus, TRIES } from './askPaymentStatus';
@@ -17,8 +17,8 @@ export function useFollowedPayment(
   const [isUnknown, setIsUnknown] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const [round, setRound] = useState(0);
-  const latest = useRef({ onAnswer, onLost });
-  latest.current = { onAnswer, onLost };
+  const handOver = useEffectEvent(onAnswer);
+  const tellLost = useEffectEvent(onLost);
   const misses = useRef(0);
 
   // Each round begins with a question at once.
@@ -30,7 +30,7 @@ export function useFollowedPayment(
         const answer = await readPaymentStatus(offerId).catch((error) => {
           if (isOver) return;
           misses.current += 1;
-          if (misses.current === TRIES) latest.current.onLost(error);
+          if (misses.current === TRIES) tellLost(error);
           if (misses.current >= TRIES) setIsUnknown(true);
         });
         if (isOver) return;
@@ -38,7 +38,7 @@ export function useFollowedPayment(
         if (answer) {
           misses.current = 0;
           setIsUnknown(false);
-          latest.current.onAnswer(answer);
+          handOver(answer);
         }
       }
       if (!isOver) timer = setTimeout(ask, PERIOD);

@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -42,8 +42,7 @@ export function TaxiSelectionScreen() {
 function useGivenOrder({ route, pickupTime }: Partial<SelectionParams>): boolean {
   const { setPickUpAddress, setDropOffAddress, setPickUpTime, setPickupTimeSetExternaly } = useTaxiContext();
   const [isReady, setIsReady] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is first shown
-  useEffect(() => {
+  const takeOver = useEffectEvent(() => {
     if (route) {
       setPickUpAddress(route.from);
       setDropOffAddress(route.to);
@@ -51,7 +50,8 @@ function useGivenOrder({ route, pickupTime }: Partial<SelectionParams>): boolean
     if (pickupTime) setPickUpTime(pickupTime);
     setPickupTimeSetExternaly(pickupTime !== undefined);
     setIsReady(true);
-  }, []);
+  });
+  useEffect(() => takeOver(), []);
   return isReady;
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { colors } from '../../../components/colors';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
@@ -20,9 +20,9 @@ export function TaxiRatingSuccessScreen({
   handleOpenAppRating,
 }: TaxiRatingSuccessScreenProps) {
   const isAskingForApp = useFeatureFlag('show-app-rating-in-taxi') && fiveStars;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as the traveller may be asked
+  const ask = useEffectEvent(handleOpenAppRating);
   useEffect(() => {
-    if (isAskingForApp) handleOpenAppRating();
+    if (isAskingForApp) ask();
   }, [isAskingForApp]);
   return (
     <Box flexGrow={1} padding={3} paddingTop={8} style={{ backgroundColor: colors.darkGreenContrast }}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { fetchEstimatedTravelTime, type PositionPair } from '../../../travel/taxi/taxiApi';
@@ -19,12 +19,11 @@ export function EstimatedWaitingTimeBadge({
 }: EstimatedWaitingTimeBadgeProps) {
   const [time, setTime] = useState<string>();
   const [from, to] = [carPosition.join(), destination.join()];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new pairs of the same places ask nothing new
+  const ask = useEffectEvent(() => fetchEstimatedTravelTime(carPosition, destination));
+  // New pairs of the same places ask nothing new.
   useEffect(() => {
     let isWanted = true;
-    fetchEstimatedTravelTime(carPosition, destination).then(
-      (seconds) => isWanted && setTime(seconds ? getEstimatedTravelTimeString(seconds) : undefined),
-    );
+    ask().then((seconds) => isWanted && setTime(seconds ? getEstimatedTravelTimeString(seconds) : undefined));
     return () => {
       isWanted = false;
     };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Separator } from '../../../components/layout/Separator';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -89,10 +89,11 @@ const TrackingFooterHeader = ({ headerText }: { headerText: string }) => (
 /** The ride is over: now it can be rated. */
 export function FinishedRatingFooter({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   const navigation = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, however often the status comes again
-  useEffect(() => {
+  const openRating = useEffectEvent(() => {
     const getTaxiRatingParams = () => ({ tripId: activeTrip.tripId });
     navigation.navigate(MainAppRoute.TAXI_RATING_SCREEN, getTaxiRatingParams());
-  }, []);
+  });
+  // Once, however often the status comes again.
+  useEffect(() => openRating(), []);
   return null;
 }

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useReloadStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
@@ -31,8 +31,8 @@ export function ActiveList({ itemStyle }: ListProps) {
   const setScrollIsOnTop = useSetAtom(myTripsScreenScrollIsOnTopAtom);
   const list = useRef<FlatList<TicketListItem>>(null);
   useScrollToTop(list);
-  const reloadStepfarePeriods = useReloadStepfarePeriods();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the list opens
+  const reloadStepfarePeriods = useEffectEvent(useReloadStepfarePeriods());
+  // Each time the list opens.
   useEffect(() => void reloadStepfarePeriods(), []);
 
   const [items, setItems] = useState<TicketListItem[]>([]);

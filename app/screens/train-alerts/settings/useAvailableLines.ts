@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FetchError,
   type FetchRequestState,
@@ -27,26 +27,30 @@ export function useAvailableLines(
   const hours = `${startTime}-${endTime}`;
   const wanted = `${hours} ${toWeekdayArray(weekdays)}`;
   const [found, setFound] = useState<{ wanted: string; state: FetchRequestState<AvailableLine[]> }>();
-  const latest = useRef(subscription);
-  latest.current = subscription;
   const askedHours = useRef(hours);
   const state = found?.wanted === wanted ? found.state : Loading;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again for other times, and at each occasion after a failure
+  const hasDays = !isZeroDaysSelected(weekdays);
+  const isKnown = useEffectEvent(() => state.type === 'success');
+  const fetchLines = useEffectEvent(() => fetchAvailableLinesForSubscription(mapSubscriptionV2ToV1(subscription)));
+  const keepAvailable = useEffectEvent((lines: AvailableLine[]) =>
+    setLineIds((lineIds) => getSubscribedLinesThatAreAvailable(lines, lineIds)),
+  );
+  // Again for other times, and at each occasion after a failure.
   useEffect(() => {
-    if (state.type === 'success') return;
+    if (isKnown()) return;
     let isNewest = true;
     const settle = (result: FetchRequestState<AvailableLine[]>) => {
       if (isNewest) setFound({ wanted, state: result });
     };
     const ask = async () => {
       askedHours.current = hours;
-      if (isZeroDaysSelected(weekdays)) return settle(SuccessResponse([]));
+      if (!hasDays) return settle(SuccessResponse([]));
       settle(Loading);
       try {
-        const lines = await fetchAvailableLinesForSubscription(mapSubscriptionV2ToV1(latest.current));
+        const lines = await fetchLines();
         if (!isNewest) return;
-        setLineIds((lineIds) => getSubscribedLinesThatAreAvailable(lines, lineIds));
+        keepAvailable(lines);
         settle(SuccessResponse(lines));
       } catch (error) {
         settle(FetchError(error));
@@ -57,7 +61,7 @@ export function useAvailableLines(
       isNewest = false;
       clearTimeout(timer);
     };
-  }, [wanted, attempt]);
+  }, [wanted, hours, hasDays, attempt]);
 
   return state;
 }

@@ -64,15 +64,15 @@ function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryL
   // A second list may lie on top of this one.
   useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
-  const searchDay = `${searchTime.format('YYYY-MM-DD')} ${moment().format('YYYY-MM-DD')}`;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: "now" is another moment at each drawing, but the same day
+  // "Now" is another moment at each drawing, but the same day. The days are named after today.
+  const [searchDay, today] = [searchTime, moment()].map((time) => time.format('YYYY-MM-DD'));
   return useMemo(
     () =>
-      createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), searchTime).map(
+      createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), moment(searchDay)).map(
         // A day that comes in above the others leaves their cards the same ones.
         (section) => ({ ...section, key: section.title }),
       ),
-    [itineraries, permittedValueTags, offers, searchDay],
+    [itineraries, permittedValueTags, offers, searchDay, today],
   );
 }
 

@@ -2,7 +2,7 @@ import { type ParamListBase, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
@@ -33,12 +33,8 @@ export function useNavigatedBackDuringRoundTrip(): void {
   }, [navigation, isSelectingReturn, store]);
 
   // Without an animation there is no transition to hear of.
-  const latest = useRef(isSelectingReturn);
-  latest.current = isSelectingReturn;
-  useEffect(
-    () => () => {
-      if (latest.current) store.set(roundTripItinerarySelectionsAtom, RESET);
-    },
-    [store],
-  );
+  const leave = useEffectEvent(() => {
+    if (isSelectingReturn) store.set(roundTripItinerarySelectionsAtom, RESET);
+  });
+  useEffect(() => () => leave(), []);
 }

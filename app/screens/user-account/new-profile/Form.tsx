@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, type TextInputInstance } from 'react-native';
 import { TextInputField } from '../../../components/fields/TextInputField';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
@@ -119,9 +119,10 @@ function useCheckedField(isValid: boolean, tries: number) {
 
 /** What is wrong may stand far above the button that was pressed. */
 function useFocusOnFirstError(fields: ReturnType<typeof useCheckedField>[], tries: number): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the traveller tries to go on
+  const focusOnFirst = useEffectEvent(() => fields.find(({ isValid }) => !isValid)?.ref.current?.focus());
+  // Only when the traveller tries to go on.
   useEffect(() => {
-    if (tries > 0) fields.find(({ isValid }) => !isValid)?.ref.current?.focus();
+    if (tries > 0) focusOnFirst();
   }, [tries]);
 }
 

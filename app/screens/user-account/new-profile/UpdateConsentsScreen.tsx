@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { ScreenView } from '../../../components/layout/ScreenView';
@@ -65,13 +65,15 @@ function useConsentsStep() {
       onClose: () => navigation.isFocused() && goOn(),
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the profile alone decides when to load
+  const goOnWithoutProfile = useEffectEvent(goOn);
+  const tellFailure = useEffectEvent(() => {
+    setConsents([]);
+    showConsentAlert();
+  });
+  // The profile alone decides when to load.
   useEffect(() => {
-    if (!userProfile) return goOn();
-    getConsentsForUser(userProfile.userId).then(setConsents, () => {
-      setConsents([]);
-      showConsentAlert();
-    });
+    if (!userProfile) return goOnWithoutProfile();
+    getConsentsForUser(userProfile.userId).then(setConsents, () => tellFailure());
   }, [userProfile]);
 
   const { handleToggleChange } = useDelayedConsentSave({

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { SIZES } from '../../../components/SIZES';
 import { doChangePassword } from '../../../core/auth/identityFlows';
@@ -16,12 +16,10 @@ export const changePasswordTexts = createTextWithBundle({
 /** Stands behind the identity provider's page, and goes when that page does. */
 export function ChangePasswordScreen() {
   const navigation = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen is first shown
-  useEffect(() => {
-    doChangePassword().then(() => {
-      if (navigation.isFocused()) navigation.goBack(); // the traveller may have gone back already
-    });
-  }, []);
+  const leave = useEffectEvent(() => {
+    if (navigation.isFocused()) navigation.goBack(); // the traveller may have gone back already
+  });
+  useEffect(() => void doChangePassword().then(() => leave()), []);
   return (
     <KeyboardSafeScrollView>
       <Box style={{ marginTop: SIZES.XXXLG }}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { contentWidth } from '../../../components/layout/contentWidth';
@@ -62,8 +62,9 @@ function useReceiptPreference() {
       showError(error);
     }
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the profile alone decides when to load
-  useEffect(() => void load(), [userProfile]);
+  const loadNow = useEffectEvent(load);
+  // The profile alone decides when to load.
+  useEffect(() => void loadNow(), [userProfile]);
 
   const toggle = async () => {
     const shouldSendReceipt = !isChecked;

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
 import { Text } from '../../../design-system/Text';
@@ -16,8 +16,7 @@ interface CountdownProps {
 /** The clock of older tickets: hours, minutes and seconds until one begins or ends. */
 export function Countdown({ to, active = false, style, onTicketStateChange }: CountdownProps) {
   const [, tick] = useReducer((count: number) => count + 1, 0);
-  const report = useRef(onTicketStateChange);
-  report.current = onTicketStateChange;
+  const report = useEffectEvent(() => onTicketStateChange?.());
   useEffect(() => {
     const isAhead = () => to !== undefined && moment(to).isAfter(moment());
     let isWaiting = isAhead();
@@ -25,7 +24,7 @@ export function Countdown({ to, active = false, style, onTicketStateChange }: Co
       tick();
       if (!isWaiting || isAhead()) return;
       isWaiting = false;
-      report.current?.();
+      report();
     }, 1000);
     return () => clearInterval(timer);
   }, [to]);

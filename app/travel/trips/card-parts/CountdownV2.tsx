@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Text } from '../../../design-system/Text';
@@ -20,16 +20,17 @@ export interface CountdownV2Props {
 
 export function CountdownV2({ isActive, relevantTime, onTicketStateChange, size, color }: CountdownV2Props) {
   const [remaining, setRemaining] = useState(() => getTimeRemainingInMs(relevantTime));
-  const report = useRef(onTicketStateChange);
-  report.current = onTicketStateChange;
+  /** Whether anybody listens. */
+  const report = useEffectEvent((): boolean => {
+    onTicketStateChange?.();
+    return onTicketStateChange !== undefined;
+  });
   useEffect(() => {
     setRemaining(getTimeRemainingInMs(relevantTime));
     const timer = setInterval(() => {
       const left = getTimeRemainingInMs(relevantTime);
       setRemaining(left);
-      if (left > 0 || !report.current) return;
-      clearInterval(timer);
-      report.current();
+      if (left <= 0 && report()) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);
   }, [relevantTime]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -47,8 +47,8 @@ export function useGoToPayment(shown: BookingDetails, openPayment: () => void) {
     else if (!isFree(shown) && navigation.isFocused()) openPayment();
     setProgress({ state: 'hasNoValue' });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for this visit
-  useEffect(() => void arrive(), []);
+  const arriveNow = useEffectEvent(arrive);
+  useEffect(() => void arriveNow(), []);
 
   const goToPayment = async () => {
     analyticsEvents.TP_TO_PAYMENT_BUTTON_PRESSED({ origin: 'order-summary' });

@@ -20,7 +20,6 @@ const getStatus = (orderId: string) =>
 export function useOrderFailure() {
   const { showAlert } = useAlertState();
   const store = useStore();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: showAlert is new at each drawing and always the same
   return useCallback(
     (error: unknown, defaultText = bookingStackTexts('update_order_error'), onClose?: () => void) => {
       const getOrderId = () => getHeldOrder(store.get(orderStateAtom))?.id;
@@ -41,6 +40,6 @@ export function useOrderFailure() {
         },
       });
     },
-    [store],
+    [store, showAlert],
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
@@ -13,9 +13,7 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const [reservation, setReservation] = useState<SpotReservation>({ type: 'reserving' });
   const isShown = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a spot is reserved once
-  useEffect(() => {
-    isShown.current = true;
+  const reserve = useEffectEvent(() => {
     if (!offer) return setReservation({ type: 'failed', error: undefined });
     reserveSpot(offer, currency).then(
       () => setReservation({ type: 'reserved' }),
@@ -25,6 +23,10 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
         else showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
       },
     );
+  });
+  useEffect(() => {
+    isShown.current = true;
+    reserve();
     return () => {
       isShown.current = false;
     };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { ScreenView } from '../../../../components/layout/ScreenView';
@@ -111,13 +111,13 @@ function AddressSelection({
 
 /** To what was found for the text; else to the traveller, from some way off. */
 function useOpeningMove(map: MapHandle | null, startPosition?: Coordinate, here?: Coordinate): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once there is a map
-  useEffect(() => {
-    if (!map) return;
+  const open = useEffectEvent((map: MapHandle) => {
     if (startPosition) return map.moveCameraTo(startPosition, ZOOM.near, AT_ONCE);
     if (!here) return;
     map.moveCameraTo(here, ZOOM.far, AT_ONCE);
     const timer = setTimeout(() => map.moveCameraTo(here, ZOOM.near, SLOWLY), 250);
     return () => clearTimeout(timer);
-  }, [map]);
+  });
+  // Once there is a map.
+  useEffect(() => (map ? open(map) : undefined), [map]);
 }

@@ -17,7 +17,7 @@ export function usePointedAddress() {
   const [isMoving, setIsMoving] = useState(false);
   const isTouched = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each place where the map comes to rest
+  // For each place where the map comes to rest.
   useEffect(() => {
     if (!pointer) return;
     const settle = (found?: TaxiAddress) => {
@@ -31,7 +31,7 @@ export function usePointedAddress() {
       lookUp(pointer, settle, settle);
     }, REST);
     return () => clearTimeout(timer);
-  }, [pointer]);
+  }, [pointer, lookUp, setIsDragging, setIsLoading]);
 
   useEffect(
     () => () => {

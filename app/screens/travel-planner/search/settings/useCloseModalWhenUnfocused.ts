@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 interface Modal {
   isOpen: boolean;
@@ -11,8 +11,7 @@ interface Modal {
 export function useCloseModalWhenUnfocused({ isOpen, onOpen, onClose }: Modal): void {
   const isFocused = useIsFocused();
   const shouldReopen = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the focus counts
-  useEffect(() => {
+  const makeRoom = useEffectEvent(() => {
     if (!isFocused && isOpen) {
       shouldReopen.current = true;
       onClose();
@@ -20,5 +19,7 @@ export function useCloseModalWhenUnfocused({ isOpen, onOpen, onClose }: Modal): 
       shouldReopen.current = false;
       onOpen();
     }
-  }, [isFocused]);
+  });
+  // Only a change of the focus counts.
+  useEffect(() => makeRoom(), [isFocused]);
 }

@@ -15,3 +15,22 @@ test('who comes back to the app sees lists drawn anew at once, not a period late
   }
   expect(result.current).toBe(before + 1);
 });
+
+test('the rows of a list share one timer, which ends with the last of them', async () => {
+  const period = 34_567;
+  const begin = jest.spyOn(globalThis, 'setInterval');
+  const end = jest.spyOn(globalThis, 'clearInterval');
+  const rows = [];
+  for (let row = 0; row < 3; row += 1) rows.push(await renderHook(() => useRedraw(period)));
+  const begun = begin.mock.calls.flatMap(([tick, time], index) =>
+    time === period ? [{ tick, timer: begin.mock.results[index]?.value }] : [],
+  );
+  expect(begun).toHaveLength(1);
+  const before = rows.map(({ result }) => result.current);
+  await act(async () => begun[0]?.tick());
+  expect(rows.map(({ result }) => result.current)).toEqual(before.map((count) => count + 1));
+  await rows[0]?.unmount();
+  expect(end).not.toHaveBeenCalledWith(begun[0]?.timer);
+  for (const { unmount } of rows.slice(1)) await unmount();
+  expect(end).toHaveBeenCalledWith(begun[0]?.timer);
+});

@@ -1,5 +1,6 @@
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
 import type { TavoError } from '../http/TavoError';
+import { useKeepFresh } from '../lifecycle/useKeepFresh';
 import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
 
 /**
@@ -42,5 +43,29 @@ export function useReloadableFetchRequest<Body>(
     if (state.type === 'error') lastBody.current = undefined;
   }, [state]);
   if (state.type === 'loading' && lastBody.current) return [{ type: 'reloading', body: lastBody.current }, run];
+  return [state, run];
+}
+
+/**
+ * The same for what should stay true while it is looked at: it loads again at each occasion of `useKeepFresh`. That doesn't
+ * show until there is an answer; a failure takes the place only of an older one.
+ */
+export function useFreshFetchRequest<Body>(
+  request: () => Promise<Body>,
+  dependencies: DependencyList = [],
+  period?: number,
+): [FetchRequestState<Body>, () => Promise<void>] {
+  const [state, run, setState] = useFetchRequest(request, dependencies);
+  const shown = useRef(state);
+  shown.current = state;
+  useKeepFresh(() => {
+    if (state.type !== 'success' && state.type !== 'error') return;
+    // What the traveller has asked for since counts more.
+    const settle = (next: FetchRequestState<Body>) => shown.current === state && setState(next);
+    request().then(
+      (body) => settle(SuccessResponse(body)),
+      (error) => state.type === 'error' && settle(FetchError(error)),
+    );
+  }, period);
   return [state, run];
 }

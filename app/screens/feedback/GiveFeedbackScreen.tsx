@@ -5,6 +5,7 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { useRetry } from '../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../core/remoteData/useFetchRequest';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
@@ -36,7 +37,8 @@ export function GiveFeedbackScreen() {
   const { colors } = useTheme();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const [form] = useFetchRequest(() => getFeedback(originId));
+  const [form, loadForm] = useFetchRequest(() => getFeedback(originId));
+  useRetry(form.type === 'error', loadForm);
   const openForm = () => {
     if (form.type !== 'success') return;
     analyticsEvents.FEEDBACK_APP_FEEDBACK_CLICKED();

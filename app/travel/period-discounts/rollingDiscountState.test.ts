@@ -13,19 +13,38 @@ const status = {
   ...{ tripsRequiredForMaxDiscount: 10, tripsRequiredBeforeDiscount: 2 },
 };
 
-test('a discount that a tunnel has hidden comes back with the network, by one request', async () => {
-  const network = fakeNetwork(networkFailure);
+async function open(network: ReturnType<typeof fakeNetwork>) {
   const store = createStore();
   store.set(userIdAtom, '1');
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store }, children);
   const { result } = await renderHook(() => ({ ...useReisStatus(), ...useSkyssDiscountStatus() }), { wrapper });
   await act(settle);
-  expect(result.current.reisStatusLoadable.state).toBe('hasError');
-  network.answer = () => jsonResponse([status]);
-  for (const _ of ['the network', 'the app']) {
+  const comeBack = async () => {
     await act(async () => retryFailedReads());
     await act(settle);
-  }
+    return network.requests.length;
+  };
+  return { result, comeBack };
+}
+
+test('a discount that a tunnel has hidden comes back with the network, by one request', async () => {
+  const network = fakeNetwork(networkFailure);
+  const { result, comeBack } = await open(network);
+  expect(result.current.reisStatusLoadable.state).toBe('hasError');
+  network.answer = () => jsonResponse([status]);
+  expect(await comeBack()).toBe(2);
+  expect(await comeBack()).toBe(2);
   expect(result.current.hasReisInSession).toBe(true);
-  expect(network.requests).toHaveLength(2);
+});
+
+test('whoever comes back on another day sees the discount of that day', async () => {
+  const network = fakeNetwork(() => jsonResponse([status]));
+  const { result, comeBack } = await open(network);
+  expect(await comeBack()).toBe(1);
+  network.answer = () => jsonResponse([{ ...status, discountPercentage: 0 }]);
+  const tomorrow = Date.now() + 26 * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  expect(await comeBack()).toBe(2);
+  expect(await comeBack()).toBe(2);
+  expect(result.current.reisStatus?.discountPercentage).toBe(0);
 });

@@ -1,5 +1,7 @@
 import { atom, useSetAtom } from 'jotai';
+import moment from 'moment-timezone';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { isToday } from '../../core/formatting/days';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import {
   type LastFetched,
@@ -27,24 +29,28 @@ export const getRollingDiscountStatusSelector = atom(
 );
 getRollingDiscountStatusSelector.debugLabel = GlobalStateKeys.GetRollingDiscountStatusSelector;
 
-/** However many readers ask for it, a load that has failed is tried again once. */
-const retryFailedLoadAtom = atom(null, (get, set) => {
-  const { state } = get(toLoadable(getRollingDiscountStatusSelector));
-  if (state === 'hasError') set(lastFetchedAtom, updateToNow());
+/**
+ * However many readers ask for it, it loads once. It counts the last 30 days, so each day it is another one. What has failed
+ * is tried again only when there is an occasion.
+ */
+const renewAtom = atom(null, (get, set, isOccasion: boolean) => {
+  const isOfToday = isToday(moment(get(lastFetchedAtom)));
+  const hasFailed = () => get(toLoadable(getRollingDiscountStatusSelector)).state === 'hasError';
+  if (!isOfToday || (isOccasion && hasFailed())) set(lastFetchedAtom, updateToNow());
 });
 
-function useRetryWhenBack(): void {
-  const retry = useSetAtom(retryFailedLoadAtom);
+function useRenewWhenBack(): void {
+  const renew = useSetAtom(renewAtom);
   const attempt = useAttempt();
   const last = useRef(attempt);
   useEffect(() => {
-    if (last.current !== attempt) retry();
+    renew(last.current !== attempt);
     last.current = attempt;
-  }, [attempt, retry]);
+  }, [attempt, renew]);
 }
 
 export function useRollingDiscountStatus(rollingDiscountType: RollingDiscountType) {
-  useRetryWhenBack();
+  useRenewWhenBack();
   const rollingDiscountStatusLoadable = useLoadable(getRollingDiscountStatusSelector);
   return useMemo(() => {
     const { state } = rollingDiscountStatusLoadable;

@@ -1,8 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { refundOptions as options } from '../../../testing/refundOptions';
@@ -41,8 +40,7 @@ test('what could not be loaded is asked for again when the network returns', asy
   await act(settle);
   expect(isShown()).toBe(false);
   network.answer = () => jsonResponse(options);
-  await act(async () => appStore.set(hasUserInternetAtom, false));
-  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await act(async () => retryFailedReads());
   await act(settle);
   expect(isShown()).toBe(true);
 });

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import type { Trip } from '../../../travel/trips/trip';
 import { getRefundOptionsForOrder } from './refundApi';
@@ -10,11 +9,6 @@ export function useRefundOptions({ orderId, itinerary }: Pick<Trip, 'itinerary' 
     () => getRefundOptionsForOrder(userId, orderId, itinerary?.id),
     [userId, orderId, itinerary?.id],
   );
-  const hasInternet = useHasInternet();
-  const hasFailed = options.type === 'error';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the returning network is a reason to try again
-  useEffect(() => {
-    if (hasInternet && hasFailed) load();
-  }, [hasInternet]);
+  useRetry(options.type === 'error', load);
   return [options, load] as const;
 }

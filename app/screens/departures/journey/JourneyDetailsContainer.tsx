@@ -1,5 +1,5 @@
-import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
-import { ErrorMessage } from './ErrorMessage';
+import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { ErrorMessage, isExplainedError, TryAgainButton } from './ErrorMessage';
 import { fetchServiceJourney } from './fetchServiceJourney';
 import { JourneyDetailsComponent, type JourneyDetailsProps } from './JourneyDetailsComponent';
 import { Loader } from './PlatformLoader';
@@ -11,13 +11,15 @@ interface JourneyDetailsContainerProps extends JourneyDetailsProps {
   height?: number;
 }
 
+const MINUTE = 60_000;
+
 /** The stops of one run of a vehicle, as they are now. A late answer for another run finds nothing to change. */
 export const JourneyDetailsContainer = (props: JourneyDetailsContainerProps) => (
   <JourneyDetails key={`${props.serviceJourneyId} ${props.searchDate}`} {...props} />
 );
 
 function JourneyDetails({ serviceJourneyId, searchDate, height, ...props }: JourneyDetailsContainerProps) {
-  const [state] = useReloadableFetchRequest(() => fetchServiceJourney(serviceJourneyId, searchDate));
+  const [state, run] = useFreshFetchRequest(() => fetchServiceJourney(serviceJourneyId, searchDate), [], MINUTE);
   switch (state.type) {
     case 'success':
       return (
@@ -27,7 +29,12 @@ function JourneyDetails({ serviceJourneyId, searchDate, height, ...props }: Jour
     case 'reloading':
       return <Loader height={height} />;
     case 'error':
-      return <ErrorMessage error={state.error} departuresOrArrivals={props.departuresOrArrivals} />;
+      return (
+        <>
+          <ErrorMessage error={state.error} departuresOrArrivals={props.departuresOrArrivals} />
+          {isExplainedError(state.error) ? null : <TryAgainButton onPress={run} />}
+        </>
+      );
     default:
       return null;
   }

@@ -1,3 +1,4 @@
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import {
@@ -24,6 +25,7 @@ export function DepartureOrArrivalTime({
   accessibilityLabel,
   cancelled = false,
 }: DepartureOrArrivalTimeProps) {
+  useRedraw(30_000);
   const scheduled = convertStringToFormattedTime(scheduledTime, timezone);
   if (cancelled) {
     return (

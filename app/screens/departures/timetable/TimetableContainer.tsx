@@ -6,7 +6,6 @@ import type { FetchRequestState } from '../../../core/remoteData/FetchRequestSta
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmptyStateIllustration } from '../../places/illustrations/EmptyStateIllustration';
-import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
 import { departuresTexts } from '../departuresTexts';
 import type { StopPlaceJourneysResponse } from '../fetchStopPlaceJourneys';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
@@ -16,24 +15,24 @@ import type { TimetablePlace } from '../search/toStopPlace';
 import { TimetableJourneys } from './TimetableJourneys';
 import { TimetableQuay } from './TimetableQuay';
 
+export interface Timetable extends StopPlaceJourneysResponse {
+  /** From when on it tells. A board that stays open over midnight still begins with the day before. */
+  searchTime: Moment;
+}
+
 interface TimetableContainerProps {
   place: TimetablePlace;
   departuresOrArrivals: DeparturesOrArrivals;
-  searchTime: JourneySelection;
-  fetchRequest: FetchRequestState<StopPlaceJourneysResponse>;
+  fetchRequest: FetchRequestState<Timetable>;
 }
 
-export function TimetableContainer({ fetchRequest, searchTime, ...props }: TimetableContainerProps) {
+export function TimetableContainer({ fetchRequest, ...props }: TimetableContainerProps) {
   const ready = isDeparture(props.departuresOrArrivals) ? 'departures_are_ready' : 'arrivals_are_ready';
   useSpokenResult(fetchRequest.type === 'success' ? departuresTexts(ready) : undefined);
   switch (fetchRequest.type) {
     case 'success':
       return fetchRequest.body.quays.length > 0 ? (
-        <TimetableComponent
-          {...props}
-          stopPlace={fetchRequest.body}
-          searchTime={getMomentForJourneySelection(searchTime)}
-        />
+        <TimetableComponent {...props} {...fetchRequest.body} />
       ) : (
         <NoResults />
       );
@@ -54,12 +53,10 @@ export function TimetableContainer({ fetchRequest, searchTime, ...props }: Timet
 /** From here on a traveller looks for the line, not for the platform. */
 const MANY_QUAYS = 5;
 
-interface TimetableComponentProps extends Pick<TimetableContainerProps, 'place' | 'departuresOrArrivals'> {
-  stopPlace: StopPlaceJourneysResponse;
-  searchTime: Moment;
-}
+type TimetableComponentProps = Pick<TimetableContainerProps, 'place' | 'departuresOrArrivals'> &
+  Pick<Timetable, 'quays' | 'searchTime'>;
 
-const TimetableComponent = ({ stopPlace: { quays }, ...props }: TimetableComponentProps) =>
+const TimetableComponent = ({ quays, ...props }: TimetableComponentProps) =>
   quays.length >= MANY_QUAYS ? (
     <TimetableJourneys {...props} quays={quays} />
   ) : (

@@ -137,9 +137,21 @@ test('the minutes left go on without another request', async () => {
   const network = fakeNetwork(() => answer(toQuay('Spor 1', toJourney('A', at('11:05')))));
   const { wait, getByText } = await open(network);
   getByText('5 min');
-  await wait(61_000);
+  await wait(91_000);
   getByText('3 min');
   expect(network.requests).toHaveLength(1);
+});
+
+test('a board that stays open over midnight has today’s trains under today', async () => {
+  jest.setSystemTime(new Date(at('23:48')));
+  const network = fakeNetwork(() =>
+    answer(toQuay('Spor 1', toJourney('A', at('23:55')), toJourney('B', at('00:06', 23)))),
+  );
+  const { wait, getByText, queryByText } = await open(network);
+  getByText('I morgen');
+  await wait(15 * 60_000);
+  getByText('I dag');
+  expect(queryByText('I går')).toBeNull();
 });
 
 test('a board that can’t be had says so, and is tried again', async () => {

@@ -8,21 +8,20 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import type { LegMode } from '../../../travel/legs/LegMode';
 import { DeparturesAndArrivalsFilter, type TimetableTab } from '../controls/DeparturesAndArrivalsFilter';
 import { JourneyDateTimeSelection } from '../controls/JourneyDateTimeSelection';
 import { getMomentForJourneySelection, type JourneySelection } from '../controls/journeySelection';
 import { ModalitiesFilter } from '../controls/ModalitiesFilter';
-import { departuresTexts } from '../departuresTexts';
 import { fetchStopPlaceJourneys } from '../fetchStopPlaceJourneys';
 import { DeparturesOrArrivals } from '../journey/departuresOrArrivals';
-import { isExplainedError } from '../journey/ErrorMessage';
+import { isExplainedError, TryAgainButton } from '../journey/ErrorMessage';
 import type { TimetablePlace } from '../search/toStopPlace';
-import { TimetableContainer } from './TimetableContainer';
+import { type Timetable as TimetableAnswer, TimetableContainer } from './TimetableContainer';
 import { useNewestRequest } from './useNewestRequest';
 
 const analyticsEvents = createAnalyticsEvents('DA_DEPARTURES_CLICKED', 'DA_ARRIVALS_CLICKED');
@@ -43,12 +42,14 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
   const [mode, setMode] = useState<LegMode | undefined>(modes[0]);
   const [searchTime, setSearchTime] = useState<JourneySelection>({ type: 'departNow' });
   const side = tab === 'Departures' ? DeparturesOrArrivals.DEPARTURES : DeparturesOrArrivals.ARRIVALS;
-  const [state, run] = useNewestRequest(
-    () =>
-      fetchStopPlaceJourneys(externalReferences, getMomentForJourneySelection(searchTime), mode ? [mode] : [], side),
-    [searchTime, mode],
-  );
-  useRedraw(30_000);
+  const [state, run] = useNewestRequest(async (): Promise<TimetableAnswer> => {
+    const from = getMomentForJourneySelection(searchTime);
+    const found = await fetchStopPlaceJourneys(externalReferences, from, mode ? [mode] : [], side);
+    return { ...found, searchTime: from };
+  }, [searchTime, mode]);
+  const canTryAgain = state.type === 'error' && !isExplainedError(state.error);
+  useRetry(canTryAgain, run);
+  useRedraw(30_000); // today becomes yesterday
   const selectTab = (pressed: TimetableTab) => {
     setTab(pressed);
     // A new record each time, so that every press asks anew.
@@ -74,17 +75,8 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
           contentContainerStyle={[contentWidth, { paddingHorizontal: spacing[3], paddingBottom: bottom + spacing[5] }]}
         >
           <JourneyDateTimeSelection value={searchTime} onChange={setSearchTime} departuresOrArrivals={side} />
-          <TimetableContainer
-            place={stopPlace}
-            departuresOrArrivals={side}
-            searchTime={searchTime}
-            fetchRequest={state}
-          />
-          {state.type === 'error' && !isExplainedError(state.error) && (
-            <Button variant="secondary" alignSelf="center" marginTop={3} onPress={run}>
-              {departuresTexts('try_again')}
-            </Button>
-          )}
+          <TimetableContainer place={stopPlace} departuresOrArrivals={side} fetchRequest={state} />
+          {canTryAgain && <TryAgainButton onPress={run} />}
         </ScrollView>
       </Box>
     </Box>

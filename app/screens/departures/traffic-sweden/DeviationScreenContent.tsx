@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import useSWR from 'swr';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
@@ -12,6 +13,7 @@ import { getDeviationSweden } from './trafficInfo';
 
 /** Waits for the first list; a later one that fails to come leaves the last. */
 export function DeviationScreenContent({ query }: { query: string }) {
+  useRedraw(60_000); // its headings tell today from other days
   const { data, mutate } = useSWR(GlobalSWRKeys.DeviationSweden, getDeviationSweden, { suspense: true });
   const [isRefreshing, setIsRefreshing] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import type { ReactNode } from 'react';
 import { getBodyOfReloadableRequest, isError, isLoading } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
@@ -27,11 +27,7 @@ function Rides({ fetchRides, flexTicket, errorText, emptyText, children }: Rides
     [userId, flexTicket.numberOfRidesUsed],
   );
   const hasFailed = isError(request);
-  const hasInternet = useHasInternet();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel has ended begins again behind it
-  useEffect(() => {
-    if (hasInternet && hasFailed) load();
-  }, [hasInternet]);
+  useRetry(hasFailed, load);
 
   if (hasFailed) return <Text variant="sm">{errorText}</Text>;
   if (isLoading(request)) return <ColorInlineLoader height={40} />;

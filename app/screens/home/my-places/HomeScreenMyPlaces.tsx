@@ -1,14 +1,12 @@
-import { useEffect } from 'react';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useAttempt } from '../../../core/remoteData/failedReads';
 import { hasError, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { myPlacesTexts as text } from '../../../travel/places/myPlacesTexts';
-import { useMyPlaces, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
+import { useMyPlacesWithRetry } from '../../../travel/places/useMyPlaces';
 import { AddMyPlacesInvitation } from './AddMyPlacesInvitation';
 import { HomeScreenMyPlacesList } from './HomeScreenMyPlacesList';
 import { myPlacesHomeTexts } from './myPlacesHomeTexts';
@@ -33,14 +31,7 @@ export function HomeScreenMyPlaces() {
 }
 
 function Places({ onAdd }: { onAdd: () => void }) {
-  const places = useMyPlaces();
-  const reload = useReloadMyPlaces();
-  const attempt = useAttempt();
-  const hasFailed = hasError(places);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try
-  useEffect(() => {
-    if (hasFailed) reload();
-  }, [attempt]);
+  const places = useMyPlacesWithRetry();
   if (isLoading(places)) {
     return (
       <Box alignItems="center">

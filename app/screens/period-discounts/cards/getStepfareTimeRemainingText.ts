@@ -6,8 +6,9 @@ const MOST_DAYS = 30;
 
 /** How much time there is left to travel in; never told in seconds. */
 export function getStepfareTimeRemainingText({ endDate }: Pick<StepfarePeriod, 'endDate'>): string {
-  const [end, now] = [moment(endDate), moment()];
-  const [days, hours, minutes] = [end.diff(now, 'days'), end.diff(now, 'hours'), end.diff(now, 'minutes')];
+  const minutes = moment(endDate).diff(moment(), 'minutes');
+  // Not by the calendar, where the day on which the clocks change has another length.
+  const [days, hours] = [Math.floor(minutes / (24 * 60)), Math.floor(minutes / 60)];
   if (days >= 1) return homeMenuTexts('days_remaining')(Math.min(days, MOST_DAYS));
   if (hours >= 1) return homeMenuTexts('hours_remaining')(hours);
   if (minutes >= 1) return homeMenuTexts('minutes_remaining')(minutes);

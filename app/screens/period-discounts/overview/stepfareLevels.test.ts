@@ -37,3 +37,9 @@ test.each([
   expect(getStepfareTimeRemainingText({ endDate })).toBe(text);
   jest.useRealTimers();
 });
+
+test('the hours that are left are real ones, also when the clocks change', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-28T12:00:00+01:00') });
+  expect(getStepfareTimeRemainingText({ endDate: '2026-03-29T12:10:00+02:00' })).toBe('23 timer igjen');
+  jest.useRealTimers();
+});

@@ -19,21 +19,32 @@ async function findTrips(stepfareTrips: StepfareTrip[], active: Trip[]): Promise
   });
 }
 
-/** The traveller's own records of a period's trips, looked for once the active trips are known; again after a failure. */
+/**
+ * The traveller's own records of a period's trips, looked for once the active trips are known; again after a failure, and
+ * with other active trips while there are none: a ticket may still be on its way.
+ */
 export function useTripsFromStepfareTrips(stepfareTrips: StepfareTrip[], activeTrips: ActiveTrips): TripsLoadable {
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
-  const hasBegun = useRef(false);
+  const hasFound = useRef(false);
+  const searched = useRef<Trip[]>(undefined);
   const attempt = useAttempt();
   // Another attempt is a reason to look again.
   useEffect(() => {
-    if (hasBegun.current || activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;
-    hasBegun.current = true;
-    setTrips({ state: 'loading' });
-    findTrips(stepfareTrips, activeTrips.contents.trips).then(
-      (content) => setTrips({ state: 'hasValue', content }),
+    if (hasFound.current || activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;
+    const active = activeTrips.contents.trips;
+    if (searched.current === active) return;
+    searched.current = active;
+    setTrips((before) => (before.state === 'hasValue' ? before : { state: 'loading' }));
+    findTrips(stepfareTrips, active).then(
+      (content) => {
+        if (searched.current !== active) return;
+        hasFound.current = content.length > 0;
+        setTrips({ state: 'hasValue', content });
+      },
       (error) => {
-        hasBegun.current = false;
-        setTrips({ state: 'hasError', content: error });
+        if (searched.current !== active) return;
+        searched.current = undefined;
+        setTrips((before) => (before.state === 'hasValue' ? before : { state: 'hasError', content: error }));
       },
     );
   }, [stepfareTrips, activeTrips, attempt]);

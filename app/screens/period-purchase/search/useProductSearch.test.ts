@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { appStore } from '../../../core/state/appStore';
 import { useProductSearch } from './useProductSearch';
 
@@ -50,9 +50,8 @@ test('an answer without products is told like a failure of the backend', async (
 
 test('what failed in a tunnel is searched for again behind it', async () => {
   const { result, searched, answer } = await show('Sone 1');
-  await act(async () => appStore.set(hasUserInternetAtom, false));
   await answer('Sone 1', new Error('Network request failed'));
-  await act(async () => appStore.set(hasUserInternetAtom, true));
+  await act(async () => retryFailedReads());
   expect(searched).toHaveLength(2);
   await answer('Sone 1', ['en']);
   expect(result.current.loadable).toMatchObject({ content: ['en'] });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue, type LocalLoadable } from '../../../core/remoteData/LocalLoadable';
 
 /** Milliseconds. Prices and "now" hold no longer. */
@@ -77,12 +77,7 @@ export function useProductSearch<Answer>({
     ? found.loadable
     : { state: query === undefined ? 'hasNoValue' : 'loading' };
 
-  const hasInternet = useHasInternet();
-  const hasFailed = hasError(loadable);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel has ended begins again behind it
-  useEffect(() => {
-    if (hasInternet && hasFailed) searchAgain();
-  }, [hasInternet]);
+  useRetry(hasError(loadable), searchAgain);
 
   return {
     loadable,

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { hasError, hasValue } from '../../../core/state/loadableTests';
+import { hasValue } from '../../../core/state/loadableTests';
 import type { SelectablePlace, UserPlace } from '../../../travel/places/selectablePlace';
-import { useMyPlaces, useReloadMyPlaces } from '../../../travel/places/useMyPlaces';
+import { useMyPlacesWithRetry } from '../../../travel/places/useMyPlaces';
 import { comparePlaces } from '../../../travel/places/userPlaceTitles';
 import { useChristmasSpiritContext } from './christmasSpirit';
 import { HorizontalShortcut } from './HorizontalShortcut';
@@ -50,21 +50,9 @@ const HorizontalShortcutWrapper = ({ style, children }: { style: StyleProp<ViewS
   </ScrollView>
 );
 
-/** Asks again when the last answer was a failure. */
-function useMyPlacesOnOpening() {
-  const places = useMyPlaces();
-  const reload = useReloadMyPlaces();
-  const hasFailed = hasError(places);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one more try for each opening
-  useEffect(() => {
-    if (hasFailed) reload();
-  }, []);
-  return places;
-}
-
 /** Nothing until the saved places are known, so that no button moves under the traveller's finger. */
 export function MyPositionAndMyPlacesContainer({ onPlaceSelected }: ShortcutsProps) {
-  const places = useMyPlacesOnOpening();
+  const places = useMyPlacesWithRetry();
   const { christmasSpirit } = useChristmasSpiritContext();
   if (!hasValue(places)) return null;
   return (
@@ -83,7 +71,7 @@ const isInNationalRegister = ({ externalReferences }: UserPlace) =>
 
 /** The saved stops and stations. */
 export function MyPublicTransportPlacesShortcutContainer({ onPlaceSelected }: ShortcutsProps) {
-  const places = useMyPlacesOnOpening();
+  const places = useMyPlacesWithRetry();
   if (!hasValue(places)) return null;
   return <MyPlaceButtons places={places.contents.filter(isInNationalRegister)} onPlaceSelected={onPlaceSelected} />;
 }

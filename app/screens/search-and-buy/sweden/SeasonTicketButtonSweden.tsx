@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useAppState } from '../../../core/lifecycle/appState';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeasonTicketTrainSwedenStackRoute } from '../../../core/navigation/routes/SeasonTicketTrainSwedenStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isError, isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import type { BoxProps } from '../../../design-system/Box';
 import { SeasonTicketOperatorInBooking } from '../../../travel/operators/SeasonTicketOperator';
@@ -20,13 +18,7 @@ const analyticsEvents = createAnalyticsEvents('SB_SEASON_TICKET_SWEDEN_BUTTON');
 export function SeasonTicketButtonSweden(layout: Omit<BoxProps, 'children'>) {
   const navigation = useNavigation();
   const [request, load] = useFetchRequest(getOperatorsSweden);
-  const hasFailed = isError(request);
-  const hasInternet = useHasInternet();
-  const isActive = useAppState() === 'active';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one lost request is made up for when network or traveller return
-  useEffect(() => {
-    if (hasInternet && isActive && hasFailed) load();
-  }, [hasInternet, isActive]);
+  useRetry(isError(request), load);
   const isOnSale =
     isSuccess(request) && request.body.operators.some(({ id }) => id === SeasonTicketOperatorInBooking.TRAIN_SWEDEN);
   const open = () => {

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { txt } from '../../../components/dialogs/alertTexts';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
 import { isError, isLoading } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -69,10 +68,6 @@ function useOperators() {
     loadLocalOperators();
     reloadOperatorHere();
   };
-  const hasInternet = useHasInternet();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a network that comes back changes anything
-  useEffect(() => {
-    if (hasInternet) tryAgain();
-  }, [hasInternet]);
+  useRetry(isError(trainOperators) || isError(localOperators), tryAgain);
   return { trainOperators, localOperators, tryAgain };
 }

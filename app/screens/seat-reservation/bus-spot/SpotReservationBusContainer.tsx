@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -39,11 +38,7 @@ export function SpotReservationBusContainer(props: SpotReservationBusContainerPr
     [ticketId],
   );
   const hasFailed = stations.type === 'error';
-  const attempt = useAttempt();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try
-  useEffect(() => {
-    if (hasFailed) loadStations();
-  }, [attempt]);
+  useRetry(hasFailed, loadStations);
 
   const zones = trip.seasonAndZoneTicketInformation?.turnitSeasonTicketMetadata;
   if (stations.type === 'success' && recent.type === 'success') {

@@ -120,6 +120,13 @@ test('a day with a seat begins shortly before its train; the way back doesn’t'
   ]);
 });
 
+test('on the day of its train, the first list waits to know of the seat', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-06T05:00:00Z'));
+  const network = playService(() => found('13:48'));
+  await open();
+  expect(getTimes(network)).toMatchObject([{ time: '2026-03-06T06:00:00' }, { time: '2026-03-06T07:38:00' }]);
+});
+
 test('left open over midnight, it goes on with the new day', async () => {
   const network = playService(() => found('13:48'));
   await open();

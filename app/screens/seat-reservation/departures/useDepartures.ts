@@ -40,7 +40,8 @@ interface DeparturesInput {
 function useReservations(trip: Trip, updateReservationData: DeparturesInput['updateReservationData']) {
   const latest = useRef(0);
   const data = useRef<SeatReservationData>(undefined);
-  const fetchReservations = async () => {
+  const newestLoad = useRef<Promise<void>>(undefined);
+  const load = async () => {
     latest.current += 1;
     const own = latest.current;
     data.current = undefined;
@@ -50,7 +51,15 @@ function useReservations(trip: Trip, updateReservationData: DeparturesInput['upd
     data.current = found;
     updateReservationData(found);
   };
-  return { fetchReservations, getReservations: () => data.current?.journeyReservations ?? [] };
+  const fetchReservations = () => {
+    newestLoad.current = load();
+  };
+  /** A slow answer is not waited for any longer. */
+  const getReservations = async () => {
+    if (newestLoad.current) await inTime(newestLoad.current, PATIENCE);
+    return data.current?.journeyReservations ?? [];
+  };
+  return { fetchReservations, getReservations };
 }
 
 /** The departures of a day in both directions, of which one is shown. */
@@ -82,7 +91,9 @@ export function useDepartures(input: DeparturesInput) {
     const way = getWay(trip, side);
     const ticketId = getTicketIdOfType(trip, JourneyType.SEASON_STATION);
     if (!way || !ticketId) return set(side, () => NONE);
-    const start = getSearchStart(trip, side, current.current.activeDate, getReservations());
+    const reservations = await getReservations();
+    if (search !== latestSearch.current) return;
+    const start = getSearchStart(trip, side, current.current.activeDate, reservations);
     try {
       const found = await getItineraryWithReservations(ticketId, ...way, formatServerDate(start));
       if (search === latestSearch.current) set(side, () => ({ ...found, state: 'found' }));
@@ -100,8 +111,7 @@ export function useDepartures(input: DeparturesInput) {
   };
 
   const reloadScreen = async () => {
-    beginSearch();
-    await inTime(fetchReservations(), PATIENCE);
+    fetchReservations();
     await fetchItineraries();
   };
 

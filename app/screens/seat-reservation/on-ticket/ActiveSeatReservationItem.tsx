@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { getDayOrFormattedDate } from '../../../core/formatting/days';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Badge } from '../../../design-system/Badge';
 import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
@@ -24,6 +25,7 @@ export function ActiveSeatReservationItem({
   isCancelling,
   onCancelReservation,
 }: ActiveSeatReservationItemProps) {
+  useRedraw(60_000); // tomorrow becomes today, and what has left can be cancelled no more
   const departure = moment(departureTime);
   return (
     <StaticCard colorScheme="white" width={width}>

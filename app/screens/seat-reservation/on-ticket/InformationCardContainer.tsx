@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { isSuccess } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -18,7 +19,8 @@ interface InformationCardContainerProps {
 }
 
 export function InformationCardContainer(props: InformationCardContainerProps) {
-  const [information] = useFetchRequest(getReservationInfo);
+  const [information, load] = useFetchRequest(getReservationInfo);
+  useRetry(information.type === 'error', load);
   const maxActiveReservationsPerDay = isSuccess(information) ? information.body.rules.maxActiveReservationsPerDay : 0;
   return <InformationCardComponent {...props} maxActiveReservationsPerDay={maxActiveReservationsPerDay} />;
 }

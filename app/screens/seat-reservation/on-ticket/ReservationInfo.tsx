@@ -1,5 +1,6 @@
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
@@ -21,7 +22,8 @@ function getTextForReservation(rules: FetchRequestState<TextWithHeader[]>): Text
 /** A button that shows the rules of reserving a seat or, for a bus ticket, a spot. */
 export function ReservationInfo({ isBusTicket }: { isBusTicket: boolean }) {
   const { isOpen, onOpen, onClose } = useDisclosure();
-  const [rules] = useFetchRequest(() => getRules(isBusTicket));
+  const [rules, load] = useFetchRequest(() => getRules(isBusTicket));
+  useRetry(rules.type === 'error', load);
   return (
     <>
       <IconButton

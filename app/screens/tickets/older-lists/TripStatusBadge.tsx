@@ -2,6 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { colors } from '../../../components/colors';
 import { SIZES } from '../../../components/SIZES';
 import { getTimeUntilDepartureText } from '../../../core/formatting/days';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
@@ -20,6 +21,7 @@ export function TripStatusBadge({
   isCompleted = false,
   isSeasonOrZoneTicket = false,
 }: TripStatusBadgeProps) {
+  useRedraw(60_000);
   const kind = isSeasonOrZoneTicket ? 'season_ticket' : 'trip';
   const isOver = isCancelled || isCompleted;
   const text = isOver

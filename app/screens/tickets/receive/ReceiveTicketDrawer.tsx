@@ -6,6 +6,7 @@ import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../../core/http/TavoError';
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useLoginState } from '../../../core/session/loginState';
 import { getUserId } from '../../../core/session/userId';
@@ -69,7 +70,10 @@ function Drawers({ code }: { code: string }) {
 /** Lives as long as its drawer is open. A claim goes on without it. */
 function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void }) {
   const claimTicket = useClaimTicket();
-  const [preview] = useFetchRequest(useCallback(() => previewPickupCode(code).finally(animateNextLayout), [code]));
+  const [preview, loadPreview] = useFetchRequest(
+    useCallback(() => previewPickupCode(code).finally(animateNextLayout), [code]),
+  );
+  useRetry(preview.type === 'error', loadPreview);
   const [claim, startClaim] = useFetchRequest(
     async () => {
       const userId = getUserId();

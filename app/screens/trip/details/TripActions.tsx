@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { CompensationAndDiscountStackRoute } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
@@ -60,6 +61,7 @@ interface TripActionsProps {
 
 /** What to know and what to do about a bought trip. */
 export function TripActions({ trip, isCancelled, isStepfare, onOpenMap }: TripActionsProps) {
+  useRedraw(60_000); // once it has left, it can't be changed any more
   const { itinerary } = trip;
   const { spacing } = useTheme();
   const hasLiveMap = useFeatureFlag('show-live-map');

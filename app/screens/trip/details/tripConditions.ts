@@ -6,7 +6,6 @@ import { hasRailReplacementBus } from '../../../travel/legs/itineraryPredicates'
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import { AddonProductType } from '../../../travel/trips/ticketEnumerations';
 import type { BoughtItinerary, ItineraryTrip } from '../../../travel/trips/trip';
-import { isTripActiveToday } from '../../../travel/trips/tripTimes';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
 
 const { BICYCLE, BIKE_AND_SPECIAL_LUGGAGE, SPECIAL_LUGGAGE_AND_BIKE, VOICE_OF_NORWAY_AUDIOBOOK, WHEELCHAIR } =
@@ -18,7 +17,11 @@ const hasAddon = ({ legs }: BoughtItinerary, ...types: string[]) =>
 /** Until it has left, it can be exchanged for another. */
 export const isTripChangeable = ({ itinerary }: ItineraryTrip) => moment(itinerary.departureTime).isAfter(moment());
 
-export const canTripBeRefreshed = (trip: ItineraryTrip) => isTripActiveToday(trip) || isTripChangeable(trip);
+/** From some hours before it begins, whatever the date, until even a very late train has arrived. */
+export const isTripNearNow = ({ earliestValidFrom, latestValidTo }: ItineraryTrip) =>
+  moment().isBetween(moment(earliestValidFrom).subtract(12, 'hours'), moment(latestValidTo).add(6, 'hours'));
+
+export const canTripBeRefreshed = (trip: ItineraryTrip) => isTripNearNow(trip) || isTripChangeable(trip);
 
 /** Tickets for zones belong to local operators and to no departure. */
 export function isTripRestricted({ itinerary }: ItineraryTrip): boolean {

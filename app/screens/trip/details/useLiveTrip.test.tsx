@@ -68,11 +68,22 @@ test('back in the foreground, the times are asked for anew', async () => {
   const { requests } = await open();
   for (const currentState of ['background', 'active'] as const) {
     await act(async () => {
+      const now = Date.now();
+      jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
       Object.assign(AppState, { currentState });
       for (const [, listener] of listen.mock.calls) listener(currentState);
     });
   }
   expect(requests).toHaveLength(2);
+});
+
+test.each([
+  ['the train of just after midnight', '23:50', '2026-12-23T00:11'],
+  ['a train of before midnight that runs late', '00:40', '2026-12-21T23:00'],
+])('%s is live', async (_, clock, departure) => {
+  jest.spyOn(Date, 'now').mockReturnValue(moment.tz(`2026-12-22T${clock}`, 'Europe/Oslo').valueOf());
+  const { requests } = await open(moment.tz(departure, 'Europe/Oslo'));
+  expect(requests.map(({ url }) => new URL(url).searchParams.get('includeRealTime'))).toEqual(['true']);
 });
 
 test('a trip of another day loads only when the traveller asks, and without live times', async () => {

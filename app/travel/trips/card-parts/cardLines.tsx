@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/formatting/days';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../trip';
 import { isTripActive, isTripActiveToday, isTripExpired, isTripUpcoming } from '../tripTimes';
@@ -46,6 +47,7 @@ interface ValidityTextProps {
 
 /** When a journey departs; on its day a late one shows both times. */
 export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
+  useRedraw(60_000);
   const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
   if (!isOnItsDay || !isSingleTripDelayedAtLeastOneMinute(trip)) {
     return <Text variant="xs">{isCancelled ? text('cancelled') : getSingleTripValidityText(trip, hasNearDays)}</Text>;

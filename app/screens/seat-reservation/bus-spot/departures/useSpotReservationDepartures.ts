@@ -4,7 +4,7 @@ import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { isSameDay } from '../../../../core/formatting/days';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
-import { useAttempt } from '../../../../core/remoteData/failedReads';
+import { useRetry } from '../../../../core/remoteData/failedReads';
 import {
   getTavoErrorMessageOrDefaultText,
   hasError,
@@ -92,12 +92,7 @@ export function useSpotReservationDepartures(
   }, [search]);
 
   const { offersLoadable, isDayOver, currentState } = work;
-  const hasFailed = hasError(offersLoadable);
-  const attempt = useAttempt();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure alone is no reason for another try
-  useEffect(() => {
-    if (hasFailed) search();
-  }, [attempt]);
+  useRetry(hasError(offersLoadable), search);
 
   const departures = getExistingItineraries(itineraryState);
   const offers = hasValue(offersLoadable) ? offersLoadable.content.itineraryOffers : [];

@@ -7,6 +7,7 @@ import { NothingToShow } from '../../../../components/layout/NothingToShow';
 import { getMessageFromErrorIfPresent } from '../../../../core/http/TavoError';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
+import { useRetry } from '../../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
 import { Button } from '../../../../design-system/Button';
 import { ContentLoader } from '../../../../design-system/ContentLoader';
@@ -29,6 +30,7 @@ function Transfer({ ticket: given }: { ticket: Ticket }) {
   const { ticket } = useHeldTicket(given);
   const { ticketId } = ticket;
   const [options, loadAgain] = useFetchRequest(() => getTransferOptionsForTicket(ticketId), [ticketId]);
+  useRetry(options.type === 'error', loadAgain);
   const { isBusy, hasMoved, isOver, move } = useTransfer(ticket);
   if (options.type !== 'success' && options.type !== 'error') return <ContentLoader margin={4} />;
   return (

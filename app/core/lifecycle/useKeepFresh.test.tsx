@@ -1,0 +1,71 @@
+import { act } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { AppState } from 'react-native';
+import { renderInStack } from '../../testing/renderInStack';
+import { hasUserInternetAtom } from './networkState';
+import { useKeepFresh } from './useKeepFresh';
+
+const MINUTE = 60_000;
+
+const reload = jest.fn();
+const Nothing = () => null;
+
+function Shown() {
+  useKeepFresh(reload);
+  return null;
+}
+
+function Followed() {
+  useKeepFresh(reload, MINUTE);
+  return null;
+}
+
+async function open(Screen: ComponentType) {
+  jest.useFakeTimers();
+  reload.mockClear();
+  const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} } as never);
+  let setInternet = (_hasInternet: boolean) => {};
+  const { navigation } = await renderInStack({ Screen, Other: Nothing }, undefined, (store) => {
+    setInternet = (hasInternet) => store.set(hasUserInternetAtom, hasInternet);
+  });
+  /** How often it loads because of that. */
+  const countLoads = async (change: () => void, wait = 0) => {
+    reload.mockClear();
+    await act(async () => {
+      change();
+      await jest.advanceTimersByTimeAsync(wait);
+    });
+    return reload.mock.calls.length;
+  };
+  const setAppState = (currentState: 'active' | 'background') => {
+    Object.assign(AppState, { currentState });
+    for (const [, listener] of listen.mock.calls) listener(currentState);
+  };
+  return { navigation, countLoads, setAppState, setInternet };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('what is shown loads again when the screen, the app or the network returns, not when it is first shown', async () => {
+  const { navigation, countLoads, setAppState, setInternet } = await open(Shown);
+  expect(reload).not.toHaveBeenCalled();
+  const away = 5 * MINUTE;
+  expect(await countLoads(() => navigation.navigate('Other'), away)).toBe(0);
+  expect(await countLoads(() => setAppState('background'), away)).toBe(0);
+  expect(await countLoads(() => setAppState('active'), away)).toBe(0); // another screen lies on top
+  expect(await countLoads(() => navigation.goBack())).toBe(1);
+  expect(await countLoads(() => setAppState('background'), away)).toBe(0);
+  expect(await countLoads(() => setAppState('active'))).toBe(1);
+  expect(await countLoads(() => setAppState('background'), 500)).toBe(0);
+  expect(await countLoads(() => setAppState('active'))).toBe(0); // just loaded
+  expect(await countLoads(() => setInternet(false), 500)).toBe(0);
+  expect(await countLoads(() => setInternet(true))).toBe(1); // the last load may have been lost
+});
+
+test('with a period it loads as long as the traveller looks', async () => {
+  const { navigation, countLoads, setAppState } = await open(Followed);
+  expect(await countLoads(() => {}, 3 * MINUTE)).toBe(3);
+  expect(await countLoads(() => setAppState('background'), 3 * MINUTE)).toBe(0);
+  expect(await countLoads(() => setAppState('active'), 3 * MINUTE)).toBe(4);
+  expect(await countLoads(() => navigation.navigate('Other'), 3 * MINUTE)).toBe(0);
+});

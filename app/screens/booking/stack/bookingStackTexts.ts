@@ -10,12 +10,6 @@ export const bookingStackTexts = createTextWithBundle({
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   read_more: { no: 'Les mer', sv: 'Läs mer', en: 'Read more' },
   read_less: { no: 'Les mindre', sv: 'Läs mindre', en: 'Read less' },
-  signed_out: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },
-  signed_out_advice: {
-    no: 'Logg inn og start kjøpet på nytt for å få billett.',
-    sv: 'Logga in och börja om med köpet för att få en biljett.',
-    en: 'Log in and start the purchase again to get a ticket.',
-  },
   outbound_journey: { no: 'Utreise', sv: 'Utresa', en: 'Outward journey' },
   return_journey: { no: 'Retur', sv: 'Återresa', en: 'Return journey' },
 

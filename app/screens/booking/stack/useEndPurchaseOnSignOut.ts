@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
-import { bookingStackTexts } from './bookingStackTexts';
+import { signedOutTexts } from '../signedOutTexts';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
 /**
@@ -19,7 +19,7 @@ export function useEndPurchaseOnSignOut(): void {
     const order = getHeldOrder(store.get(orderStateAtom));
     if (order) deleteUnpaidOrder(order.id);
     store.set(orderStateAtom, { type: 'expired' });
-    showAlert({ title: bookingStackTexts('signed_out'), defaultText: bookingStackTexts('signed_out_advice') });
+    showAlert({ title: signedOutTexts('title'), defaultText: signedOutTexts('advice') });
   });
   useEffect(() => {
     if (buyer.current !== null && buyer.current !== userId) end();

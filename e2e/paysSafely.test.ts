@@ -10,7 +10,9 @@ import {
   button,
   chooseCheapestTrain,
   expectBought,
+  expectTotal,
   getBodies,
+  goOnTo,
   radio,
 } from './purchase.ts';
 
@@ -190,4 +192,44 @@ test('leaving the next purchase never asks to delete the ticket of the last', as
   const { orders, refusedDeletions } = getSales(backend.world);
   await expect.poll(() => [...orders.values()].map(({ status }) => status)).toEqual(['PAID', 'DELETED']);
   expect(refusedDeletions).toEqual([]);
+});
+
+test('a change whose answer was lost is shown, and can be taken back', async ({ page, backend }) => {
+  const loseAnswer = (change: string) =>
+    page.route(
+      `**/${change}`,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+  const closeAlert = async () => {
+    await button(page, 'OK').click();
+    await expect(button(page, 'OK')).toBeHidden();
+  };
+  await beginPurchase(page, 'Oslo S', 'Bergen stasjon');
+  await radio(page, 'Lavpris').click();
+  await goOnTo(page, 'Velg plass');
+  await radio(page, 'Sitteplass').click();
+  await expect(button(page, 'Endre sete')).toBeVisible();
+  await loseAnswer('change-accommodation');
+  await radio(page, 'Komfort').click();
+  await closeAlert();
+  await expect(radio(page, 'Komfort')).toBeChecked();
+  await expectTotal(page, '199 kr');
+  await radio(page, 'Sitteplass').click();
+  await expectTotal(page, '149 kr');
+  await goOnTo(page, 'Velg tillegg');
+  await loseAnswer('update-addon-on-leg');
+  await button(page, 'Legg til en Ekstra bagasje').click();
+  await closeAlert();
+  await expectTotal(page, '199 kr');
+  await button(page, 'Fjern en Ekstra bagasje').click();
+  await expectTotal(page, '149 kr');
+  await goOnTo(page, 'Oppsummering');
+  await button(page, 'Gå til betaling').click();
+  await payByCard(page);
+  await approve(page);
+  await expectBought(page, backend, [14900]);
 });

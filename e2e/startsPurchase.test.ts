@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import { getSales } from '../backend/orders/orderStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, signIn, test, testWithFailures } from './openApp.ts';
-import { choosePlaces, journeys } from './purchase.ts';
+import { expect, expectUsableByAll, signIn, startSignedIn, tab, test, testWithFailures } from './openApp.ts';
+import { choosePlaces, findJourneys, journeys } from './purchase.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -75,3 +76,43 @@ testWithFailures('sold out at once, then an order that comes too late', async ({
   await expect(page.getByText('Velg billettype')).toBeHidden();
   await expect(journeys(page).first()).toBeVisible();
 });
+
+for (const isOlderFlow of [false, true]) {
+  const way = isOlderFlow ? ' in the older way, too' : '';
+  testWithFailures(
+    `a price that isn’t there any more is asked for anew, and the next press buys${way}`,
+    async ({ page, backend }) => {
+      Object.assign(getSales(backend.world), { isOlderFlow });
+      await startSignedIn(page);
+      await tab(page, 'Søk og kjøp').click();
+      await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+      await journeys(page).first().click();
+      await expect(goOn(page)).toBeEnabled();
+      getSales(backend.world).tickets.clear();
+      await goOn(page).click();
+      await expect(page.getByText('Prisen finnes ikke lenger. Søk på nytt.')).toBeVisible();
+      await page.getByRole('button', { name: 'OK', exact: true }).click();
+      await goOn(page).click();
+      await expect(page.getByRole('heading', { name: /^Velg billett/ })).toBeVisible();
+    },
+  );
+}
+
+testWithFailures(
+  'a sign-in that runs out in the middle of a purchase leads back to where a new one begins',
+  async ({ page, backend }) => {
+    await openTrainToBergen(page);
+    await goOn(page).click();
+    await signInToBuy(page);
+    await page.getByRole('radio').first().click();
+    backend.world.refreshTokens.clear();
+    await page.clock.fastForward('08:00:00');
+    await goOn(page).click();
+    await expect(page.getByText('Du er logget ut')).toBeVisible();
+    await expectUsableByAll(page);
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await expect(page.getByText('Velg billettype')).toBeHidden();
+    await goOn(page).click();
+    await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  },
+);

@@ -25,6 +25,7 @@ export interface OfferContextState {
 }
 
 export type OfferContextAction =
+  | { type: 'offers-refused'; itineraryIds: string[] }
   | (PriceKey & { type: 'fetching-offers-started' | 'fetching-offers-failed'; itineraryIds: string[] })
   | (PriceKey & {
       type: 'fetching-offers-success';
@@ -49,18 +50,21 @@ function replaceEntries(requests: ItineraryOfferRequest[], answers: ItineraryOff
   };
 }
 
-type StartedOrFailed = Extract<OfferContextAction, { itineraryIds: string[] }>;
+type StartedOrFailed = Extract<OfferContextAction, PriceKey & { itineraryIds: string[] }>;
 
 const createEntries = (
   { type: _type, itineraryIds, ...key }: StartedOrFailed,
   state: State['Loading'] | State['Error'],
 ) => itineraryIds.map((itineraryId) => ({ ...key, itineraryId, state }));
 
-function fetchingOffersReducer({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState {
-  const asked = new Set(action.itineraryIds);
-  const others = requests.filter(({ itineraryId }) => !asked.has(itineraryId));
-  return { requests: [...others, ...createEntries(action, Loading)] };
+function withoutItineraries(requests: ItineraryOfferRequest[], ids: string[]): ItineraryOfferRequest[] {
+  const gone = new Set(ids);
+  return requests.filter(({ itineraryId }) => !gone.has(itineraryId));
 }
+
+const fetchingOffersReducer = ({ requests }: OfferContextState, action: StartedOrFailed): OfferContextState => ({
+  requests: [...withoutItineraries(requests, action.itineraryIds), ...createEntries(action, Loading)],
+});
 
 function fetchingOffersSuccessReducer(
   { requests }: OfferContextState,
@@ -87,6 +91,8 @@ const fetchingOffersFailedReducer = ({ requests }: OfferContextState, action: St
 
 export function offerContextReducer(state: OfferContextState, action: OfferContextAction): OfferContextState {
   switch (action.type) {
+    case 'offers-refused':
+      return { requests: withoutItineraries(state.requests, action.itineraryIds) };
     case 'fetching-offers-started':
       return fetchingOffersReducer(state, action);
     case 'fetching-offers-success':

@@ -57,6 +57,17 @@ test('a change that fails is told and leaves the order as it was; traveller data
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
+test('after a change without an answer the order is read: it may hold the change', async () => {
+  const booking = begin(({ method }) =>
+    method === 'GET' ? jsonResponse(toOrderAnswer('F', { total: 19900 })) : Promise.reject(new TypeError('Lost')),
+  );
+  booking.operations.initiateBookingContext(toBooking('F'));
+  expect(await booking.operations.updateLegAddons('segment', 'leg', [])).toBeUndefined();
+  expect(booking.onFailure).toHaveBeenCalledTimes(1);
+  await settle();
+  expect([booking.type(), booking.total()]).toEqual(['success', 19900]);
+});
+
 test('who leaves gives the order back once, and hears no more of it', async () => {
   const booking = begin(({ method }) => jsonResponse({}, method === 'DELETE' ? 200 : 500));
   booking.operations.initiateBookingContext(toBooking('C'));

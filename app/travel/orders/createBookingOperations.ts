@@ -1,3 +1,4 @@
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { deleteUnpaidOrder } from './keptOrders';
 import {
@@ -9,7 +10,7 @@ import {
   setTravellerInformation,
   updateAddonOnLeg,
 } from './orderApi';
-import { callOrder, changeOrder, mayChangeOrder } from './orderQueue';
+import { callOrder, changeOrder, mayBeChanged, mayChangeOrder } from './orderQueue';
 import type { BookingDetails, TravellerToSave } from './orderRecords';
 
 type Running = 'getting-updated-booking' | 'updating-booking';
@@ -66,6 +67,9 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       return await run(type, call);
     } catch (error) {
       onFailure(error, orderId);
+      if (type === 'updating-booking' && mayBeChanged(error)) {
+        void run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
+      }
       return undefined;
     }
   };

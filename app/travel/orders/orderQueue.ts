@@ -1,3 +1,4 @@
+import { isRefusal } from '../../core/http/TavoError';
 import { inTime } from '../../core/lifecycle/inTime';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -46,6 +47,9 @@ export async function mayChangeOrder(orderId: string): Promise<boolean> {
   markOrderFoundPaid(orderId);
   return false;
 }
+
+/** Whether the order may hold a change that has failed: its answer can have been lost. Then only the order can tell. */
+export const mayBeChanged = (error: unknown): boolean => !isRefusal(error) && !(error instanceof RefusedChange);
 
 /** The same for whatever can change the price: tickets, places, compartments, add-ons and seats. See `mayChangeOrder`. */
 export async function changeOrder<Answer>(orderId: string, send: () => Promise<Answer>): Promise<Answer | undefined> {

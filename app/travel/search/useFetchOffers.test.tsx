@@ -6,7 +6,11 @@ import { retryFailedReads } from '../../core/remoteData/failedReads';
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
 import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
-import { ItineraryOfferProvider, useItineraryOfferRemoteData } from '../offers/ItineraryOfferProvider';
+import {
+  ItineraryOfferProvider,
+  useItineraryOfferContext,
+  useItineraryOfferRemoteData,
+} from '../offers/ItineraryOfferProvider';
 import { passengersTravelPlannerAtom } from '../passengers/planner-passengers/passengersTravelPlannerAtom';
 import { journeyStateAtom, promoCodeStateAtom } from './searchAtoms';
 import { useFetchOffers } from './useFetchOffers';
@@ -136,4 +140,21 @@ test('passengers and add-ons as the booking service wants them', () => {
     { type: 'bicycle', numberToBuy: 2 },
     { type: 'small_animal', numberToBuy: 1 },
   ]);
+});
+
+test('a price that an order was refused for is asked for anew, without the others', async () => {
+  const network = fakeNetwork(({ body }) =>
+    jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => offer(id)) }),
+  );
+  const { result } = await renderHook(
+    () => {
+      useFetchOffers(['a', 'b'].map((id) => ({ id, departure: '2026-12-22T11:00:00' })));
+      return useItineraryOfferContext()[1];
+    },
+    { wrapper },
+  );
+  await act(async () => network.settle());
+  await act(async () => result.current({ type: 'offers-refused', itineraryIds: ['a'] }));
+  await act(async () => network.settle());
+  expect(bodiesOf(network).map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'a']);
 });

@@ -11,7 +11,7 @@ import { renderInStack } from '../../../testing/renderInStack';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { getBookableLegsText } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
+import { ItineraryOfferProvider, type ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import { BookingContextProvider } from '../../../travel/orders/BookingContextProvider';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
@@ -66,15 +66,17 @@ const wayOut = { ...itinerary, id: 'way out' } as ItineraryV2;
 function Details() {
   const { data = { type: 'loading' }, roundTripDirection, outbound } = useRouteParams<Shown>();
   return (
-    <BookingContextProvider>
-      <ItineraryDetailsFooter
-        itinerary={itinerary}
-        itineraryOfferRemoteData={data}
-        selectedOutbound={outbound && { itinerary: wayOut, itineraryOfferRemoteData: outbound }}
-        roundTripDirection={roundTripDirection}
-      />
-      <Text>{useAlertState().alertState?.message}</Text>
-    </BookingContextProvider>
+    <ItineraryOfferProvider>
+      <BookingContextProvider>
+        <ItineraryDetailsFooter
+          itinerary={itinerary}
+          itineraryOfferRemoteData={data}
+          selectedOutbound={outbound && { itinerary: wayOut, itineraryOfferRemoteData: outbound }}
+          roundTripDirection={roundTripDirection}
+        />
+        <Text>{useAlertState().alertState?.message}</Text>
+      </BookingContextProvider>
+    </ItineraryOfferProvider>
   );
 }
 const Opened = () => null;

@@ -11,6 +11,7 @@ import { useGroupState } from '../stack/state/groupState';
 import { useOffersState } from '../stack/state/offersState';
 import { useOrderState } from '../stack/state/orderState';
 import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../summary/itineraryTexts';
+import { useOfferRefusal } from '../useOfferRefusal';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
 import { type Purchase, usePurchaseStart } from './usePurchaseStart';
 
@@ -24,6 +25,7 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
   const { resetAccommodationState } = useAccommodationState();
   const { initiateOrder, abandonNewOrder } = useOrderState();
   const { showAlert } = useAlertState();
+  const forgetRefused = useOfferRefusal();
   // Whoever leaves while the order is being made doesn't want it.
   useFocusEffect(useCallback(() => abandonNewOrder, [abandonNewOrder]));
 
@@ -44,6 +46,7 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
       resetAccommodationState();
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
     } catch (error) {
+      forgetRefused(error, offers);
       showAlert({ defaultText: errorTxt('create_order'), error });
     }
   };

@@ -12,6 +12,7 @@ import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../trav
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails } from '../../../travel/orders/orderApi';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import { useOfferRefusal } from '../useOfferRefusal';
 import { bookingTexts } from './bookingTexts';
 import { needsConfiguration } from './needsConfiguration';
 import { trackIfZoneTicketOrder } from './trackIfZoneTicketOrder';
@@ -26,6 +27,7 @@ export function useBeginBooking() {
   const party = useTravelPlannerPassengers();
   const { initiateBookingContext, leaveBooking } = useBookingContext();
   const { showAlert } = useAlertState();
+  const forgetRefused = useOfferRefusal();
   const [isBeginning, setIsBeginning] = useState(false);
   const newest = useRef<object>(undefined);
   // Whoever leaves while the order is being made doesn't want it.
@@ -64,6 +66,7 @@ export function useBeginBooking() {
         open(MultiModalBookingStackRoute.ORDER_SUMMARY, { itineraryOffers });
       }
     } catch (error) {
+      forgetRefused(error, itineraryOffers);
       if (id !== undefined) deleteUnpaidOrder(id);
       if (newest.current === attempt) {
         showAlert({ defaultText: bookingTexts('initiate_order_failed_generic_message'), error });

@@ -1,16 +1,19 @@
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useUserId } from '../../../core/session/userIdAtom';
+import { signedOutTexts } from '../signedOutTexts';
 import { bookingTexts } from './bookingTexts';
 
 /** Tells that there is no order to go on with, and leads back to the journey. */
 export function useExitBooking(): () => void {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
+  const isSignedOut = useUserId() === null;
   return () =>
     showAlert({
-      title: bookingTexts('order_or_payment_failed_alert_title'),
-      defaultText: bookingTexts('initiate_order_failed_generic_message'),
+      title: isSignedOut ? signedOutTexts('title') : bookingTexts('order_or_payment_failed_alert_title'),
+      defaultText: isSignedOut ? signedOutTexts('advice') : bookingTexts('initiate_order_failed_generic_message'),
       onClose: () => navigationToPreviousStack(navigation),
     });
 }

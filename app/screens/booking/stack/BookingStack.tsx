@@ -10,6 +10,8 @@ import { ContactInformationScreen } from './contact/ContactInformationScreen';
 import { SummaryScreen } from './order-summary/SummaryScreen';
 import { PersonnelTicketScreen } from './personnel-ticket/PersonnelTicketScreen';
 import { GroupSelectionScreen } from './ticket-type/GroupSelectionScreen';
+import { useEndPurchaseOnSignOut } from './useEndPurchaseOnSignOut';
+import { useFollowOrder } from './useFollowOrder';
 import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
 import { WheelchairInformationScreen } from './wheelchair/WheelchairInformationScreen';
 
@@ -18,6 +20,8 @@ const Stack = createStackNavigator();
 /** Buying a journey, step by step. */
 export function BookingStack() {
   useForgetPurchaseOnLeave();
+  useEndPurchaseOnSignOut();
+  useFollowOrder();
   return (
     <Stack.Navigator
       screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}

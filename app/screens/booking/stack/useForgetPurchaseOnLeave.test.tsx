@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { type Atom, createStore, useStore } from 'jotai';
 import { type ComponentType, useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { toOrderAnswer } from '../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -10,6 +11,7 @@ import { addonAtom, legToUpdateAddonsAtom } from './state/addonState';
 import { createPurchaseAtom, createPurchaseAtomFamily } from './state/createPurchaseAtom';
 import { offersAtom } from './state/offersState';
 import { orderStateAtom } from './state/orderState';
+import { useEndPurchaseOnSignOut } from './useEndPurchaseOnSignOut';
 import { useForgetPurchaseOnLeave } from './useForgetPurchaseOnLeave';
 
 const order = toOrderAnswer('N1') as unknown as BookingDetails;
@@ -18,6 +20,7 @@ const nextOffers = { offers: [{ itineraryId: 'next' }] } as never;
 const Journey = () => null;
 const Purchase = () => {
   useForgetPurchaseOnLeave();
+  useEndPurchaseOnSignOut();
   return null;
 };
 /** The next one is begun while this one slides away. */
@@ -78,4 +81,19 @@ test('a purchase begun while the last one slides away has its own choices and no
 
 test('an order that is just being changed is given back, too', async () => {
   await leave(Purchase, ({ set }) => set(orderStateAtom, { type: 'updating', order }));
+});
+
+test('a sign-in that runs out leads back to the journey; the start of one doesn’t', async () => {
+  fakeNetwork(() => jsonResponse({}));
+  let store = createStore();
+  const { navigation } = await renderInStack({ Journey, Purchase }, undefined, (created) => {
+    store = created;
+    store.set(orderStateAtom, { type: 'present', order });
+  });
+  await act(async () => navigation.navigate('Purchase'));
+  await act(async () => store.set(userIdAtom, '7'));
+  expect(navigation.getCurrentRoute()?.name).toBe('Purchase');
+  await act(async () => store.set(userIdAtom, null));
+  expect(navigation.getCurrentRoute()?.name).toBe('Journey');
+  expect(store.get(orderStateAtom)).toEqual({ type: 'none' });
 });

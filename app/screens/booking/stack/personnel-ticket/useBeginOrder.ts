@@ -6,6 +6,7 @@ import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useTravelPlannerPassengers } from '../../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { hasOnlyOneChoiceForAllLegsOnOffer } from '../../summary/itineraryTexts';
+import { useOfferRefusal } from '../../useOfferRefusal';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useAccommodationState } from '../state/accommodationState';
@@ -24,6 +25,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
   const { initiateOrder } = useOrderState();
   const { resetAccommodationState } = useAccommodationState();
   const { showAlert } = useAlertState();
+  const forgetRefused = useOfferRefusal();
 
   const goForward = (offers: ItineraryOffer[], hasChoice: boolean) => {
     const order = getHeldOrder(store.get(orderStateAtom));
@@ -43,6 +45,7 @@ export function useBeginOrder(hasOnlyOneChoiceForAllLegs: boolean) {
       if (hasChoice) initiateGroupsState(offers);
       if ((await initiateOrder(offers)) && navigation.isFocused()) goForward(offers, hasChoice);
     } catch (error) {
+      forgetRefused(error, offers);
       showAlert({ defaultText: bookingStackTexts('create_order_error'), error });
     }
   };

@@ -160,6 +160,26 @@ async function changeOnOrder(
   }
 }
 
+/** Shows the places that the order turns out to hold, such as after a change whose answer was lost. */
+export function followPlacesOfOrder({ get, set }: Services['store'], order: BookingDetails): void {
+  const offered = get(groupsAtom).flatMap((state) => (state.type === 'selected' ? state.group.legsInGroup : []));
+  const follow = (state: AccommodationStateOnLeg): AccommodationStateOnLeg => {
+    const { selectedAccommodation: held, seats = [] } =
+      getLegsOnOrder(order).find(({ originalLeg }) => originalLeg.id === state.legId) ?? {};
+    if (!held || state.type !== 'selected' || state.isUpdating) return state;
+    if (held.accommodationType === state.accommodation.accommodationType) return state;
+    const accommodation = offered
+      .find(({ legId }) => legId === state.legId)
+      ?.availableAccommodations.find(({ accommodationType }) => accommodationType === held.accommodationType);
+    if (!accommodation) return state;
+    const numberOfSleepingCompartments = held.selectedQuantity ?? getMinimumCompartmentCountIfSleep(accommodation);
+    return { ...state, accommodation, seats, numberOfSleepingCompartments, wishes: [] };
+  };
+  const states = get(accommodationStatesAtom);
+  const followed = states.map(follow);
+  if (followed.some((state, index) => state !== states[index])) set(accommodationStatesAtom, followed);
+}
+
 /** The same place keeps its number of compartments and the wishes about it; another one begins anew. */
 function getDetails(accommodation: AccommodationOnLeg, current?: AccommodationStateOnLeg) {
   const isSame = current?.type === 'selected' && current.accommodation.name === accommodation.name;

@@ -83,6 +83,16 @@ function addBicycles(order: BookingDetails, addons: AddonState[], plannerAddons:
   });
 }
 
+/** Shows what the order turns out to hold, such as after a change whose answer was lost. What is being changed stays. */
+export function followAddonsOfOrder({ get, set }: ReturnType<typeof useStore>, order: BookingDetails): void {
+  const saved = get(previousAddonAtom);
+  if (saved.length === 0 || get(legToUpdateAddonsAtom) !== undefined || get(savingAtom).done) return;
+  const held = createAddonStates(order);
+  if (held.every((addon) => getAddonFromAddonList(saved, addon)?.quantity === addon.quantity)) return;
+  set(addonAtom, held);
+  set(previousAddonAtom, held);
+}
+
 export function useAddonState() {
   const addonState = useAtomValue(addonAtom);
   const previousAddonState = useAtomValue(previousAddonAtom);

@@ -1,13 +1,14 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
 import { Currency } from '../../../../core/formatting/Currency';
+import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { appRegionAtom, isSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import type { SegmentOffers } from '../../../../travel/offers/SegmentOffers';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder } from '../../../../travel/orders/keptOrders';
 import { createBooking, getBookingDetails, updateAddonOnLeg } from '../../../../travel/orders/orderApi';
-import { callOrder, changeOrder as changeOrderInTurn } from '../../../../travel/orders/orderQueue';
+import { callOrder, changeOrder as changeOrderInTurn, mayBeChanged } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
@@ -130,8 +131,17 @@ export function useUpdateOrder() {
     const updateOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
       update(store, id, callOrder, send);
     /** For whatever can change the price. It fails while a payment of the order is open. */
-    const changeOrder = ({ id }: BookingDetails, send: () => Promise<BookingDetails>) =>
-      update(store, id, changeOrderInTurn, send);
+    const changeOrder = async (order: BookingDetails, send: () => Promise<BookingDetails>) => {
+      try {
+        return await update(store, order.id, changeOrderInTurn, send);
+      } catch (error) {
+        const isHeld = getHeldOrder(store.get(orderStateAtom))?.id === order.id;
+        if (isHeld && mayBeChanged(error)) {
+          void updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined);
+        }
+        throw error;
+      }
+    };
     return {
       updateOrder,
       changeOrder,

@@ -10,7 +10,7 @@ import {
   test,
   testWithFailures,
 } from './openApp.ts';
-import { button, getBodies, radio } from './purchase.ts';
+import { approve, button, getBodies, radio } from './purchase.ts';
 import {
   carryPhone,
   countOrders,
@@ -174,6 +174,34 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await button(page, 'Sjekk igjen').click();
   await expectZoneTicket(page, backend, 'Sone 1');
 });
+
+testWithFailures(
+  'an earlier payment that turns out to be none makes way for the travellers on the screen',
+  async ({ page, backend }) => {
+    await page.goto('/');
+    await openZoneTickets(page);
+    await goToPayment(page);
+    await signInToPay(page);
+    await expect(button(page, 'Betal med Visa')).toBeVisible();
+    for (const method of ['GET', 'POST']) backend.fail({ path: '/booking/api/orders', method, cut: true });
+    await button(page, 'Betal med Visa').click();
+    await expect(button(page, 'Sjekk igjen')).toBeVisible();
+    await page.mouse.click(195, 20);
+    await button(page, '1 voksen.Endre reisende').click();
+    await button(page, 'Legg til Barn').click();
+    await button(page, 'Bekreft').click();
+    await expectPrice(page, '63 kr');
+    await goToPayment(page);
+    await expect(button(page, 'Sjekk igjen')).toBeVisible();
+    backend.world.failures.length = 0;
+    await expect(page.getByText('63 kr', { exact: true }).last()).toBeVisible();
+    await button(page, 'Betal med Visa').click();
+    await button(page, 'Fortsett kjøpet').click();
+    await approve(page);
+    await expectZoneTicket(page, backend, 'Sone 1');
+    expect(getPaidOrders(backend)).toMatchObject([{ value: 6300 }]);
+  },
+);
 
 testWithFailures('what goes wrong with an order is said, and the next press begins anew', async ({ page, backend }) => {
   const { world } = backend;

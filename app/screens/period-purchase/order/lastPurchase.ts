@@ -7,7 +7,11 @@ import { settlePayment } from '../../payment/outcome/settlePayment';
 import type { Purchase } from './Purchase';
 
 /** A purchase whose order stands. */
-export type BegunPurchase = Purchase & { order: BookingDetails };
+export interface BegunPurchase extends Purchase {
+  order: BookingDetails;
+  /** Another press has begun it. */
+  isEarlier?: boolean;
+}
 
 /** Whoever leaves a purchase and comes back to it is still the same buyer. */
 const lastPurchaseAtom = atom<BegunPurchase | null>(null);

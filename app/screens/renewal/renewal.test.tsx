@@ -73,14 +73,14 @@ test('an older renewal that takes no change, as it may still be paid, shows the 
   await fireEvent.press(screen.getByText('Reis nå'));
   await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
   await screen.findByText('13:25 (nå)');
-  keepOrder({ orderId: 'N1', kind: OrderKind.SEASON_TICKET, travelTimes: [] });
+  await act(async () => keepOrder({ orderId: 'N1', kind: OrderKind.SEASON_TICKET, travelTimes: [] }));
   network.answer = () => jsonResponse({ status: 'INITIATED' });
   const preset = () => screen.getByRole('radio', { name: /^Start når/ });
   await fireEvent.press(preset());
   await screen.findByText('Betalingen er ikke avklart ennå');
   screen.getByText('13:25 (nå)');
   expect(preset()).not.toBeChecked();
-  settleOrder('N1');
+  await act(async () => settleOrder('N1'));
 });
 
 test('an older renewal whose order has expired leads back to where the next one is made', async () => {

@@ -10,7 +10,7 @@ import {
   test,
   testWithFailures,
 } from './openApp.ts';
-import { approve, button, getBodies, radio } from './purchase.ts';
+import { button, getBodies, radio } from './purchase.ts';
 import {
   carryPhone,
   countOrders,
@@ -176,7 +176,7 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
 });
 
 testWithFailures(
-  'an earlier payment that turns out to be none makes way for the travellers on the screen',
+  'an earlier payment that turns out to be none makes way for the ticket on the screen',
   async ({ page, backend }) => {
     await page.goto('/');
     await openZoneTickets(page);
@@ -187,19 +187,19 @@ testWithFailures(
     await button(page, 'Betal med Visa').click();
     await expect(button(page, 'Sjekk igjen')).toBeVisible();
     await page.mouse.click(195, 20);
-    await button(page, '1 voksen.Endre reisende').click();
-    await button(page, 'Legg til Barn').click();
+    await button(page, /^Torsdag, 5\. mars/).click();
+    await page.getByText('Reis senere').click();
+    await page.getByText('fr. 6. mars').click();
     await button(page, 'Bekreft').click();
-    await expectPrice(page, '63 kr');
+    await expect(button(page, /^Fredag, 6\. mars/)).toBeVisible();
     await goToPayment(page);
     await expect(button(page, 'Sjekk igjen')).toBeVisible();
     backend.world.failures.length = 0;
-    await expect(page.getByText('63 kr', { exact: true }).last()).toBeVisible();
-    await button(page, 'Betal med Visa').click();
-    await button(page, 'Fortsett kjøpet').click();
-    await approve(page);
-    await expectZoneTicket(page, backend, 'Sone 1');
-    expect(getPaidOrders(backend)).toMatchObject([{ value: 6300 }]);
+    await payByCard(page);
+    await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+    expect(getPaidOrders(backend).map(({ period }) => period?.product.validFrom)).toEqual([
+      expect.stringMatching(/^2026-03-06/),
+    ]);
   },
 );
 

@@ -152,7 +152,10 @@ test('a zone ticket is bought again with one press, for the same travellers', as
   await page.mouse.click(195, 20);
   await button(page, 'Tilbake').click();
   await openZoneTickets(page);
-  await expectPrice(page, '42 kr');
+  await button(page, '1 voksen.Endre reisende').click();
+  await button(page, 'Legg til Barn').click();
+  await button(page, 'Bekreft').click();
+  await expectPrice(page, '63 kr');
   await goToPayment(page);
   await expect(page.getByText('Vi vet ikke om betalingen gikk gjennom.')).toBeVisible();
   backend.world.failures.length = 0;

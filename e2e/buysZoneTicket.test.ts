@@ -175,6 +175,34 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
   await expectZoneTicket(page, backend, 'Sone 1');
 });
 
+testWithFailures(
+  'an earlier payment that turns out to be none makes way for the ticket on the screen',
+  async ({ page, backend }) => {
+    await page.goto('/');
+    await openZoneTickets(page);
+    await goToPayment(page);
+    await signInToPay(page);
+    await expect(button(page, 'Betal med Visa')).toBeVisible();
+    for (const method of ['GET', 'POST']) backend.fail({ path: '/booking/api/orders', method, cut: true });
+    await button(page, 'Betal med Visa').click();
+    await expect(button(page, 'Sjekk igjen')).toBeVisible();
+    await page.mouse.click(195, 20);
+    await button(page, /^Torsdag, 5\. mars/).click();
+    await page.getByText('Reis senere').click();
+    await page.getByText('fr. 6. mars').click();
+    await button(page, 'Bekreft').click();
+    await expect(button(page, /^Fredag, 6\. mars/)).toBeVisible();
+    await goToPayment(page);
+    await expect(button(page, 'Sjekk igjen')).toBeVisible();
+    backend.world.failures.length = 0;
+    await payByCard(page);
+    await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
+    expect(getPaidOrders(backend).map(({ period }) => period?.product.validFrom)).toEqual([
+      expect.stringMatching(/^2026-03-06/),
+    ]);
+  },
+);
+
 testWithFailures('what goes wrong with an order is said, and the next press begins anew', async ({ page, backend }) => {
   const { world } = backend;
   await page.goto('/');

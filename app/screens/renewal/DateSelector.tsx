@@ -13,7 +13,8 @@ const events = createAnalyticsEvents('SELECT_ANOTHER_START_TIME_SELECTED');
 
 interface DateSelectorProps {
   currentTime: Moment;
-  onChangeCurrentTime: (start: Moment) => void;
+  /** Resolves with whether the ticket begins then. */
+  onChangeCurrentTime: (start: Moment) => Promise<boolean>;
   validToDateOfPreviousSeasonTicket?: string | undefined;
 }
 
@@ -28,12 +29,12 @@ export function DateSelector({
 }: DateSelectorProps) {
   const [isPresetChosen, setIsPresetChosen] = useState(true);
   const end = readEnd(validToDateOfPreviousSeasonTicket);
-  const choose = (value: string) => {
+  const choose = async (value: string) => {
     const isPreset = value === 'preset';
     if (isPreset === isPresetChosen) return;
     setIsPresetChosen(isPreset);
     if (!isPreset) events.SELECT_ANOTHER_START_TIME_SELECTED();
-    else if (end && !isSameStart(currentTime, end)) onChangeCurrentTime(end);
+    else if (end && !isSameStart(currentTime, end)) setIsPresetChosen(await onChangeCurrentTime(end));
   };
   return (
     <Box gap={2}>

@@ -6,7 +6,7 @@ import { DateSelector } from './DateSelector';
 interface OrderSummaryWithDateSelectionProps {
   product: Product;
   validToDateOfPreviousSeasonTicket?: string | undefined;
-  onChangeCurrentTime: (start: Moment) => void;
+  onChangeCurrentTime: (start: Moment) => Promise<boolean>;
 }
 
 /** The ticket to come, and when it is to begin. */

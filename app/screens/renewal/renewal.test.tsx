@@ -6,6 +6,7 @@ import * as alerts from '../../components/dialogs/useAlertState';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
+import { keepOrder, OrderKind, settleOrder } from '../../travel/orders/keptOrders';
 import { LoadingRenewSeasonTicketScreen } from './LoadingRenewSeasonTicketScreen';
 import { RenewSeasonTicketScreen } from './RenewSeasonTicketScreen';
 import { RenewTicketOldScreen } from './RenewTicketOldScreen';
@@ -63,6 +64,24 @@ const Renewal = () => (
     <Alert />
   </>
 );
+
+test('an older renewal that takes no change, as it may still be paid, shows the start that it has', async () => {
+  const network = playOrders();
+  await renderInStack({ Renewal }, { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-03-08T12:00:00+01:00' });
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Velg annet tidspunkt' }));
+  await fireEvent.press(screen.getByRole('button', { name: /8\. mars/ }));
+  await fireEvent.press(screen.getByText('Reis nå'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
+  await screen.findByText('13:25 (nå)');
+  await act(async () => keepOrder({ orderId: 'N1', kind: OrderKind.SEASON_TICKET, travelTimes: [] }));
+  network.answer = () => jsonResponse({ status: 'INITIATED' });
+  const preset = () => screen.getByRole('radio', { name: /^Start når/ });
+  await fireEvent.press(preset());
+  await screen.findByText('Betalingen er ikke avklart ennå');
+  screen.getByText('13:25 (nå)');
+  expect(preset()).not.toBeChecked();
+  await act(async () => settleOrder('N1'));
+});
 
 test('an older renewal whose order has expired leads back to where the next one is made', async () => {
   const { navigation } = await renderInStack({ Ticket, Renewal });

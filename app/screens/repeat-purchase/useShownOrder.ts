@@ -14,15 +14,18 @@ export function useShownOrder(first?: BookingDetails) {
   const [isLoading, setIsLoading] = useState(!first);
   const newest = useRef(0);
 
-  const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<void> => {
+  /** Resolves with whether another order, or a newer wish for one, has taken its place. */
+  const replaceOrder = async (load: () => Promise<BookingDetails>): Promise<boolean> => {
     newest.current += 1;
     const own = newest.current;
     const isWanted = () => own === newest.current;
+    let isReplaced = true;
     setIsLoading(true);
     try {
       const next = await awaitOrder(load());
       if (isWanted()) setOrder(next);
     } catch (error) {
+      isReplaced = !isWanted();
       if (isWanted() && navigation.isFocused()) {
         const title = getRefusalTitle(error); // then the order is as it was
         showAlert({
@@ -34,6 +37,7 @@ export function useShownOrder(first?: BookingDetails) {
       }
     }
     if (isWanted()) setIsLoading(false);
+    return isReplaced;
   };
   return { order, isLoading, replaceOrder };
 }

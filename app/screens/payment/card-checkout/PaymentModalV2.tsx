@@ -16,6 +16,8 @@ interface PaymentModalV2Props extends PaymentContainerV2Props {
   onModalShow?: () => void;
   /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
   onOrderEnded?: () => void;
+  /** A payment that was begun has brought no money: the traveller could pay this order again. */
+  onUnpaid?: (() => void) | undefined;
   /** Stands above the checkout in place of the header. */
   orderInfoComponent?: ReactNode;
 }
@@ -27,7 +29,7 @@ function PaymentModal(props: PaymentModalV2Props) {
   const { isVisible, onClose, onModalShow, onOrderEnded, orderInfoComponent, amount, country } = props;
   const navigation = useNavigation();
   const order = toOrderToPay(props);
-  const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess });
+  const checkout = useCardCheckout({ order, amount, isVisible, onPaid: props.onSuccess, onUnpaid: props.onUnpaid });
   const { phase, payment } = checkout;
 
   const leave = () => {

@@ -19,6 +19,7 @@ interface CardCheckoutOptions {
   amount: CurrencyAmountWithoutTax;
   isVisible: boolean;
   onPaid: () => void;
+  onUnpaid?: (() => void) | undefined;
 }
 
 /** The SDK's sheet lies over the app from the choice of the method until the payment has an answer. */
@@ -26,9 +27,9 @@ const isWithSheet = (phase: PaymentPhase<AdyenPaymentAction>) =>
   phase.name === 'starting' || phase.name === 'acting' || (phase.name === 'completing' && phase.isSending);
 
 /** Leads one order through the payment SDK's sheet. */
-export function useCardCheckout({ order, amount, isVisible, onPaid }: CardCheckoutOptions) {
+export function useCardCheckout({ order, amount, isVisible, onPaid, onUnpaid }: CardCheckoutOptions) {
   const { currency } = amount;
-  const { phase, payment } = usePayment({ order, way: adyenPayment, isVisible, onPaid });
+  const { phase, payment } = usePayment({ order, way: adyenPayment, isVisible, onPaid, onUnpaid });
   const load = useCallback(() => getPaymentMethodsAdyen(currency), [currency]);
   const [methods, reloadMethods] = useReloadableFetchRequest(load, [load, isVisible], isVisible);
   const warning = useSimilarTripWarning(order);

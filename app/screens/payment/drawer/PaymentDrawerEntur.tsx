@@ -43,6 +43,8 @@ export interface PaymentDrawerEnturProps {
   operators?: string[];
   /** The order can't be paid any more, and the traveller knows it. Leaves the stack when left out. */
   onOrderEnded?: () => void;
+  /** A payment that was begun has brought no money: the traveller could pay this order again. */
+  onUnpaid?: (() => void) | undefined;
   onModalShow?: () => void;
   onModalHide?: () => void;
   onLoginSuccess?: () => void;
@@ -59,7 +61,13 @@ function PaymentDrawer(props: PaymentDrawerEnturProps) {
   const { height } = useWindowDimensions();
   const isLow = useIsLowWindow();
   const order = { orderId: bookingId, kind, travelTimes };
-  const { phase, payment } = usePayment({ order, way: salesPlatformPayment, isVisible, onPaid: onSuccess });
+  const { phase, payment } = usePayment({
+    order,
+    way: salesPlatformPayment,
+    isVisible,
+    onPaid: onSuccess,
+    onUnpaid: props.onUnpaid,
+  });
   const choice = useMethodChoice();
   const warning = useSimilarTripWarning(order);
   const giftCards = useGiftCardsState(props.amount ?? 0, props.isGiftCardEnabled ?? false);

@@ -48,7 +48,7 @@ interface MessageProps {
 }
 
 const Message = ({ title, text, button, onPress }: MessageProps) => (
-  <Box>
+  <Box gap={2}>
     <Box minHeight={180} justifyContent="center" gap={2}>
       <Text
         variant="lg"

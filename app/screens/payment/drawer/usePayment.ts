@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppBecameActiveEffect } from '../../../core/lifecycle/appState';
 import { useHasInternet } from '../../../core/lifecycle/networkState';
 import type { OrderToPay } from '../../../travel/orders/keptOrders';
@@ -11,6 +11,8 @@ interface UsePaymentOptions<Details, Action, Result> {
   way: WayOfPaying<Details, Action, Result>;
   isVisible: boolean;
   onPaid: () => void;
+  /** What was begun has brought no money, and the traveller sees that they can pay again. */
+  onUnpaid?: (() => void) | undefined;
 }
 
 /** The payment of one order for as long as its drawer exists. */
@@ -19,6 +21,7 @@ export function usePayment<Details, Action, Result = never>({
   way,
   isVisible,
   onPaid,
+  onUnpaid,
 }: UsePaymentOptions<Details, Action, Result>) {
   const [phase, setPhase] = useState<PaymentPhase<Action>>({ name: 'choosing' });
   const latestOnPaid = useRef(onPaid);
@@ -33,6 +36,14 @@ export function usePayment<Details, Action, Result = never>({
     if (isVisible || isFoundPaid) payment.lookIntoEarlierPayment();
     if (isVisible) payment.checkAgain();
   }, [isVisible, isFoundPaid, payment]);
+
+  const isUnpaid = isVisible && phase.name === 'choosing';
+  const wasBegun = useRef(false);
+  const tellUnpaid = useEffectEvent(() => onUnpaid?.());
+  useEffect(() => {
+    if (isUnpaid && wasBegun.current) tellUnpaid();
+    wasBegun.current = phase.name !== 'choosing';
+  }, [isUnpaid, phase.name]);
 
   const hasInternet = useHasInternet();
   useEffect(() => {

@@ -24,7 +24,7 @@ interface PurchaseDrawerProps extends Pick<PurchaseState, 'drawer'> {
 
 /** Takes the money for what `usePurchase` has ordered. It stands beside the screen's content, never inside of what loads. */
 export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDrawerProps) {
-  const { purchase, isVisible, onShown, onClose, onGone, onBought, onOrderEnded, onLoginSuccess } = drawer;
+  const { purchase, isVisible, onShown, onClose, onGone, onBought, onOrderEnded, onUnpaid, onLoginSuccess } = drawer;
   if (!purchase) return null;
   const { order, kind } = purchase;
   const { totalPrice } = order.order;
@@ -36,6 +36,7 @@ export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDraw
         onClose={onClose}
         onSuccess={() => onBought(purchase)}
         onOrderEnded={onOrderEnded}
+        onUnpaid={onUnpaid}
         orderId={order.id}
         amount={totalPrice}
         country={Country.SWEDEN}
@@ -52,6 +53,7 @@ export function PurchaseDrawer({ drawer, acceptsGiftCards = true }: PurchaseDraw
       onModalHide={onGone}
       onSuccess={() => onBought(purchase)}
       onOrderEnded={onOrderEnded}
+      onUnpaid={onUnpaid}
       onLoginSuccess={onLoginSuccess}
       bookingId={order.id}
       orderUserInfo={order.user}

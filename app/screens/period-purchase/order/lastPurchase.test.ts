@@ -24,14 +24,16 @@ test('an order is given up for another one, but not when it is itself paid again
 });
 
 test.each([
-  ['the same traveller', 'kari', 'C'],
-  ['nobody yet: the sign-in comes next', null, 'C'],
-  ['the next traveller on this phone', 'sven', undefined],
-])('an unclear payment is asked for by %s', async (_name, userId, found) => {
+  ['the same traveller', 'kari', {}, 'C'],
+  ['nobody yet: the sign-in comes next', null, {}, 'C'],
+  ['the next traveller on this phone, who is another buyer', 'sven', {}, undefined],
+  ['one who has added a child, which is another ticket', 'kari', { price: 2 }, undefined],
+  ['one who buys for somebody else, which is another ticket', 'kari', { isForOthers: true }, undefined],
+])('an unclear payment is asked for by %s', async (_name, userId, changes, found) => {
   fakeNetwork(() => jsonResponse({ status: 'PAID' }));
   appStore.set(userIdAtom, 'kari');
   begin('C');
   keepOrder({ orderId: 'C', kind: OrderKind.SEASON_TICKET, travelTimes: [] });
   appStore.set(userIdAtom, userId);
-  expect((await findUnclearPurchase(purchase))?.order.id).toBe(found);
+  expect((await findUnclearPurchase({ ...purchase, ...changes }))?.order.id).toBe(found);
 });

@@ -7,7 +7,11 @@ import { settlePayment } from '../../payment/outcome/settlePayment';
 import type { Purchase } from './Purchase';
 
 /** A purchase whose order stands. */
-export type BegunPurchase = Purchase & { order: BookingDetails };
+export interface BegunPurchase extends Purchase {
+  order: BookingDetails;
+  /** Another press has begun it. */
+  isEarlier?: boolean;
+}
 
 /** Whoever leaves a purchase and comes back to it is still the same buyer. */
 const lastPurchaseAtom = atom<BegunPurchase | null>(null);
@@ -19,13 +23,20 @@ export function rememberPurchase(purchase: BegunPurchase): void {
   appStore.set(lastPurchaseAtom, purchase);
 }
 
+/** Whoever adds a traveller or buys for somebody else wants another ticket, and is asked about the first when they pay. */
+const isSamePurchase = (one: Purchase, other: Purchase): boolean =>
+  one.stops === other.stops &&
+  one.kind === other.kind &&
+  one.price === other.price &&
+  Boolean(one.isForOthers) === Boolean(other.isForOthers);
+
 /**
- * The last purchase, when it is for the same stops and its payment may have gone through without anybody knowing. To buy
- * again would cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
+ * The last purchase, when it is the same and its payment may have gone through without anybody knowing. To buy again would
+ * cost the money twice. One that turned out to be paid later has shown its ticket; this is another then.
  */
-export async function findUnclearPurchase({ stops, kind }: Purchase): Promise<BegunPurchase | undefined> {
+export async function findUnclearPurchase(purchase: Purchase): Promise<BegunPurchase | undefined> {
   const last = appStore.get(lastPurchaseAtom);
-  if (!last || last.stops !== stops || last.kind !== kind) return undefined;
+  if (!last || !isSamePurchase(last, purchase)) return undefined;
   const kept = appStore.get(keptOrdersAtom).find(({ orderId }) => orderId === last.order.id);
   if (!kept || kept.isFoundPaid) return undefined;
   const userId = appStore.get(userIdAtom);

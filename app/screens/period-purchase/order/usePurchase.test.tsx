@@ -15,15 +15,18 @@ import type { Purchase } from './Purchase';
 import { PurchaseDrawer } from './PurchaseDrawer';
 import { usePurchase } from './usePurchase';
 
-// A press on the payment has paid, a long one closes it; what the real one does is tried elsewhere.
+// A press on the payment has paid, a long one closes it, and a tap of a screen reader finds out that no money has come;
+// what the real one does is tried elsewhere.
 jest.mock('../../payment/drawer/PaymentDrawerEntur', () => ({
-  PaymentDrawerEntur: ({ isVisible, bookingId, onSuccess, onClose, onModalHide }: Record<string, () => void>) => {
+  PaymentDrawerEntur: (props: Record<string, () => void>) => {
+    const { isVisible, bookingId, onSuccess, onUnpaid, onClose, onModalHide } = props;
     const { Text } = jest.requireActual('react-native');
     const close = () => {
       onClose?.();
       onModalHide?.();
     };
-    return <Text onPress={onSuccess} onLongPress={close}>{`${isVisible ? 'Betal' : 'Venter på'} ${bookingId}`}</Text>;
+    const text = `${isVisible ? 'Betal' : 'Venter på'} ${bookingId}`;
+    return <Text {...{ onPress: onSuccess, onLongPress: close, onAccessibilityTap: onUnpaid }}>{text}</Text>;
   },
 }));
 
@@ -176,6 +179,22 @@ test.each([
   expect(created.length + next.created.length).toBe(orders);
   await waitFor(() => next.getByText(`Betal ${orders === 1 ? created[0] : next.created[0]}`));
   settleOrder(created[0] ?? '');
+});
+
+test('an earlier order that turns out to be unpaid makes way for what is on the screen now', async () => {
+  const { created, network, press, getByText, findByText } = await open({ status: null });
+  await press();
+  const [first = ''] = created;
+  keepOrder({ orderId: first, kind: OrderKind.ZONE_TICKET, travelTimes: [] });
+  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap'); // it is for what is on the screen
+  expect(created).toHaveLength(1);
+  await fireEvent(getByText(`Betal ${first}`), 'longPress');
+  await press();
+  expect(created).toHaveLength(1);
+  network.answer = () => jsonResponse({ status: 'NEW' });
+  await fireEvent(getByText(`Betal ${first}`), 'accessibilityTap');
+  await findByText(`Betal ${created[1]}`);
+  settleOrder(first);
 });
 
 test('a payment that was found out meanwhile has brought its ticket: the next press buys another', async () => {

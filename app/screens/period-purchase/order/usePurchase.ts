@@ -78,7 +78,10 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
     await takeToTicket<BegunPurchase>({
       shownPrice: getPrice(purchase.price),
       getPrice: ({ order }) => order.order.totalPrice.value,
-      findBegun: () => findUnclearPurchase(purchase),
+      async findBegun() {
+        const earlier = await findUnclearPurchase(purchase);
+        return earlier && { ...earlier, isEarlier: true };
+      },
       async prepare() {
         if (purchase.price > 0) loadPaymentMethodsAhead();
         return { ...purchase, order: await awaitOrder(purchase.createOrder()) };
@@ -143,6 +146,12 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       onBought: finish,
       /** Elsewhere the traveller stays where the next press makes a new order. */
       onOrderEnded: () => onFailure?.(),
+      /** An earlier order needn't be for what is on the screen now. Without its money the press makes a new one. */
+      onUnpaid() {
+        if (!begun?.isEarlier || !pressed.current) return;
+        disclosure.onClosePaymentDrawer();
+        void pay(pressed.current);
+      },
       /** The order before the sign-in was nobody's. */
       onLoginSuccess: () => pressed.current && pay(pressed.current),
     },

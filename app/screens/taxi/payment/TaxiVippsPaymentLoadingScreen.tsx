@@ -1,12 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { openTab } from '../../../core/navigation/openTab';
+import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
+import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Link } from '../../../design-system/Link';
@@ -36,6 +41,7 @@ export function TaxiVippsPaymentLoadingScreen() {
 
 function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
   useIgnoredBackButton();
+  useLeaveSignedOut();
   const openVippsApp = useOpenVippsApp(payment);
   const hasOpenedVipps = useRef(false);
   const lastJudged = useRef<string>(undefined);
@@ -73,6 +79,15 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
       )}
     </ScreenViewV2>
   );
+}
+
+/** Nobody else is told how a payment stands. It waits for its traveller, whose taxi shows at home after the next sign-in. */
+function useLeaveSignedOut(): void {
+  const navigation = useNavigation();
+  const userId = useUserId();
+  useEffect(() => {
+    if (!userId) openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
+  }, [userId, navigation]);
 }
 
 const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => (

@@ -86,6 +86,24 @@ for (const [name, { prepare, open, takeAway }] of Object.entries(kinds)) {
   });
 }
 
+test('a card that outlasts the answer that there is nothing any more leads to no code', async ({ page, backend }) => {
+  backend.reset('idTickets');
+  await page.clock.install({ time: backend.world.now() });
+  await startOnHomeTab(page);
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  const card = button(page, /Sone 1, Sone 2V/).last();
+  await expect(card).toBeVisible();
+  for (const contract of getContracts(backend.world)) contract.isCancelled = true;
+  await comeBack(page);
+  await expect(button(page, 'Vis billett')).toHaveCount(0);
+  await card.click();
+  await expect(page.getByText('Billetten er ikke lenger her')).toBeVisible();
+  await button(page, 'Vis billett').click();
+  await expect(page.getByText('Avbestilt billett').first()).toBeVisible();
+  await expect(code(page)).toHaveCount(0);
+});
+
 test('what was opened from the cancelled tickets has no code', async ({ page, backend }) => {
   backend.reset('idTickets');
   const [contract] = getContracts(backend.world);

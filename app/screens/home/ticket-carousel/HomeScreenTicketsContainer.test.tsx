@@ -1,9 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { boughtTrip } from '../../../testing/boughtTrip';
+import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
@@ -64,4 +65,17 @@ test('an ended monthly ticket keeps its card for a week, once; a taxi only as lo
   await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
   const orders = network.requests.filter(({ method }) => method === 'POST');
   expect(orders.map(({ url }) => url.split('/').at(-1))).toEqual(['renew']);
+});
+
+test('two season tickets of one order keep a card each, whatever comes before them', async () => {
+  fakeNetwork(() => jsonResponse({ tickets: [], trips: [] }));
+  const ofOrder = ['Voksenbillett', 'Barnebillett'].map((ticketDescription, index) => ({
+    ...season('TWO', -20, { validations: [validation({ ticketId: String(index) })] }),
+    seasonAndZoneTicketInformation: { type: 'SEASON_TICKET_STATION_BASED', ticketDescription },
+    type: 'trip',
+  }));
+  const { navigation } = await renderInStack({ Carousel }, { active: ofOrder });
+  const active = [{ ...season('Ny', -1), type: 'trip' }, ...ofOrder];
+  await act(async () => navigation.dispatch(CommonActions.setParams({ active })));
+  expect(screen.getAllByText(/billett$/)).toHaveLength(2);
 });

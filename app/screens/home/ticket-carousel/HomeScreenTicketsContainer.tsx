@@ -27,8 +27,9 @@ export const cardFrame = {
   borderColor: colors.blueGrey20,
 };
 
+/** An order may hold several trips, and as many season tickets, which have no itinerary. */
 function getKey(item: TicketListItem): string {
-  if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id}`;
+  if (isTripType(item)) return `${item.orderId} ${item.itinerary?.id ?? item.validations?.[0]?.ticketId}`;
   if (isTicketType(item)) return `ticket ${item.ticketId}`;
   if (isContractType(item)) return item.id;
   return isTaxiTripType(item) ? item.tripId : `placeholder ${item.timestamp}`;

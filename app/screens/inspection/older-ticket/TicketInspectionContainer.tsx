@@ -29,7 +29,7 @@ export const TicketInspectionContainer = ({ ticket, ...sheet }: TicketInspection
 
 function Sheet({ ticket: given, isVisible, onClose }: TicketInspectionContainerProps & { ticket: Ticket }) {
   const { ticket, isGone } = useHeldTicket(given);
-  const isShown = isVisible && !isGone && (isCancelled(ticket) || !belongsToOtherDevice(ticket));
+  const isShown = isVisible && (isCancelled(ticket) || (!isGone && !belongsToOtherDevice(ticket)));
   useLeaveWhenGone(isVisible && !isShown, onClose);
   const { ticketId } = ticket;
   const { loadable, retry } = useValidationData(getCodeSource(ticket), 'oppstart av inspeksjonsmodal', 'plain');

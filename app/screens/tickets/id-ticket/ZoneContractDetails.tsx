@@ -57,7 +57,7 @@ function Details({ contract: given, isCancelled }: ShownContract) {
         onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
         contentContainerStyle={{ paddingBottom: bottom + 96 }}
       >
-        {isGone ? <GoneNotice /> : null}
+        {isGone && !isCancelled ? <GoneNotice /> : null}
         <Summary contract={contract} isCancelled={isOut} />
         <PriceAndReference contract={contract} />
         <Actions contract={contract} />

@@ -64,7 +64,7 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
         contentContainerStyle={{ paddingBottom: 100 }}
       >
         <Box backgroundColor="white" style={BASE_SHADOW_STYLES}>
-          {isGone ? <GoneNotice /> : null}
+          {isGone && !isCancelled ? <GoneNotice /> : null}
           <Box padding={3} gap={2} style={contentWidth}>
             <Text variant="sm">{trip.seasonAndZoneTicketInformation.operator}</Text>
             <SeasonOrZoneTicketTitleWithCountdown

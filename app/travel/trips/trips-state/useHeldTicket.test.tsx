@@ -87,9 +87,11 @@ test('the newest version is shown, and stays when the list can’t be had any mo
   expect(result.current).toEqual({ ticket: moved, isHeld: true, isGone: false });
 });
 
-test('what was opened from a list of past tickets was never taken away', async () => {
+test.each([
+  ['a list that has missed its end', child, true],
+  ['a list of past tickets', ended, false],
+])('what was opened from %s is not held', async (_name, given, isGone) => {
   tell(loaded({ trips: [adult] }));
-  const { result } = await renderHook(() => useHeldTicket(child));
-  await act(async () => tell(loaded({})));
-  expect(result.current).toEqual({ ticket: child, isHeld: false, isGone: false });
+  const { result } = await renderHook(() => useHeldTicket(given));
+  expect(result.current).toEqual({ ticket: given, isHeld: false, isGone });
 });

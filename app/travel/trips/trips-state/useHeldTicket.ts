@@ -64,20 +64,19 @@ function isOver(one: Held): boolean {
  */
 export function useHeldTicket<Shown extends Held>(given: Shown) {
   const ones = useActiveOnes(given);
-  const [{ last, isExpected }, setKnown] = useState(() => ({
-    last: given,
-    // What comes from a list of past tickets was never among the active ones.
-    isExpected: !ones || find(ones, given) !== undefined,
-  }));
+  const [last, setLast] = useState(given);
   const found = ones && (find(ones, last) as Shown | undefined);
-  if (found && (found !== last || !isExpected)) setKnown({ last: found, isExpected: true });
+  if (found && found !== last) setLast(found);
   const ticket = found ?? last;
   const isHeld = !ones || found !== undefined;
   return {
     /** Its newest version. */
     ticket,
     isHeld,
-    /** Taken away since: cancelled, or another traveller's. One whose time is over has only ended. */
-    isGone: isExpected && !isHeld && !isOver(ticket),
+    /**
+     * Cancelled, or another traveller's, though its time isn't over. That may have happened before the screen opened: a
+     * list of cards can be older than the newest answer.
+     */
+    isGone: !isHeld && !isOver(ticket),
   };
 }

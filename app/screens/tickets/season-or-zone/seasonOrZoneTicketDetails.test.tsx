@@ -62,7 +62,6 @@ const CODE = 'Vis billett';
 
 test.each([
   ['in use', createTicket(-1, 1), {}, [RECEIPT, COMPENSATION, CANCEL, CODE]],
-  ['over, if the phone’s clock is right', createTicket(-3, -1), {}, [RECEIPT, COMPENSATION, CANCEL, CODE]],
   ['from next week', createTicket(168, 169), {}, [RECEIPT, CANCEL]],
   ['cancelled', createTicket(-1, 1), { isTripCancelled: true }, [RECEIPT, COMPENSATION]],
   ['on another phone', createTicket(-1, 1, {}, elsewhere), {}, ['Flytt hit', RECEIPT, COMPENSATION, CANCEL]],

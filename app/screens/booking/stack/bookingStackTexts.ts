@@ -1,7 +1,4 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { buildSettings } from '../../../platform/buildSettings';
-
-const site = buildSettings.TAVO_NO_URL;
 
 export const bookingStackTexts = createTextWithBundle({
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
@@ -76,38 +73,6 @@ export const bookingStackTexts = createTextWithBundle({
     no: 'Små barn skal sitte i barnesete på bussen. Spør sjåføren når du går på, eller ta med ditt eget.',
     sv: 'Små barn ska sitta i bilbarnstol på bussen. Fråga föraren när du stiger på, eller ta med en egen.',
     en: 'Small children must sit in a child seat on the bus. Ask the driver when you get on, or bring your own.',
-  },
-
-  wheelchair_information_title: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
-  choose_size_wheelchair: {
-    no: 'Hvor stor er rullestolen?',
-    sv: 'Hur stor är rullstolen?',
-    en: 'How big is the wheelchair?',
-  },
-  choose_type_wheelchair: {
-    no: 'Hva slags rullestol er det?',
-    sv: 'Vilken sorts rullstol är det?',
-    en: 'What kind of wheelchair is it?',
-  },
-  call_customer_service_text_wheelchair: {
-    no: 'Er rullestolen større enn dette? Ring kundeservice på',
-    sv: 'Är rullstolen större än så? Ring kundservice på',
-    en: 'Is the wheelchair bigger than this? Call customer service on',
-  },
-  min_age_info_text_wheelchair: {
-    no: 'Barn under 6 år i rullestol må reise sammen med noen.',
-    sv: 'Barn under 6 år i rullstol måste resa tillsammans med någon.',
-    en: 'Children under 6 in a wheelchair must travel with somebody.',
-  },
-  read_more_about_travelling_with_wheelchair: {
-    no: 'Les mer om å reise med rullestol',
-    sv: 'Läs mer om att resa med rullstol',
-    en: 'Read more about travelling with a wheelchair',
-  },
-  wheelchair_info_link: {
-    no: `${site}/reise-med-rullestol`,
-    sv: `${site}/sv/resa-med-rullstol`,
-    en: `${site}/en/travelling-with-wheelchair`,
   },
 
   contact_information_title: { no: 'Kontaktinformasjon', sv: 'Kontaktuppgifter', en: 'Contact information' },

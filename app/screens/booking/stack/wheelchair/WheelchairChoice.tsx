@@ -3,8 +3,8 @@ import { Box } from '../../../../design-system/Box';
 import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Text } from '../../../../design-system/Text';
 import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
-import { bookingStackTexts } from '../bookingStackTexts';
 import { WheelchairDetailsCard } from './WheelchairDetailsCard';
+import { wheelchairTexts } from './wheelchairTexts';
 
 interface WheelchairChoiceProps {
   rule: WheelchairTravellerRule;
@@ -17,7 +17,7 @@ interface WheelchairChoiceProps {
 /** The size and the kind of a wheelchair. */
 export const WheelchairChoice = ({ rule, chosen, onChoose, error }: WheelchairChoiceProps) => (
   <>
-    <Choice heading={bookingStackTexts('choose_size_wheelchair')} error={chosen.sizeOfWheelchair ? undefined : error}>
+    <Choice heading={wheelchairTexts('choose_size_wheelchair')} error={chosen.sizeOfWheelchair ? undefined : error}>
       {rule.wheelchairSizes.map((wheelchairSize) => (
         <WheelchairDetailsCard
           key={wheelchairSize.size}
@@ -27,7 +27,7 @@ export const WheelchairChoice = ({ rule, chosen, onChoose, error }: WheelchairCh
         />
       ))}
     </Choice>
-    <Choice heading={bookingStackTexts('choose_type_wheelchair')} error={chosen.typeOfWheelchair ? undefined : error}>
+    <Choice heading={wheelchairTexts('choose_type_wheelchair')} error={chosen.typeOfWheelchair ? undefined : error}>
       {rule.wheelchairTypes.map((wheelchairType) => (
         <WheelchairDetailsCard
           key={wheelchairType}

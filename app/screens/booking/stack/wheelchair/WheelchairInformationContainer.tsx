@@ -4,7 +4,7 @@ import { WheelchairOutline30Icon } from '../../../../design-system/icons';
 import { Link } from '../../../../design-system/Link';
 import { Text } from '../../../../design-system/Text';
 import { TextLink } from '../../../../design-system/TextLink';
-import { bookingStackTexts } from '../bookingStackTexts';
+import { wheelchairTexts } from './wheelchairTexts';
 
 /** Whom to call when no choice fits, and what else to know beforehand. */
 export const WheelchairInformationContainer = () => (
@@ -12,15 +12,15 @@ export const WheelchairInformationContainer = () => (
     <Box flexDirection="row" alignItems="center" gap={2} padding={3} marginHorizontal="-3" backgroundColor="lightGrey">
       <WheelchairOutline30Icon />
       <Text variant="sm" flex={1}>
-        {`${bookingStackTexts('call_customer_service_text_wheelchair')} `}
+        {`${wheelchairTexts('call_customer_service_text_wheelchair')} `}
         <TextLink variant="primary" size="sm" href={customerServicePhoneLink} isExternal={false}>
           {customerServicePhone}
         </TextLink>
       </Text>
     </Box>
-    <Text variant="sm">{bookingStackTexts('min_age_info_text_wheelchair')}</Text>
-    <Link variant="primary" size="sm" isExternal href={bookingStackTexts('wheelchair_info_link')}>
-      {bookingStackTexts('read_more_about_travelling_with_wheelchair')}
+    <Text variant="sm">{wheelchairTexts('min_age_info_text_wheelchair')}</Text>
+    <Link variant="primary" size="sm" isExternal href={wheelchairTexts('wheelchair_info_link')}>
+      {wheelchairTexts('read_more_about_travelling_with_wheelchair')}
     </Link>
   </Box>
 );

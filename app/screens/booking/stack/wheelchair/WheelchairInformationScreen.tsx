@@ -4,13 +4,13 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
 import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
-import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
 import { usePriceFromSelectedGroupsOrOrder } from '../state/shownPrice';
 import { useExitBooking } from '../useExitBooking';
 import { WheelchairChoice } from './WheelchairChoice';
 import { WheelchairInformationContainer } from './WheelchairInformationContainer';
+import { wheelchairTexts } from './wheelchairTexts';
 
 /** What the staff must know to have the right place and the lift ready. */
 export function WheelchairInformationScreen() {
@@ -23,7 +23,7 @@ export function WheelchairInformationScreen() {
   const wheelchairTraveller = sizeOfWheelchair && typeOfWheelchair && { sizeOfWheelchair, typeOfWheelchair };
   return (
     <PurchaseFlowWrapper
-      headingText={bookingStackTexts('wheelchair_information_title')}
+      headingText={wheelchairTexts('wheelchair_information_title')}
       onGoBack={navigation.goBack}
       onClose={exitBooking}
       onGoForward={() => navigation.navigate(BookingStackRoute.CONTACT_INFORMATION, { wheelchairTraveller })}

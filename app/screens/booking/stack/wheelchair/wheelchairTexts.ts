@@ -1,8 +1,43 @@
 import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { capitalize } from '../../../../core/texts/textCase';
+import { buildSettings } from '../../../../platform/buildSettings';
 import { WheelchairSize, WheelchairType } from '../../../../travel/orders/orderRecords';
 
-const text = createTextWithBundle({
+const site = buildSettings.TAVO_NO_URL;
+
+export const wheelchairTexts = createTextWithBundle({
+  wheelchair_information_title: { no: 'Om rullestolen', sv: 'Om rullstolen', en: 'About the wheelchair' },
+  choose_size_wheelchair: {
+    no: 'Hvor stor er rullestolen?',
+    sv: 'Hur stor är rullstolen?',
+    en: 'How big is the wheelchair?',
+  },
+  choose_type_wheelchair: {
+    no: 'Hva slags rullestol er det?',
+    sv: 'Vilken sorts rullstol är det?',
+    en: 'What kind of wheelchair is it?',
+  },
+  call_customer_service_text_wheelchair: {
+    no: 'Er rullestolen større enn dette? Ring kundeservice på',
+    sv: 'Är rullstolen större än så? Ring kundservice på',
+    en: 'Is the wheelchair bigger than this? Call customer service on',
+  },
+  min_age_info_text_wheelchair: {
+    no: 'Barn under 6 år i rullestol må reise sammen med noen.',
+    sv: 'Barn under 6 år i rullstol måste resa tillsammans med någon.',
+    en: 'Children under 6 in a wheelchair must travel with somebody.',
+  },
+  read_more_about_travelling_with_wheelchair: {
+    no: 'Les mer om å reise med rullestol',
+    sv: 'Läs mer om att resa med rullstol',
+    en: 'Read more about travelling with a wheelchair',
+  },
+  wheelchair_info_link: {
+    no: `${site}/reise-med-rullestol`,
+    sv: `${site}/sv/resa-med-rullstol`,
+    en: `${site}/en/travelling-with-wheelchair`,
+  },
+
   small_wheelchair: { no: 'Liten rullestol', sv: 'Liten rullstol', en: 'Small wheelchair' },
   large_wheelchair: { no: 'Stor rullestol', sv: 'Stor rullstol', en: 'Large wheelchair' },
   manual_wheelchair: { no: 'Manuell rullestol', sv: 'Manuell rullstol', en: 'Manual wheelchair' },
@@ -11,11 +46,11 @@ const text = createTextWithBundle({
 
 /** A size that the app doesn't know is shown by its own name. */
 export function getWheelchairSizeText(size: string): string {
-  if (size === WheelchairSize.LARGE) return text('large_wheelchair');
-  return size === WheelchairSize.SMALL ? text('small_wheelchair') : capitalize(size);
+  if (size === WheelchairSize.LARGE) return wheelchairTexts('large_wheelchair');
+  return size === WheelchairSize.SMALL ? wheelchairTexts('small_wheelchair') : capitalize(size);
 }
 
 export function getWheelchairTypeText(type: string): string {
-  if (type === WheelchairType.ELECTRIC_WHEELCHAIR) return text('electric_wheelchair');
-  return type === WheelchairType.MANUAL_WHEELCHAIR ? text('manual_wheelchair') : capitalize(type);
+  if (type === WheelchairType.ELECTRIC_WHEELCHAIR) return wheelchairTexts('electric_wheelchair');
+  return type === WheelchairType.MANUAL_WHEELCHAIR ? wheelchairTexts('manual_wheelchair') : capitalize(type);
 }

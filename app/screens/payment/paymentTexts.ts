@@ -2,15 +2,7 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const paymentTexts = createTextWithBundle({
   payment: { no: 'Betaling', sv: 'Betalning', en: 'Payment' },
-  selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },
-  change_payment_method: { no: 'Bytt betalingsmåte', sv: 'Byt betalsätt', en: 'Change payment method' },
-  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
   choose_payment_method: { no: 'Velg betalingsmåte', sv: 'Välj betalsätt', en: 'Choose payment method' },
-  store_new_card: {
-    no: 'Lagre kortet til neste gang',
-    sv: 'Spara kortet till nästa gång',
-    en: 'Save the card for next time',
-  },
   could_not_load_payment_methods: {
     no: 'Vi fikk ikke hentet betalingsmåtene.',
     sv: 'Vi kunde inte hämta betalsätten.',
@@ -22,21 +14,10 @@ export const paymentTexts = createTextWithBundle({
     en: 'There are no payment methods for this purchase.',
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
-  pay: { no: 'Betal', sv: 'Betala', en: 'Pay' },
   pay_with: { no: 'Betal med', sv: 'Betala med', en: 'Pay with' },
   card: { no: 'kort', sv: 'kort', en: 'card' },
   new_payment_card: { no: 'Nytt betalingskort', sv: 'Nytt betalkort', en: 'New payment card' },
   /** Spoken: the four digits that tell one card from another. */
-  card_ending_in: {
-    no: (digits: string) => `kort som slutter på ${digits}`,
-    sv: (digits: string) => `kort som slutar på ${digits}`,
-    en: (digits: string) => `card ending in ${digits}`,
-  },
-  position: {
-    no: (position: string, count: string) => `${position} av ${count}`,
-    sv: (position: string, count: string) => `${position} av ${count}`,
-    en: (position: string, count: string) => `${position} of ${count}`,
-  },
   thank_you_for_travelling: {
     no: 'Takk for at du reiser med oss',
     sv: 'Tack för att du reser med oss',

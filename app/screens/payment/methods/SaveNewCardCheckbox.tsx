@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Text } from '../../../design-system/Text';
-import { paymentTexts } from '../paymentTexts';
 import { paymentEvents } from './paymentEvents';
+import { paymentMethodTexts } from './paymentMethodTexts';
 
 interface SaveNewCardCheckboxProps {
   isChecked: boolean;
@@ -18,10 +18,10 @@ export const SaveNewCardCheckbox = ({ isChecked, onPress, style }: SaveNewCardCh
       onPress(isNowChecked);
       paymentEvents.SAVE_NEW_CARD_CHECKBOX();
     }}
-    accessibilityLabel={paymentTexts('store_new_card')}
+    accessibilityLabel={paymentMethodTexts('store_new_card')}
     accessibilityLiveRegion="polite"
     style={style}
   >
-    <Text variant="sm">{paymentTexts('store_new_card')}</Text>
+    <Text variant="sm">{paymentMethodTexts('store_new_card')}</Text>
   </Checkbox>
 );

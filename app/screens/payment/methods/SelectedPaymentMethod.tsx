@@ -4,10 +4,9 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { EditOutline18Icon } from '../../../design-system/icons';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
-import { paymentTexts } from '../paymentTexts';
 import { PaymentMethodTypes } from './PaymentMethodTypes';
 import { paymentEvents } from './paymentEvents';
-import { getPaymentMethodAccessibilityLabel } from './paymentMethodTexts';
+import { getPaymentMethodAccessibilityLabel, paymentMethodTexts } from './paymentMethodTexts';
 
 interface SelectedPaymentMethodProps {
   selectedPaymentMethod: AnyPaymentMethod;
@@ -33,7 +32,7 @@ export const SelectedPaymentMethod = ({ selectedPaymentMethod, onSetShowOtherMet
       flexShrink={1}
       role="img"
       accessibilityLabel={getPaymentMethodAccessibilityLabel(selectedPaymentMethod)}
-      accessibilityHint={paymentTexts('selected_payment_method')}
+      accessibilityHint={paymentMethodTexts('selected_payment_method')}
     >
       <PaymentMethodTypes paymentMethod={selectedPaymentMethod} />
     </Box>
@@ -41,14 +40,14 @@ export const SelectedPaymentMethod = ({ selectedPaymentMethod, onSetShowOtherMet
       variant="tertiary"
       size="xs"
       leftIcon={<EditOutline18Icon />}
-      accessibilityLabel={paymentTexts('change_payment_method')}
+      accessibilityLabel={paymentMethodTexts('change_payment_method')}
       onPress={() => {
         onSetShowOtherMethods();
         paymentEvents.EDIT_PAYMENT_BUTTON();
         LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
       }}
     >
-      {paymentTexts('change')}
+      {paymentMethodTexts('change')}
     </Button>
   </Box>
 );

@@ -1,17 +1,40 @@
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { capitalize } from '../../../core/texts/textCase';
 import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from '../api/paymentRecords';
 import { paymentTexts } from '../paymentTexts';
 import { paymentEvents } from './paymentEvents';
 
+export const paymentMethodTexts = createTextWithBundle({
+  selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },
+  change_payment_method: { no: 'Bytt betalingsmåte', sv: 'Byt betalsätt', en: 'Change payment method' },
+  change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
+  store_new_card: {
+    no: 'Lagre kortet til neste gang',
+    sv: 'Spara kortet till nästa gång',
+    en: 'Save the card for next time',
+  },
+  pay: { no: 'Betal', sv: 'Betala', en: 'Pay' },
+  card_ending_in: {
+    no: (digits: string) => `kort som slutter på ${digits}`,
+    sv: (digits: string) => `kort som slutar på ${digits}`,
+    en: (digits: string) => `card ending in ${digits}`,
+  },
+  position: {
+    no: (position: string, count: string) => `${position} av ${count}`,
+    sv: (position: string, count: string) => `${position} av ${count}`,
+    en: (position: string, count: string) => `${position} of ${count}`,
+  },
+});
+
 /** The label of a pay button that names the amount. */
 export const getPayAmountText = ({ value, currency }: CurrencyAmountWithoutTax): string =>
-  `${paymentTexts('pay')} ${getAmountFromOereWithCurrency(value, currency)}`;
+  `${paymentMethodTexts('pay')} ${getAmountFromOereWithCurrency(value, currency)}`;
 
 /** The label of a pay button that names the method. */
 export const getPayWithText = (method?: AnyPaymentMethod): string => {
-  if (!method) return paymentTexts('pay');
+  if (!method) return paymentMethodTexts('pay');
   return `${paymentTexts('pay_with')} ${isNewCard(method) ? paymentTexts('card') : capitalize(method.name)}`;
 };
 
@@ -22,8 +45,10 @@ export function getPaymentMethodAccessibilityLabel(
   count?: number,
 ): string {
   const name = isNewCard(method) ? paymentTexts('new_payment_card') : capitalize(method.name);
-  const card = isStoredPaymentMethod(method) ? paymentTexts('card_ending_in')(method.lastFour.split('').join(' ')) : '';
-  const place = position === undefined ? '' : paymentTexts('position')(String(position + 1), String(count));
+  const card = isStoredPaymentMethod(method)
+    ? paymentMethodTexts('card_ending_in')(method.lastFour.split('').join(' '))
+    : '';
+  const place = position === undefined ? '' : paymentMethodTexts('position')(String(position + 1), String(count));
   return [name, card, place].filter(Boolean).join(', ');
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useLayoutEffect, useState } from 'react';
+import { type ReactNode, Suspense, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { Key } from 'swr';
 import { useAttempt } from '../core/remoteData/failedReads';
 import { useForgetFailure } from '../core/remoteData/useForgetFailure';
@@ -17,11 +17,12 @@ export function RemoteDataBoundary({ dataKey, waiting, failed, children }: Remot
   const forgetFailure = useForgetFailure();
   const asked = useAttempt();
   const [attempt, setAttempt] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at the first drawing and at each call for another try
-  useLayoutEffect(() => {
+  const tryAgain = useEffectEvent(() => {
     forgetFailure(dataKey);
     setAttempt((count) => count + 1);
-  }, [asked]);
+  });
+  // At the first drawing and at each call for another try.
+  useLayoutEffect(() => tryAgain(), [asked]);
   return (
     <FallbackBoundary value={attempt} fallback={failed}>
       <Suspense fallback={waiting}>{children}</Suspense>

@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { followNetworkStatus } from '../../platform/networkStatus';
 import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
@@ -13,3 +13,12 @@ export function useNetInfoListener(): void {
 }
 
 export const useHasInternet = (): boolean => useAtomValue(hasUserInternetAtom);
+
+/** At the first drawing, and each time the network has returned. */
+export function useOnline(act: () => void): void {
+  const hasInternet = useHasInternet();
+  const actNow = useEffectEvent(act);
+  useEffect(() => {
+    if (hasInternet) actNow();
+  }, [hasInternet]);
+}

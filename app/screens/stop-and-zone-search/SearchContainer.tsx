@@ -5,7 +5,7 @@ import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-nativ
 import { HeaderCloseStackButton } from '../../components/buttons/HeaderCloseStackButton';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { InputField } from '../../components/fields/InputField';
-import { useHasInternet } from '../../core/lifecycle/networkState';
+import { useOnline } from '../../core/lifecycle/networkState';
 import { useBackHandler } from '../../core/navigation/backHandling';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { hasNoValue, hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
@@ -190,11 +190,9 @@ const NO_PLACES = { state: 'hasNoValue', isNothingNear: false } as const;
 function useNearbyPlaces(operatorFilter: OperatorFilter) {
   const [returns, setReturns] = useState(0);
   const loadable = useNearbyPlacesLoadable(operatorFilter, useAtomValue(GeolocationRefetchAtom) + returns);
-  const hasInternet = useHasInternet();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a network that comes back only helps when nothing was found
-  useEffect(() => {
-    if (hasInternet && hasNoValue(loadable)) setReturns((count) => count + 1);
-  }, [hasInternet]);
+  useOnline(() => {
+    if (hasNoValue(loadable)) setReturns((count) => count + 1);
+  });
   const { status } = useLocationAuthorization();
   return status === 'denied' || status === 'notDetermined' ? NO_PLACES : loadable;
 }

@@ -3,7 +3,7 @@ import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
-import { useHasInternet } from '../../core/lifecycle/networkState';
+import { useOnline } from '../../core/lifecycle/networkState';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { type AutosuggestPlace, PlaceType, type Position } from '../../travel/places/selectablePlace';
@@ -32,11 +32,11 @@ export async function fetchTariffZones(operatorFilter: OperatorFilter, position?
 /** The zones of an operator. A failure counts as none, until there is a network again. */
 export function useTariffZonesLoadable(operatorFilter: OperatorFilter): ZonesLoadable {
   const [loadable, setLoadable] = useState<ZonesLoadable>({ state: 'loading' });
-  const hasInternet = useHasInternet();
-  const isMissing = loadable.state !== 'hasValue';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a network that comes back only helps when nothing was found
+  const [tries, setTries] = useState(0);
+  useOnline(() => {
+    if (loadable.state === 'hasNoValue') setTries((count) => count + 1);
+  });
   useEffect(() => {
-    if (!hasInternet && !isMissing) return;
     let isWanted = true;
     const show = (zones: TariffZone[]) => {
       if (isWanted) setLoadable(zones.length > 0 ? { state: 'hasValue', content: zones } : { state: 'hasNoValue' });
@@ -45,7 +45,7 @@ export function useTariffZonesLoadable(operatorFilter: OperatorFilter): ZonesLoa
     return () => {
       isWanted = false;
     };
-  }, [operatorFilter, hasInternet]);
+  }, [operatorFilter, tries]);
   return loadable;
 }
 

@@ -1,8 +1,7 @@
 import { useSetAtom } from 'jotai';
-import { useEffect } from 'react';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
-import { useHasInternet } from '../../core/lifecycle/networkState';
+import { useOnline } from '../../core/lifecycle/networkState';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -159,12 +158,10 @@ function useZoneTicketOperators(isBeingBought: boolean) {
     setStoredOperator,
     { isHeld: isBeingBought },
   );
-  const hasInternet = useHasInternet();
   const reload = useReloadGeoLocation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a tunnel took away comes back behind it
-  useEffect(() => {
-    if (hasInternet && operatorsLoadable.state === 'hasError') reload();
-  }, [hasInternet]);
+  useOnline(() => {
+    if (operatorsLoadable.state === 'hasError') reload();
+  });
   const { currentOperatorLoadable } = current;
   return {
     ...current,

@@ -1,6 +1,6 @@
-import { type DependencyList, useEffect, useRef, useState } from 'react';
+import { type DependencyList, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '../../../core/lifecycle/appState';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useOnline } from '../../../core/lifecycle/networkState';
 import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
 
 /**
@@ -23,20 +23,18 @@ export function useCurrentRefund<Refund>(
   }, dependencies);
 
   const appState = useAppState();
-  const hasInternet = useHasInternet();
   const wasAway = useRef(false);
   const hasFailed = refund.type === 'error';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a return is a reason to load again
+  const loadAgain = useEffectEvent(load);
   useEffect(() => {
     if (appState === 'background') wasAway.current = true;
     if (appState !== 'active' || !wasAway.current) return;
     wasAway.current = false;
-    load();
+    loadAgain();
   }, [appState]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same
-  useEffect(() => {
-    if (hasInternet && hasFailed) load();
-  }, [hasInternet]);
+  useOnline(() => {
+    if (hasFailed) load();
+  });
 
   const confirm = async (goOn: () => void) => {
     const before = shown.current;

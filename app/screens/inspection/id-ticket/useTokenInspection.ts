@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useHasInternet } from '../../../core/lifecycle/networkState';
+import { useOnline } from '../../../core/lifecycle/networkState';
 import { mobileToken } from '../../../platform/mobileToken';
 import type { IdTicketContract } from '../../../travel/trips/id-tickets/idTicketContract';
 import {
@@ -41,7 +41,6 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
   const [state, setState] = useState<TokenInspectionState>('loading');
   const [attempt, setAttempt] = useState(0);
   const retry = useCallback(() => setAttempt((count) => count + 1), []);
-  const hasInternet = useHasInternet();
 
   // The list is a new one after each load, whatever it holds.
   const content = JSON.stringify(nonces);
@@ -74,10 +73,9 @@ export function useTokenInspection({ nonces }: IdTicketContract) {
     };
   }, [content, attempt, retry]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the network's return counts
-  useEffect(() => {
-    if (hasInternet && state === 'failed') retry();
-  }, [hasInternet]);
+  useOnline(() => {
+    if (state === 'failed') retry();
+  });
 
   useEffect(() => mobileToken?.followExhaustedCodes(forceReloadActiveTrips), []);
   return { state, retry };

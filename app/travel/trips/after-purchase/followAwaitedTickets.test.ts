@@ -82,6 +82,21 @@ test('two tickets that are paid at once are both asked for until they are there,
   expect(count('/flex-ticket-orders')).toBe(0);
 });
 
+test('the way back of a round trip is asked for after the way there has come', async () => {
+  const { issued, count } = follow();
+  const day = (date: string) => ({ departure: `${date}T11:00:00`, arrival: `${date}T18:00:00` });
+  awaitTicket({ ...toOrder('A', 'JOURNEY'), travelTimes: [day('2026-12-22'), day('2026-12-23')] });
+  issued.push('A');
+  await pass(20);
+  expect(getAwaited()).toEqual(['A']);
+  issued.push('A');
+  await pass(30);
+  expect(getAwaited()).toEqual([]);
+  const loads = count('/trips');
+  await pass(600);
+  expect(count('/trips')).toBe(loads);
+});
+
 test('a flex ticket is asked for where flex tickets are', async () => {
   const { issued, count } = follow();
   awaitTicket(toOrder('A', 'FLEX_TICKET'));

@@ -4,6 +4,8 @@ import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { appStore } from '../../../core/state/appStore';
 import { activeFlexTicketsSelector, loadFlexTickets } from '../../flex-tickets/activeFlexTickets';
 import { shouldRemovePlaceholder as shouldRemoveFlexPlaceholder } from '../../flex-tickets/flexTicketPlaceholder';
+import { OrderKind } from '../../orders/keptOrders';
+import type { TicketListItem } from '../ticketListItem';
 import { activeTripsLoadableAtom, reloadActiveTrips } from '../trips-state/activeTrips';
 import {
   type AwaitedTicket,
@@ -13,11 +15,17 @@ import {
   stopAwaiting,
 } from './awaitedTickets';
 import { getRelatedIdsInTime } from './relatedIds';
-import { shouldRemovePlaceholder } from './tripPlaceholder';
+import { isPlaceholderForTrip } from './tripPlaceholder';
 
 const QUICK_LOADS = 10;
 const FIRST_DELAY = 1000;
 const LONGEST_DELAY = 60_000;
+
+/** A round trip brings a ticket for each way, which needn't be issued together. */
+function isWholeOrderThere(awaited: AwaitedTicket, items: TicketListItem[]): boolean {
+  const ways = awaited.kind === OrderKind.JOURNEY ? awaited.travelTimes.length : 1;
+  return items.filter((item) => isPlaceholderForTrip(item, awaited)).length >= Math.max(ways, 1);
+}
 
 /** Those that are in the traveller's lists by now. Flex tickets are asked for only while one is awaited. */
 const arrivedTicketsAtom = atom((get): AwaitedTicket[] => {
@@ -31,7 +39,7 @@ const arrivedTicketsAtom = atom((get): AwaitedTicket[] => {
   return awaited.filter((ticket) =>
     isAwaitedFlexTicket(ticket)
       ? shouldRemoveFlexPlaceholder(ticket, get(activeFlexTicketsSelector))
-      : shouldRemovePlaceholder(ticket, items),
+      : isWholeOrderThere(ticket, items),
   );
 });
 

@@ -228,6 +228,11 @@ test('a change whose answer was lost is shown, and can be taken back', async ({ 
   await button(page, 'Fjern en Ekstra bagasje').click();
   await expectTotal(page, '149 kr');
   await goOnTo(page, 'Oppsummering');
+  await loseAnswer('book-price-configurations');
+  await button(page, 'Bytt til Fleksibel, + 50 kr').click();
+  await expectTotal(page, '199 kr');
+  await button(page, 'Bytt tilbake til Lavpris, − 50 kr').click();
+  await expectTotal(page, '149 kr');
   await button(page, 'Gå til betaling').click();
   await payByCard(page);
   await approve(page);

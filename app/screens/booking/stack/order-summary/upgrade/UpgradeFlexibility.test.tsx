@@ -69,6 +69,23 @@ test('one press changes the ticket at the price shown; luggage stays, and lost s
   getByRole('button', { name: 'Bytt tilbake til Lavpris, − 50 kr' });
 });
 
+test('a change whose answer was lost is found on the order, and can be taken back', async () => {
+  const { getByRole, queryByRole, network } = await open();
+  const usual = network.answer;
+  const changed = toOrder(24900);
+  for (const { segments } of changed.journeys) {
+    for (const { priceConfiguration } of segments) priceConfiguration.id = 'SEMI_FLEX';
+  }
+  network.answer = (request) => {
+    if (request.url.endsWith('/book-price-configurations')) throw new TypeError('Network request failed');
+    return request.url.endsWith('/reserve-seats') ? usual(request) : jsonResponse(changed);
+  };
+  await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
+  await fireEvent.press(getByRole('button', { name: 'OK' })); // the seats, as above
+  getByRole('button', { name: 'Bytt tilbake til Lavpris, − 50 kr' });
+  expect(queryByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' })).toBeNull();
+});
+
 test('a ticket that is sold out is not offered', async () => {
   const { queryByRole } = await open(true);
   expect(queryByRole('button')).toBeNull();

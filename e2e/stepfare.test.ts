@@ -93,7 +93,7 @@ test('a discount of Oslo in a purchase, on the home screen and from the menu', a
   await expect(page.getByText('Reis-rabatt:')).toBeVisible();
   await expect(page.getByText('-20 %', { exact: true }).filter({ visible: true }).first()).toBeVisible();
   await button(page, 'Se status for Reis').click();
-  await expect(page.getByText('6 fullførte reiser')).toBeVisible();
+  await expect(page.getByText('6 fullførte reiser').filter({ visible: true }).first()).toBeVisible();
   await page.goto('/');
   await tab(page, 'Hjem').click();
   await button(page, 'Reis. Min oversikt').click();

@@ -6,6 +6,7 @@ const browser = execSync('command -v chromium || command -v google-chrome || tru
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  workers: '75%',
   // Limits for what hangs, not for what is slow: a busy machine takes many times as long over a step.
   timeout: 300_000,
   expect: { timeout: 45_000 },

@@ -1,0 +1,12 @@
+import { appStore } from '../state/appStore';
+import { getUserId } from './userId';
+import { userIdAtom } from './userIdAtom';
+
+/**
+ * Call it before an `await`; what it returns says afterwards whether the traveller who asked is still the one signed in.
+ * Both answers are held: during a sign-out that is slow or refused only one of them changes.
+ */
+export function rememberTraveller(): () => boolean {
+  const [id, shown] = [getUserId(), appStore.get(userIdAtom)];
+  return () => getUserId() === id && appStore.get(userIdAtom) === shown;
+}

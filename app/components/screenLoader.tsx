@@ -4,26 +4,16 @@ import { renewFailedScreens } from '../core/navigation/lazyScreen';
 import type { Navigation } from '../core/navigation/useNavigation';
 import { useRetry } from '../core/remoteData/failedReads';
 import { useForgetFailure } from '../core/remoteData/useForgetFailure';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from '../design-system/Box';
 import { Button } from '../design-system/Button';
-import { loaderText } from '../design-system/loaderTexts';
+import { loaderText } from '../design-system/designSystemTexts';
 import { Text } from '../design-system/Text';
 import { ErrorIllustration } from '../images/resultIllustrations';
 import { commonButtonTexts } from './buttons/commonButtonTexts';
 import { colors } from './colors';
 import { FallbackBoundary } from './FallbackBoundary';
 import { ScreenView } from './layout/ScreenView';
-
-const text = createTextWithBundle({
-  failed: { no: 'Vi fikk ikke åpnet denne siden', sv: 'Vi kunde inte öppna sidan', en: 'We couldn’t open this page' },
-  what_to_do: {
-    no: 'Sjekk at du er på nett, og prøv igjen.',
-    sv: 'Kontrollera att du är uppkopplad och försök igen.',
-    en: 'Check that you are online, and try again.',
-  },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
-});
+import { screenLoaderTexts } from './screenLoaderTexts';
 
 interface ScreenProps {
   children: ReactNode;
@@ -89,14 +79,14 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
     >
       <ErrorIllustration width={120} />
       <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header">
-        {text('failed')}
+        {screenLoaderTexts('failed')}
       </Text>
       <Text variant="md" textAlign="center" marginTop={1} marginBottom={4} accessibilityLiveRegion="polite">
-        {text('what_to_do')}
+        {screenLoaderTexts('what_to_do')}
       </Text>
       <Box alignItems="center" gap={2}>
         <Button variant="primary" size="lg" onPress={onTryAgain}>
-          {text('try_again')}
+          {screenLoaderTexts('try_again')}
         </Button>
         <WayBackButton navigation={navigation} />
       </Box>

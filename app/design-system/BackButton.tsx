@@ -1,4 +1,4 @@
-import { buttonTexts } from './Button';
+import { buttonTexts } from './designSystemTexts';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { ArrowLeftFill18Icon, ArrowLeftFill24Icon } from './icons';
 import type { ColorName } from './theme';

@@ -1,10 +1,10 @@
 import { cloneElement, type ReactElement, type ReactNode, type Ref } from 'react';
 import type { AccessibilityRole, ViewInstance } from 'react-native';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { getBoxShadow } from './base/getBoxShadow';
 import { PressArea } from './base/PressArea';
 import { createStyleHelpers } from './createStyleHelpers';
+import { buttonTexts } from './designSystemTexts';
 import { ColorInlineLoader, LightColorInlineLoader } from './InlineLoaders';
 import type { IconProps } from './icons/createIcon';
 import { pickProps } from './pickProps';
@@ -34,12 +34,6 @@ export interface ButtonProps extends Omit<BoxProps, 'children' | 'hitSlop'> {
   /** The pressable area, to move the focus there. */
   areaRef?: Ref<ViewInstance> | undefined;
 }
-
-export const buttonTexts = createTextWithBundle({
-  close_button: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-  back_button: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
-  loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
-});
 
 interface ButtonState extends Pick<ButtonProps, 'variant' | 'size' | 'colorMode' | 'isLoading' | 'isDisabled'> {
   isPressed: boolean;

@@ -1,14 +1,12 @@
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { type AlertProps, BaseAlert } from './BaseAlert';
 import { CloseButton } from './CloseButton';
+import { designSystemTexts } from './designSystemTexts';
 import { getAlertBody } from './StaticAlert';
 
 interface ClosableAlertProps extends AlertProps {
   /** Without it there is no close button. */
   onClose?: (() => void) | undefined;
 }
-
-const text = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
 
 export const ClosableAlert = ({ children, onClose, ...props }: ClosableAlertProps) => (
   <BaseAlert
@@ -21,7 +19,7 @@ export const ClosableAlert = ({ children, onClose, ...props }: ClosableAlertProp
           marginRight="-1.5"
           marginTop="-1"
           hitSlop={8}
-          accessibilityLabel={text('close')}
+          accessibilityLabel={designSystemTexts('close')}
           onPress={onClose}
         />
       )

@@ -1,5 +1,5 @@
 import type { HeaderButtonProps } from './BackButton';
-import { buttonTexts } from './Button';
+import { buttonTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { CloseFill18Icon, CloseFill24Icon } from './icons';
 

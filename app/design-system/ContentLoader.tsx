@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { Box, type BoxProps } from './Box';
 import { JourneyAnimation } from './base/JourneyAnimation';
 import { journeyColors } from './base/journeyRoute';
-import { loaderText } from './loaderTexts';
+import { loaderText } from './designSystemTexts';
 import { Text } from './Text';
 
 interface ContentLoaderProps extends Omit<BoxProps, 'children'> {

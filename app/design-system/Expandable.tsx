@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from './Box';
 import { PressArea } from './base/PressArea';
+import { designSystemTexts } from './designSystemTexts';
 import { ExpandableItem } from './ExpandableBox';
 import { getNodeText } from './getNodeText';
 import { DropdownDownFill18Icon, DropdownDownFill24Icon, DropdownUpFill18Icon, DropdownUpFill24Icon } from './icons';
@@ -25,11 +25,6 @@ interface ExpandableProps extends StyleProps {
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const text = createTextWithBundle({
-  expanded: { no: 'Utvidet', sv: 'Utökad', en: 'Expanded' },
-  collapsed: { no: 'Kollapset', sv: 'Kollapsad', en: 'Collapsed' },
-});
 
 /** A row that opens and closes the content below it. */
 export function Expandable({
@@ -57,7 +52,7 @@ export function Expandable({
     <Box {...spacing} style={[theme.expandableSizes[size], variant && theme.expandableVariant[variant], style]}>
       <PressArea
         accessibilityRole="button"
-        accessibilityLabel={`${label}. ${text(isExpanded ? 'expanded' : 'collapsed')}`}
+        accessibilityLabel={`${label}. ${designSystemTexts(isExpanded ? 'expanded' : 'collapsed')}`}
         accessibilityState={{ expanded: isExpanded }}
         onPress={() => setIsExpanded((current) => !current)}
         style={(isPressed) => [

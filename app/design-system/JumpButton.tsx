@@ -1,20 +1,7 @@
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { designSystemTexts } from './designSystemTexts';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { useTheme } from './OrbelProvider';
 import { BackwardIcon, ForwardIcon } from './playerGlyphs';
-
-const text = createTextWithBundle({
-  jump_forward_15_sec: {
-    no: 'Hopp 15 sekunder fremover',
-    sv: 'Hoppa 15 sekunder framåt',
-    en: 'Jump 15 seconds forward',
-  },
-  jump_backwards_15_sec: {
-    no: 'Hopp 15 sekunder tilbake',
-    sv: 'Hoppa 15 sekunder bakåt',
-    en: 'Jump 15 seconds backward',
-  },
-});
 
 export type JumpButtonProps = Partial<IconButtonProps> & { direction: 'forward' | 'backward' };
 
@@ -28,7 +15,8 @@ export function JumpButton({ direction, isDisabled = false, accessibilityLabel, 
       size="md"
       isDisabled={isDisabled}
       accessibilityLabel={
-        accessibilityLabel || text(direction === 'forward' ? 'jump_forward_15_sec' : 'jump_backwards_15_sec')
+        accessibilityLabel ||
+        designSystemTexts(direction === 'forward' ? 'jump_forward_15_sec' : 'jump_backwards_15_sec')
       }
       icon={<Glyph backgroundColor={colors[isDisabled ? 'steel' : 'darkTeal']} />}
       {...props}

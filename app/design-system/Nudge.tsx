@@ -2,21 +2,12 @@ import type { ReactNode } from 'react';
 import type { DimensionValue, ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { isAndroid } from '../core/device/device';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from './Box';
 import { PressArea } from './base/PressArea';
+import { designSystemTexts } from './designSystemTexts';
 import { CloseOutline18Icon } from './icons';
 import { type NudgeName, useNudgeAsyncStorage } from './nudgeStorage';
 import { useTheme } from './OrbelProvider';
-
-const text = createTextWithBundle({
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-  accessibilityHint: {
-    no: 'Hele hintet er klikkbart og vil lukke seg ved klikk',
-    sv: 'Hela tipset är klickbart och kommer att stängas vid klick.',
-    en: 'The hint is pressable, and will disappear when pressed',
-  },
-});
 
 type ArrowDirection = 'left' | 'right' | 'top' | 'bottom';
 
@@ -72,7 +63,7 @@ export function Nudge({
         radius="xs"
         accessibilityRole="alert"
         accessibilityLabel={accessibilityLabel}
-        accessibilityHint={text('accessibilityHint')}
+        accessibilityHint={designSystemTexts('nudge_accessibility_hint')}
       >
         <Box
           flexDirection="row"
@@ -90,7 +81,7 @@ export function Nudge({
               right={12}
               style={{ zIndex: 10 }}
               role="img"
-              accessibilityLabel={text('close')}
+              accessibilityLabel={designSystemTexts('close')}
             />
           ) : null}
         </Box>

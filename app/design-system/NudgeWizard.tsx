@@ -1,16 +1,11 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useState } from 'react';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from './Box';
 import { Button } from './Button';
+import { designSystemTexts } from './designSystemTexts';
 import { getValidChildren } from './getValidChildren';
 import { ArrowRightOutline18Icon } from './icons';
 import { Nudge, type NudgeProps } from './Nudge';
 import { type NudgeName, useNudgeAsyncStorage } from './nudgeStorage';
-
-const text = createTextWithBundle({
-  next: { no: 'Neste', sv: 'Nästa', en: 'Next' },
-  done: { no: 'Ferdig', sv: 'Klar', en: 'Done' },
-});
 
 type NudgeConfig = Omit<NudgeProps, 'children'>;
 
@@ -86,7 +81,7 @@ export function NudgeWizard({ children, accessibilityLabel, onClose, name }: Nud
               rightIcon={isLastStep ? undefined : <ArrowRightOutline18Icon />}
               onPress={isLastStep ? close : () => setCurrentStep(currentStep + 1)}
             >
-              {text(isLastStep ? 'done' : 'next')}
+              {designSystemTexts(isLastStep ? 'done' : 'next')}
             </Button>
           </Box>
         </Box>

@@ -1,18 +1,13 @@
 import { useRef } from 'react';
 import type { AccessibilityActionEvent, ViewInstance } from 'react-native';
 import { isAndroid, isIos } from '../core/device/device';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { setAccessibilityFocus } from '../platform/setAccessibilityFocus';
 import { Box } from './Box';
+import { designSystemTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { AddFill30Icon, SubtractFill30Icon } from './icons';
 import { Stack } from './Stack';
 import { Text } from './Text';
-
-const text = createTextWithBundle({
-  accessibility_label_add: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
-  accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
-});
 
 interface NumericStepperProps {
   /** The owner holds the count; the stepper only proposes the next one. */
@@ -38,8 +33,8 @@ export function NumericStepper({
   const canAdd = !isDisabled && !isAtMaximum;
   const add = () => canAdd && onChange(value + 1);
   const remove = () => !isDisabled && isAboveMinimum && onChange(value - 1);
-  const addLabel = `${text('accessibility_label_add')} ${name}`;
-  const removeLabel = `${text('accessibility_label_remove')} ${name}`;
+  const addLabel = `${designSystemTexts('accessibility_label_add')} ${name}`;
+  const removeLabel = `${designSystemTexts('accessibility_label_remove')} ${name}`;
 
   const addButton = useRef<ViewInstance>(null);
   const isOnPhone = isAndroid() || isIos();

@@ -1,14 +1,9 @@
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { PressArea } from './base/PressArea';
 import { createStyleHelpers } from './createStyleHelpers';
+import { designSystemTexts } from './designSystemTexts';
 import { PauseIcon, PlayIcon } from './playerGlyphs';
 import { useRestyleValues } from './styleProps';
-
-const text = createTextWithBundle({
-  play_audio: { no: 'Spill av', sv: 'Spela', en: 'Play' },
-  pause_audio: { no: 'Sett på pause', sv: 'Slå på paus', en: 'Pause' },
-});
 
 interface DiscState {
   size: 'lg' | 'sm';
@@ -44,7 +39,7 @@ export function PlayPauseButton({
         hitSlop={size === 'lg' ? 0 : 6}
         accessibilityRole="button"
         accessibilityState={{ disabled: isDisabled }}
-        accessibilityLabel={accessibilityLabel || text(isPlaying ? 'pause_audio' : 'play_audio')}
+        accessibilityLabel={accessibilityLabel || designSystemTexts(isPlaying ? 'pause_audio' : 'play_audio')}
         style={{ alignSelf: 'flex-start', borderRadius: 30 }}
       >
         {(isPressed) => <Disc {...look} isPressed={isPressed} isPlaying={isPlaying} />}

@@ -4,7 +4,7 @@ import { Box } from './Box';
 import { GrowingLine } from './base/GrowingLine';
 import { journeyLine } from './base/journeyLine';
 import { FIRST_STOP, journeyColors, LAST_STOP } from './base/journeyRoute';
-import { loaderText } from './loaderTexts';
+import { loaderText } from './designSystemTexts';
 import { Text } from './Text';
 import { useRotatingLabel } from './useRotatingLabel';
 

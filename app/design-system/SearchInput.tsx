@@ -1,17 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { CloseButton } from './CloseButton';
+import { designSystemTexts } from './designSystemTexts';
 import { Input, type InputProps } from './Input';
 import { SearchOutline24Icon } from './icons';
-
-const text = createTextWithBundle({
-  reset_field_button_accessibility: {
-    no: 'Tøm søkefeltet',
-    sv: 'Töm sökfältet',
-    en: 'Empty the search field',
-  },
-});
 
 export type SearchInputProps = InputProps & {
   /** Given: a button offers to empty the field. The owner empties the value. */
@@ -33,7 +25,7 @@ export function SearchInput({ leftIcon, value, onReset, ref, ...props }: SearchI
       variant="ghost"
       marginRight="-1"
       onPress={resetField}
-      accessibilityLabel={text('reset_field_button_accessibility')}
+      accessibilityLabel={designSystemTexts('reset_field_button_accessibility')}
     />
   );
   return (

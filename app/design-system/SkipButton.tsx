@@ -1,12 +1,7 @@
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
+import { designSystemTexts } from './designSystemTexts';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { useTheme } from './OrbelProvider';
 import { NextIcon, PreviousIcon } from './playerGlyphs';
-
-const text = createTextWithBundle({
-  skip_to_next: { no: 'Bytt til neste', sv: 'Hoppa till nästa', en: 'Skip to next' },
-  skip_to_previous: { no: 'Bytt til forrige', sv: 'Hoppa till föregående', en: 'Skip to previous' },
-});
 
 export type SkipButtonProps = Partial<IconButtonProps> & { direction: 'next' | 'previous' };
 
@@ -19,7 +14,9 @@ export function SkipButton({ direction, isDisabled = false, accessibilityLabel, 
       variant="ghost"
       size="md"
       isDisabled={isDisabled}
-      accessibilityLabel={accessibilityLabel || text(direction === 'next' ? 'skip_to_next' : 'skip_to_previous')}
+      accessibilityLabel={
+        accessibilityLabel || designSystemTexts(direction === 'next' ? 'skip_to_next' : 'skip_to_previous')
+      }
       icon={<Glyph backgroundColor={colors[isDisabled ? 'steel' : 'darkTeal']} />}
       {...props}
     />

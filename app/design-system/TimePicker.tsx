@@ -2,25 +2,16 @@ import type { Moment } from 'moment-timezone';
 import { type RefObject, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { isAndroid, isIos } from '../core/device/device';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { TextEntry } from './base/TextEntry';
 import { useTextGrowth } from './base/useTextGrowth';
+import { designSystemTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { DropdownLeftFill18Icon, DropdownRightFill18Icon } from './icons';
 import { useTheme } from './OrbelProvider';
 import { Text } from './Text';
 
 // The blanks at the ends belong to the texts.
-const text = createTextWithBundle({
-  accessibility_decrease_time: { no: 'reduser tiden med', sv: 'minska', en: 'decrease time with ' },
-  accessibility_increase_time: { no: 'øk tiden med ', sv: 'öka tiden med', en: 'increase time with' },
-  one_minute: { no: 'ett minutt', sv: 'en minut', en: 'one minute' },
-  minutes: { no: 'minutter', sv: 'minuter', en: 'minutes' },
-  hour_field: { no: 'time', sv: 'timme', en: 'hour' },
-  minute_field: { no: 'minutt', sv: 'minut', en: 'minute' },
-});
-
 export type TimePickerProps = Omit<BoxProps, 'children'> & {
   label: string;
   /** The owner holds the time; its date stays as it is unless an arrow steps over midnight. */
@@ -44,7 +35,8 @@ export function TimePicker({
   const hourField = useRef<TextInputInstance>(null);
   const minuteField = useRef<TextInputInstance>(null);
   const { hour, minute, setTyped, commit } = useTypedTime(value, onChange);
-  const fieldLabel = (part: 'hour_field' | 'minute_field') => `${accessibilityLabel || label}, ${text(part)}`;
+  const fieldLabel = (part: 'hour_field' | 'minute_field') =>
+    `${accessibilityLabel || label}, ${designSystemTexts(part)}`;
 
   return (
     <Box
@@ -201,6 +193,7 @@ function ArrowButton({ timeAction, minuteInterval, onPress, isDisabled }: ArrowB
 }
 
 function getAccessibilityLabel(timeAction: ArrowButtonProps['timeAction'], minuteInterval: number) {
-  const amount = minuteInterval === 1 ? text('one_minute') : `${minuteInterval} ${text('minutes')}`;
-  return `${text(`accessibility_${timeAction}_time`)} ${amount}`;
+  const amount =
+    minuteInterval === 1 ? designSystemTexts('one_minute') : `${minuteInterval} ${designSystemTexts('minutes')}`;
+  return `${designSystemTexts(`accessibility_${timeAction}_time`)} ${amount}`;
 }

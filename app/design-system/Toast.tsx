@@ -1,7 +1,7 @@
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from './Box';
 import { Button } from './Button';
 import { FirstLine } from './base/FirstLine';
+import { toastTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { CloseOutline18Icon, ErrorOutline24Icon, InformationOutline24Icon, SuccessOutline24Icon } from './icons';
 import { useTheme } from './OrbelProvider';
@@ -17,8 +17,6 @@ interface ToastProps extends Omit<BoxProps, 'children'> {
   onPress?: (() => void) | undefined;
   buttonText?: string | undefined;
 }
-
-const toastTexts = createTextWithBundle({ close: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
 
 const LINE_HEIGHT = 24;
 const ICONS = { success: SuccessOutline24Icon, info: InformationOutline24Icon, error: ErrorOutline24Icon };

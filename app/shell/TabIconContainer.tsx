@@ -1,18 +1,13 @@
 import { useIsLandscape } from '../components/layout/useOrientation';
 import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { Box } from '../design-system/Box';
 import { LARGEST_IN_BAR } from '../design-system/base/useTextGrowth';
 import { HomeOutline24Icon, SearchOutline24Icon } from '../design-system/icons';
 import { Text } from '../design-system/Text';
-
-const text = createTextWithBundle({
-  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
-  search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
-});
+import { shellTexts } from './shellTexts';
 
 export const getLabelForRoute = (route: TabNavigatorRoute): string =>
-  text(route === TabNavigatorRoute.HOME_SCREEN_STACK ? 'home' : 'search_and_buy');
+  shellTexts(route === TabNavigatorRoute.HOME_SCREEN_STACK ? 'home' : 'search_and_buy');
 
 /** A tab's icon in a pill, with its label below or, in landscape, beside it. */
 export function TabIconContainer({ route, focused }: { route: TabNavigatorRoute; focused: boolean }) {

@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { navigationOptionsWithDefaults } from '../components/layout/navigationOptions';
 import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
-import { createTextWithBundle } from '../core/texts/createTextWithBundle';
 import { AppRatingScreen } from '../screens/app-rating';
 import { BookingStack, MultiModalBookingStack } from '../screens/booking';
 import { LoyaltyProgramStack, PDFView } from '../screens/canopy';
@@ -38,11 +37,7 @@ import { TripStack } from '../screens/trip';
 import { NewProfileStack } from '../screens/user-account';
 import { ZoneTicketModalStack } from '../screens/zone-tickets';
 import { BottomTabNavigator } from './BottomTabNavigator';
-
-const text = createTextWithBundle({
-  repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
-  vovav_season_ticket: { no: 'Vovav periodebillett', sv: 'Vovav periodbiljett', en: 'Vovav season ticket' },
-});
+import { shellTexts } from './shellTexts';
 
 type Options = StackNavigationOptions | ((screen: { route: { params?: object } }) => StackNavigationOptions);
 
@@ -86,10 +81,10 @@ export const mainStackScreens: [route: MainAppRoute, component: ComponentType<an
   [MainAppRoute.APP_RATING_SCREEN, AppRatingScreen],
   [MainAppRoute.MENU_STACK, MenuStack],
   [MainAppRoute.OPERATOR_SELECTION, OperatorSelectionScreen],
-  [MainAppRoute.REPEAT_PURCHASE, RepeatPurchaseScreen, () => withHeader({ title: text('repeat_purchase') })],
+  [MainAppRoute.REPEAT_PURCHASE, RepeatPurchaseScreen, () => withHeader({ title: shellTexts('repeat_purchase') })],
   [MainAppRoute.REPEAT_PURCHASE_SINGLE_TICKET, RepeatSingleTicketPurchaseScreen],
   [MainAppRoute.DISCOUNT_AGREEMENTS_STACK, DiscountAgreementsStack],
-  [MainAppRoute.VOVAV_CAMPAIGN, VovavCampaignScreen, () => withHeader({ title: text('vovav_season_ticket') })],
+  [MainAppRoute.VOVAV_CAMPAIGN, VovavCampaignScreen, () => withHeader({ title: shellTexts('vovav_season_ticket') })],
   [MainAppRoute.ONBOARDING, OnboardingStack],
   [MainAppRoute.SEASON_TICKET_TRAIN_SWEDEN_STACK, SeasonTicketTrainSwedenStack],
   [MainAppRoute.DEVIATION_INFO_SWEDEN, DeviationSwedenStack],

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
@@ -8,9 +7,8 @@ import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import { contentWidth } from '../layout/contentWidth';
 import { DialogBody } from './DialogBody';
+import { dialogBoxTexts } from './dialogTexts';
 import { Modal } from './Modal';
-
-const dialogBoxTexts = createTextWithBundle({ close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
 
 /** Further properties go to the modal and win over the dialog's own. */
 interface DialogBoxWithTwoButtonsProps extends Omit<ComponentProps<typeof Modal>, 'onRequestClose'> {

@@ -1,14 +1,10 @@
 import { isAndroid } from '../../core/device/device';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
+import { drawerHandleTexts } from './dialogTexts';
 import { SwipeArea } from './SwipeArea';
-
-const drawerHandleTexts = createTextWithBundle({
-  close_modal: { no: 'Lukk skuff', sv: 'Stäng låda', en: 'Close drawer' },
-});
 
 /** Of what can be pressed: room for a finger, and for a pointer in a shaking hand. */
 const HEIGHT = 24;

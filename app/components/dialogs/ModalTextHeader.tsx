@@ -1,27 +1,14 @@
 // The close button here belongs to this header; the one in ModalCloseButton.tsx lies over modals without it.
+
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isSmallScreen } from '../../core/device/device';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { PressArea } from '../../design-system/base/PressArea';
 import { CloseFill30Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { GreyLine } from '../layout/GreyLine';
 import { SIZES } from '../SIZES';
-
-export const modalHeaderTexts = createTextWithBundle({
-  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-  taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
-  ruter: { no: 'Vovav-billett', sv: 'Vovav-biljett', en: 'Vovav Tickets' },
-  travel_planner: { no: 'Finn reise', sv: 'Hitta resa', en: 'Find journey' },
-  beta: { no: 'Beta', sv: 'Beta', en: 'Beta' },
-  new: { no: 'Nyhet', sv: 'Nyhet', en: 'New' },
-  login_header_text: {
-    no: 'Logg inn for å bestille taxi',
-    sv: 'Logga in för att boka taxi',
-    en: 'Log in to order a taxi',
-  },
-});
+import { modalHeaderTexts } from './dialogTexts';
 
 type ButtonRef = ComponentProps<typeof PressArea>['ref'];
 

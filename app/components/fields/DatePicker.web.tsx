@@ -1,19 +1,10 @@
 import { View } from 'react-native';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { theme } from '../../design-system/theme';
 import { ownGestures } from '../dialogs/ownGestures';
 import type { DatePickerProps } from './DatePickerProps';
 import { DateWheel, WHEEL_HEIGHT } from './DateWheel';
+import { dateWheelTexts } from './datePickerTexts';
 import { type DateWheelColumn, getDateWheelColumns } from './dateWheelColumns';
-
-const unitTexts = createTextWithBundle({
-  day: { no: 'Dato', sv: 'Datum', en: 'Date' },
-  date: { no: 'Dag', sv: 'Dag', en: 'Day' },
-  month: { no: 'Måned', sv: 'Månad', en: 'Month' },
-  year: { no: 'År', sv: 'År', en: 'Year' },
-  hour: { no: 'Time', sv: 'Timme', en: 'Hour' },
-  minute: { no: 'Minutt', sv: 'Minut', en: 'Minute' },
-});
 
 const SHAPES: Record<DateWheelColumn['unit'], { width: number; textAlign: 'left' | 'center' | 'right' }> = {
   day: { width: 138, textAlign: 'right' },
@@ -31,7 +22,7 @@ export const DatePicker = ({ onChange, ...range }: DatePickerProps) => (
     {getDateWheelColumns(range).map(({ unit, options, selected, getDate }) => (
       <DateWheel
         key={unit}
-        label={unitTexts(unit)}
+        label={dateWheelTexts(unit)}
         options={options}
         selected={selected}
         onSelect={(index) => onChange(getDate(index))}

@@ -12,7 +12,6 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { TextEntry } from '../../design-system/base/TextEntry';
@@ -22,10 +21,7 @@ import { CloseOutline24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import { isFocusGoingTo, isPassingBy, leavesFocusInField } from './fieldFocus';
-
-export const inputFieldTexts = createTextWithBundle({
-  clearInputFieldText: { no: 'Fjern tekst fra feltet', sv: 'Ta bort text från fältet', en: 'Clear input text' },
-});
+import { inputFieldTexts } from './fieldTexts';
 
 type PassedOn =
   | 'autoComplete'

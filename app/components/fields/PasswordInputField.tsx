@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '../buttons/TextButton';
 import { leavesFocusInField } from './fieldFocus';
+import { textInputFieldTexts } from './fieldTexts';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
-import { textInputFieldTexts } from './textInputFieldTexts';
 
 /** The text field for passwords; its button shows and hides what was typed. */
 export function PasswordInputField(props: TextInputFieldProps) {

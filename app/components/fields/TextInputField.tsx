@@ -15,7 +15,7 @@ import { Text } from '../../design-system/Text';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
 import { textStyles } from '../textStyles';
-import { textInputFieldTexts } from './textInputFieldTexts';
+import { textInputFieldTexts } from './fieldTexts';
 
 export interface TextInputFieldProps extends Omit<TextInputProps, 'onChange' | 'onBlur' | 'style'> {
   label: string;

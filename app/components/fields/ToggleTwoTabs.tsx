@@ -1,16 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { PressArea } from '../../design-system/base/PressArea';
 import { LARGEST_IN_BAR, useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { Text } from '../../design-system/Text';
 import { colors } from '../colors';
 import { SIZES } from '../SIZES';
-
-export const twoTabToggleTexts = createTextWithBundle({
-  or: { no: 'eller', sv: 'eller', en: 'or' },
-  selected: { no: 'valgt', sv: 'vald', en: 'selected' },
-});
+import { twoTabToggleTexts } from './fieldTexts';
 
 // The switch in Toggle.tsx has colour themes of the same name with other values.
 export const ToggleColorTheme = { Light: 'light-tabs', Dark: 'dark-tabs' } as const;

@@ -13,3 +13,12 @@ export const datePickerTexts = createTextWithBundle({
     en: 'Opens modal at the bottom of the screen',
   },
 });
+
+export const dateWheelTexts = createTextWithBundle({
+  day: { no: 'Dato', sv: 'Datum', en: 'Date' },
+  date: { no: 'Dag', sv: 'Dag', en: 'Day' },
+  month: { no: 'Måned', sv: 'Månad', en: 'Month' },
+  year: { no: 'År', sv: 'År', en: 'Year' },
+  hour: { no: 'Time', sv: 'Timme', en: 'Hour' },
+  minute: { no: 'Minutt', sv: 'Minut', en: 'Minute' },
+});

@@ -6,8 +6,8 @@ import { Button } from '../../design-system/Button';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { Text } from '../../design-system/Text';
 import { errorTxt } from '../dialogs/alertTexts';
+import { layoutTexts } from './layoutTexts';
 import { getOrigin, guardScript, type PageScript, type WebPageProps } from './WebPageProps';
-import { webPageTexts } from './webPageTexts';
 
 /** Hands to the app what the page posts to its own window. */
 const PASS_MESSAGES_ON = 'window.postMessage = (message) => window.ReactNativeWebView.postMessage(message); true;';
@@ -67,7 +67,7 @@ export function WebPage({ url, style, onMessage, onTitle, pageScript, loadingVie
             {errorTxt('something_went_wrong')}
           </Text>
           <Button variant="secondary" size="md" onPress={() => setAttempt(attempt + 1)}>
-            {webPageTexts('try_again')}
+            {layoutTexts('try_again')}
           </Button>
         </Box>
       )}

@@ -7,14 +7,12 @@ import {
 } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../../core/device/device';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { useFocusOnArrival } from '../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
 import { growText } from '../../platform/fontScale';
 import { HeaderBackButton } from '../buttons/HeaderBackButton';
 import { colors } from '../colors';
-
-const text = createTextWithBundle({ go_back: { no: 'tilbake', sv: 'tillbaka', en: 'back' } });
+import { layoutTexts } from './layoutTexts';
 
 /** On phones the status bar is part of the header; a browser has none. */
 function getHeaderHeight(): number {
@@ -62,7 +60,7 @@ export const navigationOptionsWithDefaults = ({
   headerTitleStyle,
   headerTitle: (props) => <ScreenTitle {...props} />,
   headerLeft: () => <HeaderBackButton />,
-  headerBackAccessibilityLabel: text('go_back'),
+  headerBackAccessibilityLabel: layoutTexts('go_back'),
   cardStyle: { backgroundColor: colors.white, flex: 1 },
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   headerStyle: whiteHeaderStyle,

@@ -5,7 +5,8 @@ import { CloseButton } from '../../design-system/CloseButton';
 import { Text } from '../../design-system/Text';
 import { MessageBoxIcon } from './MessageBoxIcon';
 import { getAccessibilityLabelForMessageType, type MessageBoxType, useBoxStylesForType } from './MessageBoxType';
-import { boxStyle, type LinkHandler, MessageMarkdown, messageBoxTexts, PublishedLine } from './messageBoxParts';
+import { boxStyle, type LinkHandler, MessageMarkdown, PublishedLine } from './messageBoxParts';
+import { messageBoxTexts } from './messageBoxTexts';
 
 interface CloseableMessageBoxProps {
   type: MessageBoxType;

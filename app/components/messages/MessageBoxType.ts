@@ -1,6 +1,6 @@
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { type ColorName, theme } from '../../design-system/theme';
+import { messageTypeTexts } from './messageBoxTexts';
 
 export const MessageBoxType = {
   ALTERNATIVE_TRANSPORT: 'ALTERNATIVE_TRANSPORT',
@@ -13,17 +13,6 @@ export const MessageBoxType = {
   SHORT_TRANSFER_NOTICE: 'SHORT_TRANSFER_NOTICE',
 } as const;
 export type MessageBoxType = (typeof MessageBoxType)[keyof typeof MessageBoxType];
-
-const spokenNames = createTextWithBundle({
-  ALTERNATIVE_TRANSPORT: { no: 'Alternativ transport', sv: 'Ersättningstrafik', en: 'Alternative transport' },
-  CONFIRMATION: { no: 'Bekreftelse', sv: 'Bekräftelse', en: 'Confirmation' },
-  CRITICAL: { no: 'Kritisk melding', sv: 'Kritiskt meddelande', en: 'Critical message' },
-  ERROR: { no: 'Feilmelding', sv: 'Felmeddelande', en: 'Error message' },
-  IMPORTANT_MESSAGE: { no: 'Viktig melding', sv: 'Viktigt meddelande', en: 'Important message' },
-  INFO: { no: 'Informasjon', sv: 'Information', en: 'Information' },
-  INFOv2: { no: 'Informasjon', sv: 'Information', en: 'Information' },
-  SHORT_TRANSFER_NOTICE: { no: 'Kort byttetid', sv: 'Kort bytestid', en: 'Short transfer time' },
-});
 
 interface Look {
   background: ColorName;
@@ -49,7 +38,7 @@ export function useBoxStylesForType(type: MessageBoxType) {
   return { backgroundColor: colors[LOOKS[type].background], borderColor: colors[LOOKS[type].border] };
 }
 
-export const getAccessibilityLabelForMessageType = (type: MessageBoxType): string => spokenNames(type);
+export const getAccessibilityLabelForMessageType = (type: MessageBoxType): string => messageTypeTexts(type);
 
 export const getBackgroundColorFromMessageBoxType = (type: MessageBoxType): string =>
   theme.colors[LOOKS[type].background];

@@ -5,7 +5,7 @@ import { Badge } from '../../design-system/Badge';
 import { Box } from '../../design-system/Box';
 import { CloseableMessageBox } from './CloseableMessageBox';
 import { MessageBoxType } from './MessageBoxType';
-import { messageBoxTexts } from './messageBoxParts';
+import { messageBoxTexts } from './messageBoxTexts';
 import { type TickerMessage, useHideTickerMessage } from './tickerMessages';
 
 interface TickerMessageBoxProps {

@@ -1,17 +1,10 @@
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Markdown } from '../../design-system/base/Markdown';
 import { Text } from '../../design-system/Text';
 import { TextLink } from '../../design-system/TextLink';
 import { links } from '../../platform/links';
 import { SIZES } from '../SIZES';
-
-export const messageBoxTexts = createTextWithBundle({
-  close_modal_accessibility_label: { no: 'Lukk melding', sv: 'Stäng meddelande', en: 'Close message' },
-  published: { no: 'Publisert', sv: 'Publicerad', en: 'Published' },
-  /** Above the notices of a screen. */
-  messages: { no: 'Meldinger', sv: 'Meddelanden', en: 'Messages' },
-});
+import { messageBoxTexts } from './messageBoxTexts';
 
 export const boxStyle = { padding: SIZES.SM, borderRadius: 8 };
 

@@ -1,18 +1,6 @@
-import { createTextWithBundle } from '../texts/createTextWithBundle';
 import { isUsingEnglishLanguage } from '../texts/currentLanguage';
 import { Currency, type CurrencyAmountWithoutTax } from './Currency';
-
-/** Keeps an amount on one line: a price broken in two reads as two numbers. */
-const BLANK = '\u00a0';
-
-const after = (name: string) => (n: string) => `${n}${BLANK}${name}`;
-const before = (name: string) => (n: string) => `${name}${BLANK}${n}`;
-
-const getText = createTextWithBundle({
-  currency_nok: { no: after('kr'), sv: after('kr'), en: before('NOK') },
-  currency_sek: { no: after('SEK'), sv: after('SEK'), en: before('SEK') },
-  currency_eur: { no: after('EUR'), sv: after('EUR'), en: before('EUR') },
-});
+import { BLANK, moneyTexts, nameAfter, nameBefore } from './moneyTexts';
 
 const CURRENCY_TEXTS = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currency_eur' } as const;
 
@@ -39,7 +27,7 @@ export function getPriceString(
   const isWhole = !hasDecimal(Math.abs(value));
   const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
   if (wholeWithDash) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
-  return withCurrency ? getText(CURRENCY_TEXTS[currency])(number) : number;
+  return withCurrency ? moneyTexts(CURRENCY_TEXTS[currency])(number) : number;
 }
 
 /** "kr" for both kinds of kroner; the code for euro, and for all in English. */
@@ -57,5 +45,5 @@ export const getAmountFromKronerWithCurrency = (value = 0, currency?: Currency) 
 
 function withCurrency(number: string, currency?: Currency): string {
   const amount = toFormattedAmountString(number);
-  return (isUsingEnglishLanguage() ? before : after)(getCurrencyString(currency))(amount);
+  return (isUsingEnglishLanguage() ? nameBefore : nameAfter)(getCurrencyString(currency))(amount);
 }

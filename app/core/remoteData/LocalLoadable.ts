@@ -1,6 +1,6 @@
 import { getMessageFromErrorIfPresent } from '../http/TavoError';
 import type { Loadable } from '../state/useLoadable';
-import { createTextWithBundle } from '../texts/createTextWithBundle';
+import { remoteDataTexts } from './remoteDataTexts';
 
 /** A loadable that a screen keeps in its own state. */
 export type LocalLoadable<Content> =
@@ -23,17 +23,9 @@ export const hasError = <Any extends AnyLoadable>(
 export const hasSomeError = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'hasError');
 export const isSomeLoading = (...loadables: AnyLoadable[]) => loadables.some(({ state }) => state === 'loading');
 
-const text = createTextWithBundle({
-  something_went_wrong: {
-    no: 'Noe gikk dessverre feil. Prøv igjen.',
-    sv: 'Något gick tyvärr fel. Försök igen.',
-    en: 'Something went wrong. Try again. ',
-  },
-});
-
 /** The backend's message when a screen's own loadable failed with one, else the given text, else a general one. */
 export function getTavoErrorMessageOrDefaultText(loadable?: AnyLoadable | null, defaultText?: string): string {
   const message =
     hasError(loadable) && 'content' in loadable ? getMessageFromErrorIfPresent(loadable.content) : undefined;
-  return message || defaultText || text('something_went_wrong');
+  return message || defaultText || remoteDataTexts('something_went_wrong');
 }

@@ -39,3 +39,22 @@ export const canopyTexts = createTextWithBundle({
     en: 'Here you will see what you save the climate once you have travelled with us.',
   },
 });
+
+export const canopySectionTexts = createTextWithBundle({
+  title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
+  see_all: { no: 'Se alt', sv: 'Visa allt', en: 'See all' },
+  offer: {
+    no: 'Vil du ha det du laster ned, her på hjemskjermen?',
+    sv: 'Vill du ha det du laddar ner här på hemskärmen?',
+    en: 'Would you like your downloads here on the home screen?',
+  },
+  yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
+  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No, thanks' },
+  declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
+  declined: {
+    no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',
+    sv: 'Du kan när som helst ändra vad hemskärmen visar, med knappen ”Anpassa” längst ner.',
+    en: 'You can change what the home screen shows at any time, with the button “Customise” at the bottom.',
+  },
+  ok: { no: 'OK', sv: 'OK', en: 'OK' },
+});

@@ -2,7 +2,6 @@ import { useSetAtom } from 'jotai';
 import { CompensationAndDiscountStackRoute as Route } from '../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { Heading } from '../../design-system/Heading';
 import { ArrowRightOutline18Icon } from '../../design-system/icons';
@@ -11,25 +10,13 @@ import { Text } from '../../design-system/Text';
 import type { Trip } from '../../travel/trips/trip';
 import { ClaimFrame } from './ClaimFrame';
 import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
-
-const text = createTextWithBundle({
-  page_title: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Claims and compensation' },
-  what_problem: { no: 'Hva kan vi hjelpe deg med?', sv: 'Vad kan vi hjälpa dig med?', en: 'How can we help you?' },
-  delay_or_cancellation: {
-    no: 'Forsinkelse eller innstilling',
-    sv: 'Försening eller inställd avgång',
-    en: 'Delay or cancellation',
-  },
-  conditions_during_journey: { no: 'Forhold på reisen', sv: 'Förhållanden på resan', en: 'Travel conditions' },
-  payment_issues: { no: 'Problemer med betaling', sv: 'Problem med betalning', en: 'Payment problems' },
-  other: { no: 'Annet', sv: 'Annat', en: 'Other' },
-});
+import { claimTexts } from './claimTexts';
 
 const problems = [
   ['delay_or_cancellation', 'DELAY_OR_CANCELLATION', Route.DELAY_CANCELLATION_SCREEN],
   ['conditions_during_journey', 'TRAVEL_CONDITIONS', Route.TRAVEL_CONDITIONS_SCREEN],
   ['payment_issues', 'PAYMENT_PROBLEMS', Route.PAYMENT_PROBLEMS_SCREEN],
-  ['other', 'OTHER', Route.OTHER_SCREEN],
+  ['other_problem', 'OTHER', Route.OTHER_SCREEN],
 ] as const;
 
 /** Each choice begins a claim of its own, without the answers of the one before. */
@@ -44,9 +31,9 @@ export function WhatProblemScreen() {
     navigation.navigate(route);
   };
   return (
-    <ClaimFrame title={text('page_title')}>
+    <ClaimFrame title={claimTexts('claims_and_compensation')}>
       <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginVertical={4}>
-        {text('what_problem')}
+        {claimTexts('what_problem')}
       </Heading>
       <Box gap={2}>
         {problems.map(([key, applicationType, route]) => (
@@ -59,7 +46,7 @@ export function WhatProblemScreen() {
               onPress={() => begin(applicationType, route)}
             >
               <Text variant="md" flexShrink={1} marginRight={2}>
-                {text(key)}
+                {claimTexts(key)}
               </Text>
               <ArrowRightOutline18Icon />
             </PressableCard>

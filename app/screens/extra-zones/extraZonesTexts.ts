@@ -29,3 +29,11 @@ export const extraZonesTexts = createTextWithBundle({
   },
   try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });
+
+export const extraZonesProductsTexts = createTextWithBundle({
+  no_tickets_found: {
+    no: 'For å kunne kjøpe billett for ekstra soner må reisen være delvis i området som er dekket av periodebilletten din.',
+    sv: 'För att kunna köpa tilläggsbiljett för flera zoner måste resan delvis vara i det område som omfattas av din periodbiljett.',
+    en: 'To be able to buy a ticket for extra zones, the journey must be partly in the area covered by your season ticket.',
+  },
+});

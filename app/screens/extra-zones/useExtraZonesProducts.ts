@@ -1,17 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import type { LocalOperatorPlace } from '../../travel/orders/LocalOperatorPlace';
 import type { AvailableViaZone } from '../../travel/period-products/AvailableViaZone';
 import { fetchLocalOperatorExtraZonesProducts } from '../../travel/period-products/zoneTicketApi';
 import { useProductSearch } from '../period-purchase/search/useProductSearch';
-
-export const extraZonesProductsTexts = createTextWithBundle({
-  no_tickets_found: {
-    no: 'For å kunne kjøpe billett for ekstra soner må reisen være delvis i området som er dekket av periodebilletten din.',
-    sv: 'För att kunna köpa tilläggsbiljett för flera zoner måste resan delvis vara i det område som omfattas av din periodbiljett.',
-    en: 'To be able to buy a ticket for extra zones, the journey must be partly in the area covered by your season ticket.',
-  },
-});
+import { extraZonesProductsTexts } from './extraZonesTexts';
 
 /** What takes the traveller's season tickets as far as the journey goes. */
 export const useExtraZonesProducts = (

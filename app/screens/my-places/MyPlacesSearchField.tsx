@@ -5,6 +5,7 @@ import { SearchInput } from '../../design-system/SearchInput';
 import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
 import { SearchSuggestionsContainer } from '../places/suggestions/SearchSuggestionsContainer';
+import { SHORTEST_QUERY } from '../places/suggestions/usePlaceSuggestions';
 
 interface MyPlacesSearchFieldProps {
   /** Its name stands in the field at first. */
@@ -16,7 +17,6 @@ interface MyPlacesSearchFieldProps {
   autofocus?: boolean;
 }
 
-const SHORTEST_QUERY = 2;
 const HIGHEST_LIST = 380;
 
 export function MyPlacesSearchField({

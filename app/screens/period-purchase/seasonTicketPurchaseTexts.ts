@@ -75,4 +75,16 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Vi skickar SMS bara när det är något du måste veta om biljetten eller resan.',
     en: 'We only text you when there is something that you must know about the ticket or the journey.',
   },
+  passenger_categories_info: {
+    no: 'Info om passasjerkategorier',
+    sv: 'Info om passagerarkategorier',
+    en: 'Info about passenger categories',
+  },
+  choose_passenger: { no: 'Velg reisende', sv: 'Välj resenär', en: 'Choose passenger(s)' },
+  choose_employee_ticket: { no: 'Velg personalbillett', sv: 'Välj personalbiljett', en: 'Choose employee ticket' },
+  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+});
+
+export const passengerInformationTexts = createTextWithBundle({
+  travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
 });

@@ -1,5 +1,6 @@
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, NearbyPlace, SelectablePlace } from '../../travel/places/selectablePlace';
+import { SHORTEST_QUERY } from '../places/suggestions/usePlaceSuggestions';
 import { addRecentSearch } from './recentStops';
 import { ShortcutSearchSuggestions } from './ShortcutSearchSuggestions';
 import { StopSuggestionsContainer } from './StopSuggestionsContainer';
@@ -16,8 +17,6 @@ interface SearchResultsContainerProps<Field> {
   alreadySelectedStop?: SelectablePlace | undefined;
   showMyPosition?: boolean | undefined;
 }
-
-const SHORTEST_QUERY = 2;
 
 /** What stands below the fields: shortcuts first, then the stops that match. */
 export function SearchResultsContainer<Field>({

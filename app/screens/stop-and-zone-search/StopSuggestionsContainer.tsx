@@ -8,7 +8,7 @@ import { Text } from '../../design-system/Text';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import type { AutosuggestPlace, SelectablePlace } from '../../travel/places/selectablePlace';
 import { EmptyStateIllustration } from '../places/illustrations/EmptyStateIllustration';
-import { placeSearchTexts } from '../places/suggestions/placeSearchTexts';
+import { placeSearchTexts } from '../places/placeSearchTexts';
 import { SearchResultListItem } from '../places/suggestions/SearchResultListItem';
 import { SuggestionSectionList } from '../places/suggestions/SuggestionSectionList';
 import { usePlaceSuggestions } from '../places/suggestions/usePlaceSuggestions';

@@ -490,4 +490,20 @@ export const taxiTexts = createTextWithBundle({
   privacyPolicyLink: pageInAll('/personvern'),
   error_button_short_link: pageInAll('/app'),
   fetching_price_offers_error_link: pageInAll('/taxi'),
+  trip_not_found: {
+    no: 'Vi fant ikke denne turen',
+    sv: 'Vi hittade inte den här resan',
+    en: 'We couldn’t find this ride',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  receipt_not_sent: {
+    no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',
+    en: 'We couldn’t confirm that the receipt was sent. Try again.',
+  },
+  phone_number_not_saved: {
+    no: 'Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att numret sparades. Försök igen.',
+    en: 'We couldn’t confirm that the number was saved. Try again.',
+  },
 });

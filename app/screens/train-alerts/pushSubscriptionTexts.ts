@@ -84,3 +84,17 @@ export const pushSubscriptionTexts = createTextWithBundle({
     en: 'Your choices are still here. Try again in a while.',
   },
 });
+
+export const weekdayTexts = createTextWithBundle({
+  weekdays: { no: 'Hverdager', sv: 'Vardagar', en: 'Weekdays' },
+  weekends: { no: 'Helg', sv: 'Helg', en: 'Weekend' },
+  daily: { no: 'Daglig', sv: 'Dagliga', en: 'Daily' },
+  custom_days: { no: 'enkelte dager', sv: 'enskilda dagar', en: 'some days' },
+  monday: { no: 'man', sv: 'mån', en: 'Mon' },
+  tuesday: { no: 'tirs', sv: 'tis', en: 'Tues' },
+  wednesday: { no: 'ons', sv: 'ons', en: 'Wed' },
+  thursday: { no: 'tors', sv: 'tors', en: 'Thu' },
+  friday: { no: 'fre', sv: 'fre', en: 'Fri' },
+  saturday: { no: 'lør', sv: 'lör', en: 'Sat' },
+  sunday: { no: 'søn', sv: 'sön', en: 'Sun' },
+});

@@ -1,11 +1,6 @@
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Text } from '../../design-system/Text';
 import { CancellationStatus } from '../legs/CancellationStatus';
-
-const text = createTextWithBundle({
-  cancelled: { no: 'Innstilt', sv: 'Inställd', en: 'Cancelled' },
-  partially_cancelled: { no: 'Delvis innstilt', sv: 'Delvis inställd', en: 'Partially cancelled' },
-});
+import { legCardTexts } from './legCardTexts';
 
 /** Says in words what the mark on the line tag only shows. */
 export function CancellationMessage({ status }: { status: CancellationStatus }) {
@@ -13,7 +8,7 @@ export function CancellationMessage({ status }: { status: CancellationStatus }) 
   const isFull = status === CancellationStatus.FULLY_CANCELLED;
   return (
     <Text variant="sm" fontWeight="bold" marginTop={1} color={isFull ? 'red.600' : 'wood'}>
-      {text(isFull ? 'cancelled' : 'partially_cancelled')}
+      {legCardTexts(isFull ? 'cancelled' : 'partially_cancelled')}
     </Text>
   );
 }

@@ -1,7 +1,6 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../../components/colors';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
@@ -9,22 +8,16 @@ import { convertStringToFormattedTime } from '../itineraries/formatting/itinerar
 import type { IntermediateStop, PublicTransportLeg } from '../legs/Leg';
 import { isBusLeg } from '../legs/legPredicates';
 import { ExpandableListButton } from './ExpandableListButton';
+import { legCardTexts } from './legCardTexts';
 import { StopRuleMessage } from './StopRuleMessage';
 import { useTimeIndent } from './useTimeIndent';
 
 const analyticsEvents = createAnalyticsEvents('TPID_INTERMEDIATE_STOPS_PRESS');
 
-const text = createTextWithBundle({
-  stops: { no: 'stopp', sv: 'stopp', en: 'stops' },
-  bus_stops: { no: 'holdeplasser', sv: 'hållplatser', en: 'bus stops' },
-  one_stop: { no: 'stopp', sv: 'stopp', en: 'stop' },
-  one_bus_stop: { no: 'holdeplass', sv: 'hållplats', en: 'bus stop' },
-});
-
 export function getDisplayTextOfIntermediateStops(leg: PublicTransportLeg): string {
   const count = leg.intermediateStops.length;
   const [one, many] = isBusLeg(leg) ? (['one_bus_stop', 'bus_stops'] as const) : (['one_stop', 'stops'] as const);
-  return `${count} ${text(count === 1 ? one : many)}`;
+  return `${count} ${legCardTexts(count === 1 ? one : many)}`;
 }
 
 interface IntermediateStopsListProps {

@@ -1,14 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { capitalizeFirstLetter } from '../../core/texts/textCase';
 import { Text } from '../../design-system/Text';
 import { getDisplayTextForDeparturePlatform } from '../legs/getDisplayTextForDeparturePlatform';
 import type { PublicTransportLeg } from '../legs/Leg';
 import { isBusLeg, isTrainLeg } from '../legs/legPredicates';
-import { getModalityTextOrSubmodeText } from '../legs/modalityText';
+import { getModalityTextOrSubmodeText } from '../legs/modalityTexts';
 import { Submode } from '../legs/Submode';
-
-const text = createTextWithBundle({ with: { no: 'med', sv: 'med', en: 'with' } });
+import { legCardTexts } from './legCardTexts';
 
 const lowerFirstLetter = (word: string) => word.charAt(0).toLowerCase() + word.slice(1);
 
@@ -27,7 +25,8 @@ const isReplacementBus = ({ submode }: PublicTransportLeg) => submode === Submod
 const getDisplayTextofLegModeorSubmode = (leg: PublicTransportLeg): string =>
   getModalityTextOrSubmodeText(leg.mode, leg.submode);
 
-const getDisplayTextForBranding = ({ branding }: PublicTransportLeg): string => ` ${text('with')} ${branding.name}`;
+const getDisplayTextForBranding = ({ branding }: PublicTransportLeg): string =>
+  ` ${legCardTexts('with')} ${branding.name}`;
 
 /** Buses often run for somebody else, whose name stands on them. */
 const getDisplayTextForOperator = (leg: PublicTransportLeg): string =>

@@ -1,7 +1,7 @@
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import type { Leg } from '../legs/Leg';
-import { getDisplayTextOfLegMode } from '../legs/modalityText';
+import { getDisplayTextOfLegMode } from '../legs/modalityTexts';
 import { TimeAndStopInfo } from './TimeAndStopInfo';
 import { TravelPlannerCard } from './TravelPlannerCard';
 

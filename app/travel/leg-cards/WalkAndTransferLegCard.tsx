@@ -1,23 +1,15 @@
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { renderDuration } from '../../core/formatting/durations';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { DropdownRightFill18Icon, MapFill18Icon, WalkFill18Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
 import type { TransferLeg, WalkLeg } from '../legs/Leg';
+import { legCardTexts } from './legCardTexts';
 import { TransferMessageBox } from './TransferMessageBox';
 
 const analyticsEvents = createAnalyticsEvents('TPID_WALK_LEG_PRESS');
-
-const text = createTextWithBundle({
-  walk_duration: {
-    no: (duration: string) => `Gå i ${duration}`,
-    sv: (duration: string) => `Gå i ${duration}`,
-    en: (duration: string) => `Walk for ${duration}`,
-  },
-});
 
 interface WalkAndTransferLegCardProps {
   leg: { walk: WalkLeg; transfer: TransferLeg };
@@ -62,7 +54,7 @@ function WalkLegButton({ leg, onPress }: { leg: WalkLeg; onPress: () => void }) 
     >
       <WalkFill18Icon />
       <Text variant="sm" flex={1}>
-        {text('walk_duration')(renderDuration(leg.duration))}
+        {legCardTexts('walk_duration')(renderDuration(leg.duration))}
       </Text>
       <MapFill18Icon />
       <DropdownRightFill18Icon />

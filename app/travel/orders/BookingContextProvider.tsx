@@ -1,21 +1,13 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { useUserId } from '../../core/session/userIdAtom';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { noParty, type Party } from '../passengers/Party';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
 import { isOrderGone } from './isOrderGone';
 import type { BookingDetails } from './orderRecords';
+import { orderTexts } from './orderTexts';
 import { getRefusalTitle } from './RefusedChange';
-
-const text = createTextWithBundle({
-  get_order_failed_generic_message: {
-    no: 'Vi fikk ikke oppdatert bestillingen. Prøv igjen.',
-    sv: 'Vi kunde inte uppdatera beställningen. Försök igen.',
-    en: 'We could not update the order. Try again.',
-  },
-});
 
 export interface BookingContext extends Omit<BookingOperations, 'initiateBookingContext'> {
   bookingState: BookingState;
@@ -40,7 +32,7 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
     const showFailure: BookingContext['showFailure'] = (
       error,
       orderId,
-      defaultText = text('get_order_failed_generic_message'),
+      defaultText = orderTexts('get_order_failed_generic_message'),
     ) => {
       const isGone = isOrderGone(orderId);
       const onClose = async () => {

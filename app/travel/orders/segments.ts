@@ -1,5 +1,4 @@
 import moment from 'moment-timezone';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { images } from '../../images';
 import type {
   BookedStopPlace,
@@ -12,11 +11,8 @@ import { hasSeatMap } from '../offers/hasSeatMap';
 import type { SegmentOffers } from '../offers/SegmentOffers';
 import type { BookedLeg, BookedSegment } from './journeyRecords';
 import type { BookingDetails } from './orderRecords';
+import { orderTexts } from './orderTexts';
 import { productIsZoneTicket } from './periodProducts';
-
-const text = createTextWithBundle({
-  from: { no: 'Fra', sv: 'Från', en: 'From' },
-});
 
 type OrderWithJourneys = Pick<BookingDetails, 'journeys'>;
 
@@ -39,7 +35,7 @@ export function getFromAndToStop({ originalLeg }: Pick<BookedLeg, 'originalLeg'>
 
 export function getTotalPriceWithFromString(showFrom: boolean, price?: string): string {
   if (!price) return '';
-  return showFrom ? `${text('from').toLowerCase()} ${price}` : price;
+  return showFrom ? `${orderTexts('from').toLowerCase()} ${price}` : price;
 }
 
 /** Whether the traveller has something to choose on a segment. */

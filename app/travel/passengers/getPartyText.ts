@@ -1,21 +1,8 @@
 import { groupBy } from '../../core/decoding/groupBy';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { addonTypes, countAddonOccurrence } from './AddonType';
 import type { Party } from './Party';
-import { getAddonDescriptionFromType, getDescriptionFromCategoryType } from './passengerTexts';
+import { getAddonDescriptionFromType, getDescriptionFromCategoryType, passengerPlurals } from './passengerTexts';
 
-/** The names whose plural differs, in lower case. */
-const plurals = createTextWithBundle({
-  adult: { no: 'voksne', sv: 'vuxna', en: 'adults' },
-  child: { no: 'barn', sv: 'barn', en: 'children' },
-  student: { no: 'studenter', sv: 'studenter', en: 'students' },
-  senior_citizen: { no: 'honnør', sv: 'seniorer', en: 'seniors' },
-  bicycle: { no: 'sykler', sv: 'cyklar', en: 'bicycles' },
-  stroller: { no: 'barnevogner', sv: 'barnvagnar', en: 'pushchairs' },
-  wheelchair: { no: 'rullestoler', sv: 'rullstolar', en: 'wheelchairs' },
-  small_animal: { no: 'små kjæledyr', sv: 'små husdjur', en: 'small pets' },
-  large_animal: { no: 'store kjæledyr', sv: 'stora husdjur', en: 'large pets' },
-});
 const pluralTypes = [
   'adult',
   'child',
@@ -30,7 +17,7 @@ const pluralTypes = [
 
 function count(number: number, type: string, name: string): string {
   const plural = pluralTypes.find((known) => known === type);
-  return `${number} ${number > 1 && plural ? plurals(plural) : name.toLowerCase()}`;
+  return `${number} ${number > 1 && plural ? passengerPlurals(plural) : name.toLowerCase()}`;
 }
 
 /** Such as "1 voksen, 2 barn, 1 sykkel". */

@@ -34,3 +34,16 @@ const text = createTextWithBundle({
 /** As the label of a row. */
 export const getDescriptionFromCategoryType = (type: PassengerCategoryType): string => text(type);
 export const getAddonDescriptionFromType = (type: AddonType): string => text(type);
+
+/** The names whose plural differs, in lower case. */
+export const passengerPlurals = createTextWithBundle({
+  adult: { no: 'voksne', sv: 'vuxna', en: 'adults' },
+  child: { no: 'barn', sv: 'barn', en: 'children' },
+  student: { no: 'studenter', sv: 'studenter', en: 'students' },
+  senior_citizen: { no: 'honnør', sv: 'seniorer', en: 'seniors' },
+  bicycle: { no: 'sykler', sv: 'cyklar', en: 'bicycles' },
+  stroller: { no: 'barnevogner', sv: 'barnvagnar', en: 'pushchairs' },
+  wheelchair: { no: 'rullestoler', sv: 'rullstolar', en: 'wheelchairs' },
+  small_animal: { no: 'små kjæledyr', sv: 'små husdjur', en: 'small pets' },
+  large_animal: { no: 'store kjæledyr', sv: 'stora husdjur', en: 'large pets' },
+});

@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { durationUnits, oneDurationUnit } from './durationTexts';
 import type { SeasonTicketPassenger } from './SeasonTicketPassenger';
 import {
   type AvailableSeasonTicket,
@@ -34,31 +34,13 @@ export const getTotalPriceOfProduct = (
   supplements: SupplementProduct[] = [],
 ): number => supplements.reduce((sum, { price }) => sum + price, totalPrice);
 
-const units = createTextWithBundle({
-  MINUTES: { no: 'minutter', sv: 'minuter', en: 'minutes' },
-  HOURS: { no: 'timer', sv: 'timmar', en: 'hours' },
-  DAYS: { no: 'dager', sv: 'dagar', en: 'days' },
-  WEEKS: { no: 'uker', sv: 'veckor', en: 'weeks' },
-  MONTHS: { no: 'måneder', sv: 'månader', en: 'months' },
-  YEARS: { no: 'år', sv: 'år', en: 'years' },
-});
-
-const oneUnit = createTextWithBundle({
-  MINUTES: { no: 'minutt', sv: 'minut', en: 'minute' },
-  HOURS: { no: 'time', sv: 'timme', en: 'hour' },
-  DAYS: { no: 'dag', sv: 'dag', en: 'day' },
-  WEEKS: { no: 'uke', sv: 'vecka', en: 'week' },
-  MONTHS: { no: 'måned', sv: 'månad', en: 'month' },
-  YEARS: { no: 'år', sv: 'år', en: 'year' },
-});
-
 const UNITS = ['MINUTES', 'HOURS', 'DAYS', 'WEEKS', 'MONTHS', 'YEARS'] as const;
 
 /** The word behind the number, such as "dager". The backend may say one unit or several. */
 export function getDurationUnitString(unit: string, count = 2): string {
   const known = UNITS.find((one) => one === unit || one === `${unit}S`);
   if (!known) return unit.toLowerCase();
-  return count === 1 ? oneUnit(known) : units(known);
+  return count === 1 ? oneDurationUnit(known) : durationUnits(known);
 }
 
 export const getDurationText = ({ validFor, validForTimeUnit }: Duration): string =>

@@ -1,13 +1,9 @@
 import Svg, { Circle } from 'react-native-svg';
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 import { Box, type BoxProps } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { ChangeDirectionOutline24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
-
-const text = createTextWithBundle({
-  switch: { no: 'Swap retning på søk', sv: 'Byt riktning för sökning', en: 'Swap direction on search' },
-});
+import { searchFieldTexts } from './searchFieldTexts';
 
 interface SwitchDirectionButtonProps extends Omit<BoxProps, 'children'> {
   onSwitchDirectionPress: () => void;
@@ -19,7 +15,7 @@ export const SwitchDirectionButton = ({ onSwitchDirectionPress, ...props }: Swit
     <PressArea
       feedback="dim"
       accessibilityRole="button"
-      accessibilityLabel={text('switch')}
+      accessibilityLabel={searchFieldTexts('switch')}
       onPress={onSwitchDirectionPress}
       hitSlop={6}
       radius="xl"

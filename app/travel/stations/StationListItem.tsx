@@ -2,7 +2,7 @@ import { GreyLine } from '../../components/layout/GreyLine';
 import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { Text } from '../../design-system/Text';
-import { getModalityText } from '../legs/modalityText';
+import { getModalityText } from '../legs/modalityTexts';
 import { TransportModeIcon } from '../legs/TransportModeIcon';
 import type { SearchStation } from './SearchStation';
 import type { StationTransportMode } from './StationTransportMode';

@@ -112,4 +112,7 @@ export const ticketTexts = createTextWithBundle({
     sv: 'Ansök om prisreduktion',
     en: 'Apply for a discount in Sweden',
   },
+  ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },
+  ticket_period: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
+  ticket_unknown: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
 });

@@ -114,4 +114,5 @@ export const bookingTexts = createTextWithBundle({
     sv: 'Vi kunde inte skapa beställningen. Försök igen.',
     en: 'We could not create the order. Try again.',
   },
+  ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' },
 });

@@ -137,3 +137,11 @@ export const bookingStackTexts = createTextWithBundle({
     en: 'Choose which contract you travel on.',
   },
 });
+
+export const addonStateTexts = createTextWithBundle({
+  error_alert: {
+    no: 'Her gikk noe galt, vennligst prøv igjen.',
+    sv: 'Här gick något fel, vänligen försök igen.',
+    en: 'Something went wrong, please try again.',
+  },
+});

@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
+import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityTexts';
 import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import {
   getFirstAndLastLeg,

@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { TicketOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
-import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
+import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityTexts';
 import { isPublicTransportOriginalLeg, mapOriginalLegModeToLegMode } from '../../../travel/legs/originalLegs';
 import type { PriceConfigurationSummary, SegmentOffers } from '../../../travel/offers/SegmentOffers';
 import type { BookedSegment } from '../../../travel/orders/journeyRecords';

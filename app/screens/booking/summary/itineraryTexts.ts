@@ -4,7 +4,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
 import { LegMode } from '../../../travel/legs/LegMode';
-import { getModalityTextOrSubmodeText } from '../../../travel/legs/modalityText';
+import { getModalityTextOrSubmodeText } from '../../../travel/legs/modalityTexts';
 import {
   type OriginalItinerary,
   type OriginalLeg,

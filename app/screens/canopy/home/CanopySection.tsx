@@ -4,12 +4,12 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
 import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CanopyOutline30Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
+import { canopySectionTexts } from '../canopyTexts';
 import { useAllLocalContent } from '../media/localContent';
 import { isSound } from '../media/loyaltyMedia';
 import { MediaIcon } from '../media/MediaIcon';
@@ -18,25 +18,6 @@ import { preloadReaders } from '../media/preloadReaders';
 import { useOpenContent } from '../media/useOpenContent';
 import type { CanopyContainerProps } from './CanopyContainerProps';
 import { getHasLoyaltyContent, setHasLoyaltyContent } from './loyaltyContentChoice';
-
-const text = createTextWithBundle({
-  title: { no: 'Canopy', sv: 'Canopy', en: 'Canopy' },
-  see_all: { no: 'Se alt', sv: 'Visa allt', en: 'See all' },
-  offer: {
-    no: 'Vil du ha det du laster ned, her på hjemskjermen?',
-    sv: 'Vill du ha det du laddar ner här på hemskärmen?',
-    en: 'Would you like your downloads here on the home screen?',
-  },
-  yes: { no: 'Ja, gjerne', sv: 'Ja, gärna', en: 'Yes, please' },
-  no: { no: 'Nei takk', sv: 'Nej tack', en: 'No, thanks' },
-  declined_title: { no: 'Helt i orden', sv: 'Helt okej', en: 'That’s fine' },
-  declined: {
-    no: 'Du kan når som helst endre hva hjemskjermen viser, med knappen «Tilpass» nederst.',
-    sv: 'Du kan när som helst ändra vad hemskärmen visar, med knappen ”Anpassa” längst ner.',
-    en: 'You can change what the home screen shows at any time, with the button “Customise” at the bottom.',
-  },
-  ok: { no: 'OK', sv: 'OK', en: 'OK' },
-});
 
 /** Asks once whether downloads belong on the home screen, and then shows them there. */
 export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
@@ -60,10 +41,10 @@ export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
       {isWanted || isOffered ? (
         <Box>
           <HomeComponentTitle
-            title={text('title')}
+            title={canopySectionTexts('title')}
             shouldShowTitleButton={!isOffered}
-            buttonText={text('see_all')}
-            buttonAccessibilityLabel={`${text('see_all')}: ${mediaTexts('title')}`}
+            buttonText={canopySectionTexts('see_all')}
+            buttonAccessibilityLabel={`${canopySectionTexts('see_all')}: ${mediaTexts('title')}`}
             onPress={openAll}
           />
           {isOffered ? <Offer onAnswer={answer} /> : <Downloads />}
@@ -74,9 +55,9 @@ export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
         isVisible={farewell.isOpen}
         onClose={farewell.onClose}
         onHide={onDecline}
-        header={text('declined_title')}
-        text={text('declined')}
-        primaryButtonText={text('ok')}
+        header={canopySectionTexts('declined_title')}
+        text={canopySectionTexts('declined')}
+        primaryButtonText={canopySectionTexts('ok')}
         onPrimaryButtonPressed={farewell.onClose}
       >
         <Box alignItems="center" marginTop={2}>
@@ -92,15 +73,15 @@ const Offer = ({ onAnswer }: { onAnswer: (isWanted: boolean) => void }) => (
     <Box flexDirection="row" gap={2} alignItems="center">
       <CanopyOutline30Icon color="greenHaze" />
       <Text variant="md" flexShrink={1}>
-        {text('offer')}
+        {canopySectionTexts('offer')}
       </Text>
     </Box>
     <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" gap={2}>
       <Button variant="tertiary" size="sm" onPress={() => onAnswer(false)}>
-        {text('no')}
+        {canopySectionTexts('no')}
       </Button>
       <Button variant="primary" size="sm" onPress={() => onAnswer(true)}>
-        {text('yes')}
+        {canopySectionTexts('yes')}
       </Button>
     </Box>
   </Box>

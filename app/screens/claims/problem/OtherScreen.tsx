@@ -1,7 +1,5 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { claimTexts } from '../claimTexts';
 import { ProblemFrame } from './ProblemFrame';
 import { useGoToAttachments } from './useGoToAttachments';
 
-const text = createTextWithBundle({ page_title: { no: 'Annet', sv: 'Annat', en: 'Other' } });
-
-export const OtherScreen = () => <ProblemFrame title={text('page_title')} onStart={useGoToAttachments()} />;
+export const OtherScreen = () => <ProblemFrame title={claimTexts('other_problem')} onStart={useGoToAttachments()} />;

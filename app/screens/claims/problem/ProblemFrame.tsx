@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { RefundKroneFill30Icon } from '../../../design-system/icons';
 import { ClaimFrame, LARGEST_HEADING } from '../ClaimFrame';
 import { useClaim } from '../claimRecord';
+import { claimTexts } from '../claimTexts';
 import { CurrentJourneyBox } from './CurrentJourneyBox';
-
-const text = createTextWithBundle({ start: { no: 'Start', sv: 'Starta', en: 'Start' } });
 
 interface ProblemFrameProps {
   title: string;
@@ -19,7 +17,7 @@ interface ProblemFrameProps {
 export function ProblemFrame({ title, onStart, children }: ProblemFrameProps) {
   const claim = useClaim();
   return (
-    <ClaimFrame button={{ variant: 'primary', size: 'lg', onPress: onStart, children: text('start') }}>
+    <ClaimFrame button={{ variant: 'primary', size: 'lg', onPress: onStart, children: claimTexts('start') }}>
       <Box gap={3}>
         <Box alignItems="center" gap={2}>
           <RefundKroneFill30Icon color="darkTeal" />

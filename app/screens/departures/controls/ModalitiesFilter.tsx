@@ -3,7 +3,7 @@ import { getLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { Box } from '../../../design-system/Box';
 import type { LegMode } from '../../../travel/legs/LegMode';
-import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityText';
+import { getDisplayTextOfLegMode } from '../../../travel/legs/modalityTexts';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
 import { ToggleTabBar } from './ToggleTabBar';
 

@@ -3,7 +3,7 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { convertStringToFormattedTime } from '../../../travel/itineraries/formatting/itineraryTimes';
 import { isDelayedAtLeastOneMinute } from '../../../travel/legs/delays';
 import type { Line } from '../../../travel/legs/Line';
-import { getModalityText } from '../../../travel/legs/modalityText';
+import { getModalityText } from '../../../travel/legs/modalityTexts';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
 import { getModeOrSubmode } from '../../../travel/legs/Submode';
 import { departuresTexts as text } from '../departuresTexts';

@@ -19,12 +19,11 @@ import { HorizontalShortcut } from '../../places/place-search/HorizontalShortcut
 import { ShortcutSuggestionsContainer } from '../../places/place-search/ShortcutSuggestionsContainer';
 import { addRecentPlace } from '../../places/recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../../places/suggestions/SearchSuggestionsContainer';
+import { SHORTEST_QUERY } from '../../places/suggestions/usePlaceSuggestions';
 import { departuresTexts } from '../departuresTexts';
 import { toStopPlace } from './toStopPlace';
 
 const analyticsEvents = createAnalyticsEvents('DA_SEARCH_CLICKED', 'DA_MAP_BUTTON_CLICKED');
-const SHORTEST_QUERY = 2;
-
 /** The screen also stands in the search-and-buy tab, whose stack has no timetable of its own. */
 function openInDeparturesStack(navigation: Navigation, screen: Route, params: object): void {
   if (navigation.getState()?.routeNames.includes(screen)) navigation.navigate(screen, params);

@@ -2,7 +2,7 @@ import { colors } from '../../../components/colors';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
-import { loaderText } from '../../../design-system/loaderTexts';
+import { loaderText } from '../../../design-system/designSystemTexts';
 import { FlexTicketColorIcon } from '../card/FlexTicketColorIcon';
 
 /** The card of a ticket that is paid and on its way. */

@@ -14,7 +14,7 @@ import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isCancelled } from '../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { isFullyCancelledLeg, isPublicTransportLeg } from '../../../travel/legs/legPredicates';
-import { getModalityText } from '../../../travel/legs/modalityText';
+import { getModalityText } from '../../../travel/legs/modalityTexts';
 import { findHighestSeverity } from '../../../travel/legs/SituationMessage';
 import { Submode } from '../../../travel/legs/Submode';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';

@@ -14,3 +14,9 @@ export const changeLanguageTexts = createTextWithBundle({
     en: 'Save and change language to',
   },
 });
+
+export const languageNameTexts = createTextWithBundle({
+  no: { no: 'norsk', sv: 'norska', en: 'Norwegian' },
+  en: { no: 'engelsk', sv: 'engelska', en: 'English' },
+  sv: { no: 'svensk', sv: 'svenska', en: 'Swedish' },
+});

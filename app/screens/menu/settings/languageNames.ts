@@ -1,12 +1,6 @@
 import { AppRegion } from '../../../core/texts/AppRegion';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { languageNameTexts } from './changeLanguageTexts';
 import { changeRegionTexts } from './changeRegionTexts';
-
-const languageNameTexts = createTextWithBundle({
-  no: { no: 'norsk', sv: 'norska', en: 'Norwegian' },
-  en: { no: 'engelsk', sv: 'engelska', en: 'English' },
-  sv: { no: 'svensk', sv: 'svenska', en: 'Swedish' },
-});
 
 /** The name of a language in the current one. */
 export function getLanguageName(code: string): string {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FloatingButton } from '../../../components/buttons/FloatingButton';
-import { buttonTexts } from '../../../design-system/Button';
+import { buttonTexts } from '../../../design-system/designSystemTexts';
 import { ArrowLeftFill24Icon } from '../../../design-system/icons';
 
 interface BackButtonCircularProps {

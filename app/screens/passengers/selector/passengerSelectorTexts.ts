@@ -100,37 +100,4 @@ export const passengerSelectorTexts = createTextWithBundle({
     en: 'Choose this if the traveller receives disability benefits, or has other proof that gives the senior fare at any age. Bring the proof on the journey.',
   },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
-
-  addons: { no: 'Dette har vi med', sv: 'Det här har vi med oss', en: 'What we’re bringing' },
-  addons_more_info: {
-    no: 'Regler for sykler, vogner og dyr',
-    sv: 'Regler för cyklar, vagnar och djur',
-    en: 'Rules for bicycles, prams and animals',
-  },
-  bicycle_on_train: { no: 'Sykkel på toget', sv: 'Cykel på tåget', en: 'Bicycle on the train' },
-  additional_info_bicycle: {
-    no: 'Det er begrenset plass til sykler, og sykkelen må ha egen billett.',
-    sv: 'Det finns begränsat med plats för cyklar, och cykeln behöver en egen biljett.',
-    en: 'Space for bicycles is limited, and a bicycle needs its own ticket.',
-  },
-  additional_info_stroller_paragraph_1: {
-    no: 'Barnevogn er gratis å ta med.',
-    sv: 'Barnvagnen åker gratis.',
-    en: 'Prams and pushchairs travel free.',
-  },
-  additional_info_stroller_paragraph_2: {
-    no: 'Vi viser deg plasser med rom for vognen der toget har det.',
-    sv: 'Vi visar platser med utrymme för vagnen där tåget har det.',
-    en: 'Where the train has seats with room for it, we’ll show you those.',
-  },
-  additional_info_wheelchair_paragraph_1: {
-    no: 'Rullestol er gratis å ta med. Reiser du i den, trenger du en rullestolplass.',
-    sv: 'Rullstolen åker gratis. Reser du i den behöver du en rullstolsplats.',
-    en: 'Wheelchairs travel free. If you travel in yours, you need a wheelchair space.',
-  },
-  additional_info_wheelchair_paragraph_2: {
-    no: 'Trenger du hjelp av eller på, må du bestille det før reisen.',
-    sv: 'Behöver du hjälp av eller på måste du boka det före resan.',
-    en: 'If you need help getting on or off, book it before you travel.',
-  },
 });

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
-import { homeMenuTexts } from '../../../travel/trips/getTimeRemainingText';
+import { homeMenuTexts } from '../../../travel/trips/timeRemainingTexts';
 
 const MOST_DAYS = 30;
 

@@ -1,14 +1,10 @@
 import { FullScreenModal } from '../../../components/dialogs/FullScreenModal';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
+import { passengerInformationTexts } from '../seasonTicketPurchaseTexts';
 import { GroupOfTravellersIllustration } from './GroupOfTravellersIllustration';
-
-const passengerInformationTexts = createTextWithBundle({
-  travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
-});
 
 interface PassengerInformationModalProps {
   isVisible: boolean;

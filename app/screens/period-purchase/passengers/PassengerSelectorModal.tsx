@@ -2,24 +2,13 @@ import { useState } from 'react';
 import { ChoiceDrawer } from '../../../components/dialogs/ChoiceDrawer';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
+import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 import { PassengerInformationModal } from './PassengerInformationModal';
 import { PassengerSelector } from './PassengerSelector';
-
-const text = createTextWithBundle({
-  more_info: {
-    no: 'Info om passasjerkategorier',
-    sv: 'Info om passagerarkategorier',
-    en: 'Info about passenger categories',
-  },
-  choose_passenger: { no: 'Velg reisende', sv: 'Välj resenär', en: 'Choose passenger(s)' },
-  choose_employee_ticket: { no: 'Velg personalbillett', sv: 'Välj personalbiljett', en: 'Choose employee ticket' },
-  confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
-});
 
 const analyticsEvents = createAnalyticsEvents('SB_PASSENGER_SELECTOR_MORE_INFO');
 
@@ -67,22 +56,25 @@ export function PassengerSelectorModal({
     <>
       <ChoiceDrawer
         isVisible={isVisible}
-        title={text('choose_passenger')}
+        title={seasonTicketPurchaseTexts('choose_passenger')}
         closeBy="cross"
         onClose={onClose}
-        confirmText={text('confirm')}
+        confirmText={seasonTicketPurchaseTexts('confirm')}
         onConfirm={confirm}
         isConfirmDisabled={false}
       >
         <PassengerSelector
           {...selector}
           items={passengerTypes.filter((passenger) => !isStaff(passenger))}
-          name={text('choose_passenger')}
+          name={seasonTicketPurchaseTexts('choose_passenger')}
         />
         {staff.length > 0 ? (
           <>
-            <Heading variant="sm" fontWeight="bold">{`${text('choose_employee_ticket')}:`}</Heading>
-            <PassengerSelector {...selector} items={staff} name={text('choose_employee_ticket')} />
+            <Heading
+              variant="sm"
+              fontWeight="bold"
+            >{`${seasonTicketPurchaseTexts('choose_employee_ticket')}:`}</Heading>
+            <PassengerSelector {...selector} items={staff} name={seasonTicketPurchaseTexts('choose_employee_ticket')} />
           </>
         ) : null}
         <Button
@@ -90,13 +82,13 @@ export function PassengerSelectorModal({
           size="sm"
           alignSelf="flex-start"
           leftIcon={<InformationOutline24Icon />}
-          accessibilityLabel={text('more_info')}
+          accessibilityLabel={seasonTicketPurchaseTexts('passenger_categories_info')}
           onPress={() => {
             information.onOpen();
             analyticsEvents.SB_PASSENGER_SELECTOR_MORE_INFO();
           }}
         >
-          {text('more_info')}
+          {seasonTicketPurchaseTexts('passenger_categories_info')}
         </Button>
       </ChoiceDrawer>
       <PassengerInformationModal

@@ -7,7 +7,7 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { Box } from '../../../design-system/Box';
 import { checkLocationPermission, useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
-import { placeSearchTexts } from '../suggestions/placeSearchTexts';
+import { placeSearchTexts } from '../placeSearchTexts';
 import { MyPositionComponent } from './shortcutButtons';
 
 interface MyPositionContainerProps {

@@ -3,6 +3,7 @@ import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { addRecentPlace } from '../recent/recentPlaces';
 import { SearchSuggestionsContainer } from '../suggestions/SearchSuggestionsContainer';
+import { SHORTEST_QUERY } from '../suggestions/usePlaceSuggestions';
 import { HorizontalShortcut } from './HorizontalShortcut';
 import { ShortcutSuggestionsContainer } from './ShortcutSuggestionsContainer';
 
@@ -14,8 +15,6 @@ interface PlaceSearchContentProps<Field> {
   onPlaceSelected: (place: SelectablePlace, currentField: Field, source?: string) => void;
   onFromAndToSelected: (from: SelectablePlace, to: SelectablePlace) => void;
 }
-
-const SHORTEST_QUERY = 2;
 
 /** What stands below a place field: shortcuts first, then the places that match. */
 export function PlaceSearchContent<Field>({

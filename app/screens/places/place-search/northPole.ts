@@ -1,11 +1,6 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { PlaceType, type SelectablePlace, type UserPlace } from '../../../travel/places/selectablePlace';
 import { UserPlaceType } from '../../../travel/places/userPlaceTitles';
-
-const northPoleTexts = createTextWithBundle({
-  northpole: { no: 'Nordpolen', sv: 'Nordpolen', en: 'North Pole' },
-  santa: { no: 'Julenissen', sv: 'Jultomten', en: 'Santa' },
-});
+import { northPoleTexts } from '../placeSearchTexts';
 
 export const theNorthpole: UserPlace = {
   type: PlaceType.UserPlace,

@@ -7,7 +7,7 @@ import type { UserPlace } from '../../../travel/places/selectablePlace';
 import { getMyPlaceTitle, UserPlaceType } from '../../../travel/places/userPlaceTitles';
 import { ChristmasHatIcon } from '../illustrations/ChristmasHatIcon';
 import { PlaceIconOutline24 } from '../illustrations/PlaceIconOutline24';
-import { placeSearchTexts } from '../suggestions/placeSearchTexts';
+import { placeSearchTexts } from '../placeSearchTexts';
 
 const ShortcutButton = (props: ButtonProps) => <Button size="sm" variant="tertiary" marginLeft={1} {...props} />;
 

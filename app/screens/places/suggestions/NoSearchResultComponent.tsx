@@ -2,7 +2,7 @@ import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { EmptyStateIllustration } from '../illustrations/EmptyStateIllustration';
-import { placeSearchTexts } from './placeSearchTexts';
+import { placeSearchTexts } from '../placeSearchTexts';
 
 export const NoSearchResultComponent = () => (
   <Box alignItems="center" padding={3}>

@@ -5,7 +5,7 @@ import {
   type SelectablePlace,
   selectablePlacesAreEqual,
 } from '../../../travel/places/selectablePlace';
-import { placeSearchTexts } from './placeSearchTexts';
+import { placeSearchTexts } from '../placeSearchTexts';
 import type { SearchSection } from './SearchSectionList';
 import type { SuggestionEntry } from './SuggestionSectionList';
 

@@ -4,7 +4,6 @@ import { BottomModal } from '../../../components/dialogs/BottomModal';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
@@ -14,14 +13,6 @@ import { NORWEGIAN_COUNTRY_CODE, validatePhoneNumber } from '../order/phoneNumbe
 import { PhoneNumberMissingIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
 import { PhoneNumberInputField } from './PhoneNumberInputField';
-
-const text = createTextWithBundle({
-  not_saved: {
-    no: 'Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.',
-    sv: 'Vi fick ingen bekräftelse på att numret sparades. Försök igen.',
-    en: 'We couldn’t confirm that the number was saved. Try again.',
-  },
-});
 
 interface PhoneNumberMissingModalProps {
   user: UserProfile | undefined;
@@ -71,7 +62,7 @@ export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserPr
           defaultCountryCode={NORWEGIAN_COUNTRY_CODE}
         />
         {isComplete && !isValid ? <StaticAlert variant="error">{taxiTexts('not_valid_input')}</StaticAlert> : null}
-        {hasFailed ? <StaticAlert variant="error">{text('not_saved')}</StaticAlert> : null}
+        {hasFailed ? <StaticAlert variant="error">{taxiTexts('phone_number_not_saved')}</StaticAlert> : null}
       </Box>
       <Button variant="primary" size="lg" isDisabled={!isValid} isLoading={isBusy} onPress={updateUserInfo}>
         {taxiTexts('confirm')}

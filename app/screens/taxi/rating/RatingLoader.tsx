@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { Box } from '../../../design-system/Box';
-import { loaderText } from '../../../design-system/loaderTexts';
+import { loaderText } from '../../../design-system/designSystemTexts';
 
 /** On the dark ground of the rating. */
 export const RatingLoader = () => (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { EMailOutline24Icon } from '../../../design-system/icons';
@@ -10,14 +9,6 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { resendReceipt } from '../../../travel/taxi/taxiApi';
 import { taxiTexts } from '../taxiTexts';
-
-const text = createTextWithBundle({
-  not_sent: {
-    no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
-    sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',
-    en: 'We couldn’t confirm that the receipt was sent. Try again.',
-  },
-});
 
 /** For whoever needs the receipt once more. */
 export function SendTaxiReceipt({ tripId }: { tripId: string }) {
@@ -81,7 +72,7 @@ function SendReceiptModalTaxi({ tripId, isVisible, onClose }: SendReceiptModalTa
     >
       {hasFailed ? (
         <Box marginTop={2}>
-          <StaticAlert variant="error">{text('not_sent')}</StaticAlert>
+          <StaticAlert variant="error">{taxiTexts('receipt_not_sent')}</StaticAlert>
         </Box>
       ) : null}
     </DialogBoxWithTwoButtons>

@@ -9,15 +9,12 @@ import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorR
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { isSeasonOrZoneTrip } from '../../../travel/trips/itemKinds';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { loadingTicketTexts } from './loadingTicketTexts';
 import { useIsLoadOver } from './useIsLoadOver';
 
-const loadingTicketTexts = createTextWithBundle({
-  loading_ticket: { no: 'Laster billett', sv: 'Laddar biljett', en: 'Loading ticket' },
-});
 const events = createAnalyticsEvents('LOADING_TICKET_SCREEN');
 
 /** A link leads here, and on to the season or zone ticket that it names, or home when the traveller doesn't hold it. */

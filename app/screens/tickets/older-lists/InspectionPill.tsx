@@ -1,11 +1,9 @@
 import { colors } from '../../../components/colors';
 import { SIZES } from '../../../components/SIZES';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { TicketControlOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-
-const text = createTextWithBundle({ inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' } });
+import { olderListTexts } from './olderListTexts';
 
 /** The pill that shows a ticket to an inspector. */
 export const InspectionPill = ({ onPress }: { onPress: () => void }) => (
@@ -25,7 +23,7 @@ export const InspectionPill = ({ onPress }: { onPress: () => void }) => (
   >
     <TicketControlOutline24Icon color="white" />
     <Text variant="sm" fontWeight="bold" color="white">
-      {text('inspection')}
+      {olderListTexts('inspection')}
     </Text>
   </PressArea>
 );

@@ -34,4 +34,5 @@ export const olderListTexts = createTextWithBundle({
   transfer_plural: { no: 'bytter', sv: 'byten', en: 'changes' },
   free_seating: { no: 'Fri plass', sv: 'Fri placering', en: 'Free seating' },
   follow_your_order_taxi: { no: 'Følg bestillingen', sv: 'Följ beställningen', en: 'Follow your order' },
+  inspection: { no: 'Vis billett', sv: 'Visa biljett', en: 'Show ticket' },
 });

@@ -1,13 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-
-/** The blanks are part of the texts: the origin stands between the two. */
-export const stationPairTexts = createTextWithBundle({
-  from: { no: 'Fra ', sv: 'Från ', en: 'From ' },
-  to: { no: ' til', sv: ' till', en: ' to' },
-});
+import { stationPairTexts } from './olderDetailsTexts';
 
 interface OneWayStationPairProps {
   from: string;

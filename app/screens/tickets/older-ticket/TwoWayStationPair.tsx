@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { stationPairTexts } from './OneWayStationPair';
+import { stationPairTexts } from './olderDetailsTexts';
 
 interface TwoWayStationPairProps {
   from: string;

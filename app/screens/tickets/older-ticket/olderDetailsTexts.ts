@@ -63,3 +63,9 @@ export const olderDetailsTexts = createTextWithBundle({
   zone: { no: 'Sone', sv: 'Zon', en: 'Zone' },
   period_ticket_bus_info: { no: 'Gjelder i', sv: 'Gäller i', en: 'Valid for' },
 });
+
+/** The blanks are part of the texts: the origin stands between the two. */
+export const stationPairTexts = createTextWithBundle({
+  from: { no: 'Fra ', sv: 'Från ', en: 'From ' },
+  to: { no: ' til', sv: ' till', en: ' to' },
+});

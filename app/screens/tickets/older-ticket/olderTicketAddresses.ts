@@ -1,14 +1,15 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { getStringFromTranslation } from '../../../core/texts/createTextWithBundle';
 import { buildSettings } from '../../../platform/buildSettings';
 
 /** Paths on the operator's website. What is about an order ends with its id. */
-const path = createTextWithBundle({
+const paths = {
   ticket_details_link_change_url: { no: '/endre/', sv: '/sv/endre/', en: '/en/change/' },
   refund_and_change_url: { no: '/refusjon-og-endring', sv: '/sv/refusjon-og-endring', en: '/en/refund-and-change' },
   compensation_and_discount_scheme_url: { no: '/prisavslag/', sv: '/sv/prisavslag/', en: '/en/compensation/' },
   ticket_refund_conditions_url: { no: '/refusjon', sv: '/sv/refusjon', en: '/en/refund' },
-});
+};
 
+const path = (name: keyof typeof paths) => getStringFromTranslation(paths[name]);
 const website = buildSettings.TAVO_NO_URL;
 
 export const getChangeAddress = (orderId: string) =>

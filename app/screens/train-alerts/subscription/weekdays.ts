@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { weekdayTexts } from '../pushSubscriptionTexts';
 
 export const WEEKDAY_NAMES = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 
@@ -6,20 +6,6 @@ export type Weekday = (typeof WEEKDAY_NAMES)[number];
 
 /** Made in the order of the week, in which everything lists the days. */
 export type Weekdays = Record<Weekday, boolean>;
-
-export const weekdayTexts = createTextWithBundle({
-  weekdays: { no: 'Hverdager', sv: 'Vardagar', en: 'Weekdays' },
-  weekends: { no: 'Helg', sv: 'Helg', en: 'Weekend' },
-  daily: { no: 'Daglig', sv: 'Dagliga', en: 'Daily' },
-  custom_days: { no: 'enkelte dager', sv: 'enskilda dagar', en: 'some days' },
-  monday: { no: 'man', sv: 'mån', en: 'Mon' },
-  tuesday: { no: 'tirs', sv: 'tis', en: 'Tues' },
-  wednesday: { no: 'ons', sv: 'ons', en: 'Wed' },
-  thursday: { no: 'tors', sv: 'tors', en: 'Thu' },
-  friday: { no: 'fre', sv: 'fre', en: 'Fri' },
-  saturday: { no: 'lør', sv: 'lör', en: 'Sat' },
-  sunday: { no: 'søn', sv: 'sön', en: 'Sun' },
-});
 
 export const getWeekdayText = (day: Weekday): string => weekdayTexts(day);
 

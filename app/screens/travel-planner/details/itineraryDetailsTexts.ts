@@ -16,4 +16,19 @@ export const itineraryDetailsTexts = createTextWithBundle({
     en: 'You find the journey on the home screen',
   },
   bookmark_itinerary_removed_toast: { no: 'Reisen er glemt', sv: 'Resan är glömd', en: 'The journey is forgotten' },
+  no_other_departures: {
+    no: 'Vi fant ingen andre avganger.',
+    sv: 'Vi hittade inga andra avgångar.',
+    en: 'We found no other departures.',
+  },
+  purchase_not_available_short: {
+    no: 'Kjøp er ikke tilgjengelig for øyeblikket.',
+    sv: 'Köp är inte tillgängligt för tillfället.',
+    en: 'Purchasing currently unavailable.',
+  },
+  purchase_not_available_long: {
+    no: 'Vi får dessverre ikke solgt billett til denne avgangen akkurat nå på grunn av en teknisk feil. Prøv igjen senere.',
+    sv: 'Vi kan tyvärr inte sälja en biljett för denna avgång just nu på grund av ett tekniskt fel. Försök igen senare.',
+    en: 'We are unfortunately unable to sell tickets for this departure right now due to a technical issue. Please try again later.',
+  },
 });

@@ -1,9 +1,7 @@
 import moment from 'moment-timezone';
+import { messageBoxTexts } from '../../../components/messages/messageBoxTexts';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { SituationMessageSeverity } from '../../../travel/legs/SituationMessageSeverity';
-
-const getText = createTextWithBundle({ published: { no: 'Publisert', sv: 'Publicerad', en: 'Published' } });
 
 export function getBackgroundColor(severity?: string) {
   if (severity === SituationMessageSeverity.INFO) return 'rgb(220, 228, 239)';
@@ -13,5 +11,5 @@ export function getBackgroundColor(severity?: string) {
 /** When a message was published, from the start of its validity. */
 export const getPublishedDisplayText = (validityStartTime?: string | null) =>
   validityStartTime
-    ? `${getText('published')}: ${getFormattedDate(moment(validityStartTime), DateFormat.DateTime)}`
+    ? `${messageBoxTexts('published')}: ${getFormattedDate(moment(validityStartTime), DateFormat.DateTime)}`
     : undefined;

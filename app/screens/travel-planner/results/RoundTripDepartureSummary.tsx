@@ -1,14 +1,10 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { isRoundTripType, type JourneyState } from '../../../travel/search/journeyState';
-
-export const roundTripSummaryTexts = createTextWithBundle({
-  selected_outward: { no: 'Valgt utreise:', sv: 'Vald utresa:', en: 'Selected outward journey:' },
-});
+import { roundTripSummaryTexts } from './searchResultTexts';
 
 export function getDateAndTimeTextForItinerarySelection({ departure, arrival }: ItineraryV2): string {
   const format = (time: string, dateFormat: DateFormat) => getFormattedDate(moment(time), dateFormat);

@@ -69,3 +69,13 @@ export const searchFormTexts = createTextWithBundle({
     en: 'Remove input field text',
   },
 });
+
+export const flexTicketChoiceTexts = createTextWithBundle({
+  flex_ticket: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
+  use_regular_payment: { no: 'Vanlig betaling', sv: 'Vanlig betalning', en: 'Regular payment' },
+  use_your_flex_ticket: {
+    no: 'Bruk din flexbillett',
+    sv: 'Använd din flexbiljett',
+    en: 'Use your flex ticket',
+  },
+});

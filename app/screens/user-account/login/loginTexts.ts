@@ -10,4 +10,9 @@ export const loginTexts = createTextWithBundle({
   login_with_vipps: { no: 'Logg inn med', sv: 'Log in with', en: 'Log in with' },
   optional_log_in: { no: 'Eller', sv: 'Eller', en: 'Or' },
   create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
+  offline: {
+    no: 'Du er uten nett. Logg inn når du er på nett igjen.',
+    sv: 'Du saknar nät. Logga in när du är uppkopplad igen.',
+    en: 'You are offline. Log in once you are online again.',
+  },
 });

@@ -107,4 +107,9 @@ export const newProfileTexts = createTextWithBundle({
     sv: 'Du är redan medlem.',
     en: 'You are a member already.',
   },
+  join_failed: {
+    no: 'Vi fikk ikke meldt deg inn i Canopy. Prøv igjen fra menyen.',
+    sv: 'Vi kunde inte registrera dig i Canopy. Försök igen från menyn.',
+    en: 'We couldn’t sign you up for Canopy. Try again from the menu.',
+  },
 });

@@ -6,16 +6,8 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
-
-const text = createTextWithBundle({
-  join_failed: {
-    no: 'Vi fikk ikke meldt deg inn i Canopy. Prøv igjen fra menyen.',
-    sv: 'Vi kunde inte registrera dig i Canopy. Försök igen från menyn.',
-    en: 'We couldn’t sign you up for Canopy. Try again from the menu.',
-  },
-});
+import { newProfileTexts } from './newProfileTexts';
 
 /** Milliseconds: a purchase may wait behind the registration. */
 const PATIENCE = 10_000;
@@ -47,7 +39,7 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
       remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
     } catch (error) {
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);
-      setSnackbar({ text: text('join_failed'), variant: 'error' });
+      setSnackbar({ text: newProfileTexts('join_failed'), variant: 'error' });
     }
     // Whoever has skipped the step meanwhile is further on.
     if (visit.current === current) complete();

@@ -3,15 +3,11 @@ import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeS
 import { SIZES } from '../../../components/SIZES';
 import { doChangePassword } from '../../../core/auth/identityFlows';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { images } from '../../../images';
 import { CenteredIconWithText } from './CenteredIconWithText';
-
-export const changePasswordTexts = createTextWithBundle({
-  change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
-});
+import { changePasswordTexts } from './profileDetailsTexts';
 
 /** Stands behind the identity provider's page, and goes when that page does. */
 export function ChangePasswordScreen() {

@@ -82,4 +82,13 @@ export const profileDetailsTexts = createTextWithBundle({
     en: 'My data and privacy',
   },
   log_out: { no: 'Logg ut', sv: 'Logga ut', en: 'Log out' },
+  invalid_foreign_number: {
+    no: 'Skriv inn et gyldig mobilnummer.',
+    sv: 'Ange ett giltigt mobilnummer.',
+    en: 'Enter a valid mobile number.',
+  },
+});
+
+export const changePasswordTexts = createTextWithBundle({
+  change_password: { no: 'Endre passord', sv: 'Byt lösenord', en: 'Change password' },
 });

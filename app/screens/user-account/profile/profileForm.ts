@@ -1,6 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import type { ProfileUpdate } from '../api/userProfileApi';
 import { isKnownBirthdate } from './birthdate';
 import { getDefaultCallingCode } from './getDefaultCallingCode';
@@ -76,13 +75,5 @@ const isSameNumber = (a?: PhoneNumber, b?: PhoneNumber): boolean =>
 const readPhoneNumber = ({ phoneNumber }: ProfileFields, isSweden: boolean): PhoneNumber | undefined =>
   toPhoneNumber(phoneNumber.nationalNumber ?? '', phoneNumber.countryCode || getDefaultCallingCode(isSweden));
 
-const foreignNumberTexts = createTextWithBundle({
-  invalid: {
-    no: 'Skriv inn et gyldig mobilnummer.',
-    sv: 'Ange ett giltigt mobilnummer.',
-    en: 'Enter a valid mobile number.',
-  },
-});
-
 const getNumberMessage = ({ countryCode }: PhoneNumber) =>
-  countryCode === '47' ? profileDetailsTexts('mobile_number_message') : foreignNumberTexts('invalid');
+  countryCode === '47' ? profileDetailsTexts('mobile_number_message') : profileDetailsTexts('invalid_foreign_number');

@@ -4,7 +4,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import type { Leg, PublicTransportLeg, WalkLeg } from '../../legs/Leg';
 import { LegMode } from '../../legs/LegMode';
 import { isPublicTransportLeg, isWalkLeg } from '../../legs/legPredicates';
-import { getModalityText } from '../../legs/modalityText';
+import { getModalityText } from '../../legs/modalityTexts';
 import { getTransportIconMode } from '../formatting/itineraryTimes';
 import { Delimiter, Spacing } from './Delimiter';
 import { InfoTagWrapper } from './InfoTagWrapper';

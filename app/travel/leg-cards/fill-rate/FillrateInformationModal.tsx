@@ -1,27 +1,8 @@
 import { FullScreenModal } from '../../../components/dialogs/FullScreenModal';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { CapacityCarriageFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { fillrateTexts } from './fillrateTexts';
-
-const fillrateInformationTexts = createTextWithBundle({
-  how_we_measure: {
-    no: 'Hvordan måler vi hvor fullt toget er?',
-    sv: 'Hur mäter vi hur fullt tåget är?',
-    en: 'How do we measure how full the train is?',
-  },
-  fillrate_info_intro: {
-    no: 'Tavo kan anslå hvor fullt toget er basert på antall reisende fra tidligere avganger og ved hjelp av sensorer i togdørene.',
-    sv: 'Tavo kan uppskatta hur fullt ett tåg är baserat på tidigare avgångar och med hjälp av sensorer vid tågdörrarna.',
-    en: 'Tavo can estimate how full the train is based on passenger numbers on previous departures and through the use of sensors in the train doors.',
-  },
-  fillrate_info_intro_2: {
-    no: 'Vi gjør oppmerksom på at trafikkendringer, arrangementer og helligdager kan vise avvik i hvor fullt toget er.',
-    sv: 'Var uppmärksam på att ändringar i trafiken, arrangement och högtider kan leda till avvik om hur fullt tåget är.',
-    en: 'Please note that traffic discrepancies, events and holidays may lead to deviations from the seat capacity estimate.',
-  },
-});
+import { fillrateInformationTexts, fillrateTexts } from './fillrateTexts';
 
 const LEGEND = [
   { level: 'low', color: 'primaryGreen' },

@@ -1,17 +1,13 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Box } from '../../../design-system/Box';
 import { DropdownRightFill18Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
 import type { VehiclePositionStatusMessage } from '../../legs/VehiclePositionStatusMessage';
 import { StatusCircleIndicator } from './StatusCircleIndicator';
+import { mapTexts } from './situationMessageTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_SEE_JOURNEY_IN_MAP_CLICKED');
-
-const mapTexts = createTextWithBundle({
-  show_map: { no: 'Se i kart', sv: 'Visa på kartan', en: 'Show in map' },
-});
 
 interface LiveButtonPositionMessageProps {
   status?: VehiclePositionStatusMessage | undefined;

@@ -3,20 +3,14 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { AlertCard } from '../../../design-system/AlertCard';
 import { Box } from '../../../design-system/Box';
 import type { Line } from '../../legs/Line';
 import { findHighestSeverity, type SituationMessage } from '../../legs/SituationMessage';
 import { SituationMessageSeverity } from '../../legs/SituationMessageSeverity';
+import { situationMessageTexts } from './situationMessageTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_AGGREGATED_LEG_MESSAGE_CLICKED');
-
-const situationMessageTexts = createTextWithBundle({
-  important_information: { no: 'Viktig info', sv: 'Viktig info', en: 'Important info' },
-  information: { no: 'Info', sv: 'Info', en: 'Info' },
-  see: { no: 'Se', sv: 'Se', en: 'See' },
-});
 
 interface AggregatedSituationMessagesProps {
   messages: SituationMessage[];

@@ -1,11 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { formatTimeRemainingForCountdown, getTimeRemainingInMs } from '../../../core/formatting/countdowns';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Text } from '../../../design-system/Text';
-
-const text = createTextWithBundle({
-  countdown: { no: 'Nedtelling', sv: 'Nedräkning', en: 'Countdown' },
-});
+import { ticketCardTexts } from './ticketCardTexts';
 
 export interface CountdownV2Props {
   isActive: boolean;
@@ -41,7 +37,7 @@ export function CountdownV2({ isActive, relevantTime, onTicketStateChange, size,
       fontWeight="bold"
       color={isActive ? 'primaryGreen' : 'darkGrey'}
       accessible
-      accessibilityLabel={`${text('countdown')}: ${shown}`}
+      accessibilityLabel={`${ticketCardTexts('countdown')}: ${shown}`}
       style={[{ fontVariant: ['tabular-nums'] }, color !== undefined && { color }]}
     >
       {shown}

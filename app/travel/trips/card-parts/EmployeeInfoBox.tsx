@@ -1,11 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-
-const text = createTextWithBundle({
-  valid_only_on_trains: { no: 'Kun gyldig på tog.', sv: 'Endast giltigt på tåg.', en: 'Valid only on trains.' },
-});
+import { ticketCardTexts } from './ticketCardTexts';
 
 interface EmployeeInfoBoxProps {
   type?: MessageBoxType;
@@ -14,5 +10,9 @@ interface EmployeeInfoBoxProps {
 
 /** The railway's own people don't travel free by bus. */
 export const EmployeeInfoBox = ({ type = MessageBoxType.INFOv2, style }: EmployeeInfoBoxProps) => (
-  <StaticMessageBox type={type} markdown={text('valid_only_on_trains')} style={[{ alignItems: 'center' }, style]} />
+  <StaticMessageBox
+    type={type}
+    markdown={ticketCardTexts('valid_only_on_trains')}
+    style={[{ alignItems: 'center' }, style]}
+  />
 );

@@ -3,11 +3,9 @@ import { colors } from '../../../components/colors';
 import { getTimeRemainingInDuration } from '../../../core/formatting/countdowns';
 import { durationIsMoreThan24Hours, stringFormatDiff } from '../../../core/formatting/durations';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { Text } from '../../../design-system/Text';
 import { CountdownV2, type CountdownV2Props } from './CountdownV2';
-
-const text = createTextWithBundle({ left: { no: 'igjen', sv: 'kvar', en: 'left' } });
+import { ticketCardTexts } from './ticketCardTexts';
 
 interface TimeRemainingProps extends Pick<CountdownV2Props, 'color' | 'onTicketStateChange' | 'size'> {
   validFrom: string;
@@ -29,7 +27,7 @@ export function TimeRemaining({
   if (durationIsMoreThan24Hours(remaining)) {
     return (
       <Text variant={size === 'large' ? 'lg' : 'md'} fontWeight="bold" style={{ color }}>
-        {`${stringFormatDiff(remaining)} ${text('left')}`}
+        {`${stringFormatDiff(remaining)} ${ticketCardTexts('left')}`}
       </Text>
     );
   }

@@ -26,4 +26,7 @@ export const ticketCardTexts = createTextWithBundle({
     sv: 'Hämta biljetten till den här telefonen',
     en: 'Move the ticket to this phone',
   },
+  valid_only_on_trains: { no: 'Kun gyldig på tog.', sv: 'Endast giltigt på tåg.', en: 'Valid only on trains.' },
+  left: { no: 'igjen', sv: 'kvar', en: 'left' },
+  countdown: { no: 'Nedtelling', sv: 'Nedräkning', en: 'Countdown' },
 });

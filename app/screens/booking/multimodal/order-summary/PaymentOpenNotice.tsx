@@ -1,5 +1,5 @@
 import { StaticAlert } from '../../../../design-system/StaticAlert';
-import { refusedChangeTexts as text } from '../../../../travel/orders/RefusedChange';
+import { refusedChangeTexts as text } from '../../../../travel/orders/orderTexts';
 
 /** Why there is nothing to change on the order now, and what helps. */
 export const PaymentOpenNotice = () => (

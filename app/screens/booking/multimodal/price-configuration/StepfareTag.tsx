@@ -1,10 +1,8 @@
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { Box } from '../../../../design-system/Box';
 import { LadderfareFill18Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
-
-const tagTexts = createTextWithBundle({ ladderfare: { no: 'Stepfare', sv: 'Stepfare', en: 'Stepfare' } });
+import { bookingTexts } from '../bookingTexts';
 
 /** Marks a ticket with the discount of a period. It straddles the upper edge of the card. */
 export function StepfareTag() {
@@ -30,7 +28,7 @@ export function StepfareTag() {
         color="white"
         maxFontSizeMultiplier={textVariants.sm.fontSize / textVariants.xs.fontSize}
       >
-        {tagTexts('ladderfare')}
+        {bookingTexts('ladderfare')}
       </Text>
     </Box>
   );

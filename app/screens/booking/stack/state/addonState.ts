@@ -1,25 +1,17 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useMemo } from 'react';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { isTavoBus } from '../../../../travel/legs/isTavoBus';
 import { canHaveAddon } from '../../../../travel/orders/journeyRecords';
 import { hasOpenPayment } from '../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { type AddonType, isBicycleSelected, numberOfBicycles } from '../../../../travel/passengers/AddonType';
 import { getAllLegsInOrder } from '../../summary/itineraryTexts';
+import { addonStateTexts } from '../bookingStackTexts';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { partyAtom } from './offersState';
 import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
-
-const addonStateTexts = createTextWithBundle({
-  error_alert: {
-    no: 'Her gikk noe galt, vennligst prøv igjen.',
-    sv: 'Här gick något fel, vänligen försök igen.',
-    en: 'Something went wrong, please try again.',
-  },
-});
 
 type LegAddon = BookingDetails['journeys'][number]['segments'][number]['legs'][number]['availableLegAddons'][number];
 

@@ -3,7 +3,7 @@ import { Box } from '../../../../design-system/Box';
 import { MarkdownText } from '../../../../design-system/MarkdownText';
 import { Text } from '../../../../design-system/Text';
 import { LegMode } from '../../../../travel/legs/LegMode';
-import { getDisplayTextOfLegMode } from '../../../../travel/legs/modalityText';
+import { getDisplayTextOfLegMode } from '../../../../travel/legs/modalityTexts';
 
 interface AddonInfoSectionProps {
   icon: ReactElement;

@@ -3,8 +3,8 @@ import { Text } from '../../../../design-system/Text';
 import { AddonType } from '../../../../travel/passengers/AddonType';
 import { getAddonIconFromType } from '../../../../travel/passengers/getAddonIconFromType';
 import { getAddonDescriptionFromType } from '../../../../travel/passengers/passengerTexts';
-import { passengerSelectorTexts } from '../passengerSelectorTexts';
 import { SelectorRow } from '../SelectorRow';
+import { addonInfoTexts } from './addonInfoTexts';
 
 interface AddonItemProps {
   addonType: AddonType;
@@ -17,11 +17,7 @@ interface AddonItemProps {
 
 export const AddonItem = ({ addonType, increase, decrease, count, additionalInfoText }: AddonItemProps) => (
   <SelectorRow
-    name={
-      addonType === AddonType.BICYCLE
-        ? passengerSelectorTexts('bicycle_on_train')
-        : getAddonDescriptionFromType(addonType)
-    }
+    name={addonType === AddonType.BICYCLE ? addonInfoTexts('bicycle_on_train') : getAddonDescriptionFromType(addonType)}
     icon={getAddonIconFromType(addonType)}
     count={count}
     onChange={(wanted) => (wanted > count ? increase() : decrease())}

@@ -5,9 +5,9 @@ import { IconButton } from '../../../../design-system/IconButton';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
 import { AddonType, addonTypes, countAddonOccurrence } from '../../../../travel/passengers/AddonType';
-import { passengerSelectorTexts as text } from '../passengerSelectorTexts';
 import { AddonItem } from './AddonItem';
 import { AddonsInfoModal } from './AddonsInfoModal';
+import { addonInfoTexts as text } from './addonInfoTexts';
 
 interface AddonsProps {
   onAddAddon: (type: AddonType) => void;

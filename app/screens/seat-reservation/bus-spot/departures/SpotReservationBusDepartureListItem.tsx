@@ -12,7 +12,7 @@ import { Delimiter } from '../../../../travel/itineraries/leg-overview/Delimiter
 import type { Leg } from '../../../../travel/legs/Leg';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { getModalityText } from '../../../../travel/legs/modalityText';
+import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import { TransportModeChip } from '../../../../travel/legs/TransportModeChip';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
 

@@ -1,9 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FloatingButton } from '../../../../components/buttons/FloatingButton';
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { ArrowLeftFill24Icon } from '../../../../design-system/icons';
-
-const text = createTextWithBundle({ go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' } });
+import { spotStopsTexts } from './spotStopsTexts';
 
 interface BackButtonCircularV2Props {
   onPress: () => void;
@@ -14,7 +12,7 @@ interface BackButtonCircularV2Props {
 export const BackButtonCircularV2 = ({ onPress, style }: BackButtonCircularV2Props) => (
   <FloatingButton
     onPress={onPress}
-    accessibilityLabel={text('go_back')}
+    accessibilityLabel={spotStopsTexts('go_back')}
     positionStyle={style}
     style={{ borderRadius: 20 }}
     icon={<ArrowLeftFill24Icon color="darkGrey" />}

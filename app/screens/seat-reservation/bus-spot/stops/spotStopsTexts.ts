@@ -12,4 +12,5 @@ export const spotStopsTexts = createTextWithBundle({
     sv: 'Vi hittar inga hållplatser för den här biljetten. Kontakta kundservice för att boka plats.',
     en: 'We can’t find any stops for this ticket. Contact customer service to reserve a spot.',
   },
+  go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },
 });

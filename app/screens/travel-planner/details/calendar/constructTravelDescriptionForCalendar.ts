@@ -6,7 +6,7 @@ import {
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityText';
+import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
 
 function describeLeg(leg: Leg): string {
   if (isWalkLeg(leg)) {

@@ -6,7 +6,6 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { useReveal } from '../../../../components/layout/RevealingScrollView';
 import type { FetchRequestState } from '../../../../core/remoteData/FetchRequestState';
 import { useFetchRequest } from '../../../../core/remoteData/useFetchRequest';
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { ExpandableBox } from '../../../../design-system/ExpandableBox';
@@ -18,19 +17,12 @@ import { TravelPlannerButton } from '../../../../travel/leg-cards/TravelPlannerB
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { earliestReturnSelector } from '../../../../travel/search/roundTripSelections';
 import type { SetItineraryState } from '../ItineraryDetailsState';
+import { itineraryDetailsTexts } from '../itineraryDetailsTexts';
 import { getDepartureTimeOfLeg, getMinimizedListOfAlternatives } from './alternativeDepartures';
 import { ChangeDepartureModal } from './ChangeDepartureModal';
 import { fetchItineraryLegAlternatives, type ItineraryLegAlternative } from './legAlternativesApi';
 import { type InlineEntry, renderItem } from './renderItem';
 import { useChangeDeparture } from './useChangeDeparture';
-
-const text = createTextWithBundle({
-  no_other_departures: {
-    no: 'Vi fant ingen andre avganger.',
-    sv: 'Vi hittade inga andra avgångar.',
-    en: 'We found no other departures.',
-  },
-});
 
 const ROWS = [1, 2, 3, 4, 5];
 const MOST_ALTERNATIVES = ROWS.length - 1;
@@ -141,7 +133,7 @@ function Problem({ state, leg, onRetry }: ProblemProps) {
   if (state.type !== 'success' || hasOthers(state.body, leg)) return null;
   return (
     <Text variant="sm" marginVertical={2}>
-      {text('no_other_departures')}
+      {itineraryDetailsTexts('no_other_departures')}
     </Text>
   );
 }

@@ -1,8 +1,8 @@
 import { Box } from '../../../../design-system/Box';
+import { loaderText } from '../../../../design-system/designSystemTexts';
 import { Expandable } from '../../../../design-system/Expandable';
 import { ColorInlineLoader } from '../../../../design-system/InlineLoaders';
 import { CanopyOutline30Icon } from '../../../../design-system/icons';
-import { loaderText } from '../../../../design-system/loaderTexts';
 import { Text } from '../../../../design-system/Text';
 import { co2eTexts as text } from '../../../../travel/canopy/co2/co2eTexts';
 import { EmissionComparison, getKilogramText } from '../../../../travel/canopy/co2/EmissionComparison';

@@ -8,7 +8,7 @@ import { getDisplayTextForDeparturePlatform } from '../../../../travel/legs/getD
 import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
-import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityText';
+import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
 
 /** Such as "Tog med Tavo fra Oslo S · Spor 4". */
 export function getFirstLegDepartureText(leg: PublicTransportLeg): string {

@@ -4,7 +4,7 @@ import { TaxiFill18Icon } from '../../../../design-system/icons';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
 import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
-import { getModalityText } from '../../../../travel/legs/modalityText';
+import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';

@@ -5,7 +5,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { RadioButton } from '../../../../components/fields/RadioButton';
 import { GreyLine } from '../../../../components/layout/GreyLine';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
-import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import {
@@ -13,19 +12,10 @@ import {
   useFlexTicketAtom as isFlexTicketChosenAtom,
 } from '../../../../travel/flex-tickets/currentFlexTicket';
 import { modesSelector } from '../../../../travel/search/searchAtoms';
+import { flexTicketChoiceTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';
 
 const analyticsEvents = createAnalyticsEvents('FLEX_TICKET_TURN_ON', 'FLEX_TICKET_TURN_OFF');
-
-export const flexTicketChoiceTexts = createTextWithBundle({
-  flex_ticket: { no: 'Flexbillett', sv: 'Flexbiljett', en: 'Flex ticket' },
-  use_regular_payment: { no: 'Vanlig betaling', sv: 'Vanlig betalning', en: 'Regular payment' },
-  use_your_flex_ticket: {
-    no: 'Bruk din flexbillett',
-    sv: 'Använd din flexbiljett',
-    en: 'Use your flex ticket',
-  },
-});
 
 /** Asks how to pay when the traveller has a flex ticket for the journey. The answer holds at once. */
 export function FlexTicketRadioButtons({ lineStyles }: { lineStyles?: StyleProp<ViewStyle> }) {

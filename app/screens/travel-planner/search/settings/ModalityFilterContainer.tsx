@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { ChoiceChip } from '../../../../design-system/ChoiceChip';
 import { LegMode } from '../../../../travel/legs/LegMode';
-import { getModalityText } from '../../../../travel/legs/modalityText';
+import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchFormTexts } from '../searchFormTexts';
 import { SettingsHeading } from './SettingsHeading';

@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 const count = (places: number, none: string, one: string, many: string): string =>
   places === 0 ? none : places === 1 ? one : `${places} ${many}`;
@@ -64,4 +64,9 @@ export const placeSearchTexts = createTextWithBundle({
   in: { no: 'i', sv: 'i', en: 'in' },
   search_from_accessibility_label: { no: 'Søk fra ', sv: 'Sök från', en: 'Search from ' },
   search_to_accessibility_label: { no: 'til', sv: 'till', en: 'to' },
+});
+
+export const northPoleTexts = createTextWithBundle({
+  northpole: { no: 'Nordpolen', sv: 'Nordpolen', en: 'North Pole' },
+  santa: { no: 'Julenissen', sv: 'Jultomten', en: 'Santa' },
 });

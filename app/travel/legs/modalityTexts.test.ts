@@ -1,7 +1,7 @@
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { Language } from '../../core/texts/Language';
 import { getDisplayTextForDeparturePlatform } from './getDisplayTextForDeparturePlatform';
-import { getDisplayTextOfLegMode, getModalityText, getModalityTextOrSubmodeText } from './modalityText';
+import { getDisplayTextOfLegMode, getModalityText, getModalityTextOrSubmodeText } from './modalityTexts';
 
 afterEach(() => setLanguage(Language.Norwegian));
 

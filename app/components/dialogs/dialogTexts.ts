@@ -1,0 +1,21 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const modalHeaderTexts = createTextWithBundle({
+  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
+  taxi: { no: 'Bestill taxi', sv: 'Beställ taxi', en: 'Book a taxi' },
+  ruter: { no: 'Vovav-billett', sv: 'Vovav-biljett', en: 'Vovav Tickets' },
+  travel_planner: { no: 'Finn reise', sv: 'Hitta resa', en: 'Find journey' },
+  beta: { no: 'Beta', sv: 'Beta', en: 'Beta' },
+  new: { no: 'Nyhet', sv: 'Nyhet', en: 'New' },
+  login_header_text: {
+    no: 'Logg inn for å bestille taxi',
+    sv: 'Logga in för att boka taxi',
+    en: 'Log in to order a taxi',
+  },
+});
+
+export const dialogBoxTexts = createTextWithBundle({ close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' } });
+
+export const drawerHandleTexts = createTextWithBundle({
+  close_modal: { no: 'Lukk skuff', sv: 'Stäng låda', en: 'Close drawer' },
+});

@@ -1,0 +1,13 @@
+import { createTextWithBundle } from '../texts/createTextWithBundle';
+
+/** Keeps an amount on one line: a price broken in two reads as two numbers. */
+export const BLANK = '\u00a0';
+
+export const nameAfter = (name: string) => (n: string) => `${n}${BLANK}${name}`;
+export const nameBefore = (name: string) => (n: string) => `${name}${BLANK}${n}`;
+
+export const moneyTexts = createTextWithBundle({
+  currency_nok: { no: nameAfter('kr'), sv: nameAfter('kr'), en: nameBefore('NOK') },
+  currency_sek: { no: nameAfter('SEK'), sv: nameAfter('SEK'), en: nameBefore('SEK') },
+  currency_eur: { no: nameAfter('EUR'), sv: nameAfter('EUR'), en: nameBefore('EUR') },
+});

@@ -1,0 +1,29 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const refusedChangeTexts = createTextWithBundle({
+  payment_open: {
+    no: 'Betalingen er ikke avklart ennå',
+    sv: 'Betalningen är inte klar ännu',
+    en: 'The payment isn’t settled yet',
+  },
+  payment_open_advice: {
+    no: 'Du kan ikke endre bestillingen så lenge den kan bli betalt. Avvis betalingen i appen eller banken du betaler med, eller start et nytt kjøp.',
+    sv: 'Du kan inte ändra beställningen så länge den kan bli betald. Avvisa betalningen i appen eller banken du betalar med, eller börja ett nytt köp.',
+    en: 'You can’t change the order while it may still be paid. Decline the payment in the app or bank you’re paying with, or begin a new purchase.',
+  },
+  ended: { no: 'Bestillingen er utløpt', sv: 'Beställningen har gått ut', en: 'The order has expired' },
+  ended_advice: {
+    no: 'Start kjøpet på nytt for å få billett.',
+    sv: 'Börja om med köpet för att få en biljett.',
+    en: 'Start the purchase again to get a ticket.',
+  },
+});
+
+export const orderTexts = createTextWithBundle({
+  get_order_failed_generic_message: {
+    no: 'Vi fikk ikke oppdatert bestillingen. Prøv igjen.',
+    sv: 'Vi kunde inte uppdatera beställningen. Försök igen.',
+    en: 'We could not update the order. Try again.',
+  },
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+});

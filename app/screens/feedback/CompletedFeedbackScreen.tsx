@@ -11,8 +11,8 @@ import { Text } from '../../design-system/Text';
 import { getStoreName, useAppRating } from '../app-rating';
 import { CustomerServiceSection } from './CustomerServiceSection';
 import { CheckMarkIcon } from './feedbackIllustrations';
+import { getShortDescriptionForFeedbackType, feedbackTexts as text } from './feedbackTexts';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
-import { getShortDescriptionForFeedbackType, feedbackTexts as text } from './form/feedbackTexts';
 
 interface CompletedFeedbackParams {
   originId: FeedbackOriginId;

@@ -6,7 +6,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Text } from '../../design-system/Text';
-import { feedbackTexts } from './form/feedbackTexts';
+import { feedbackTexts } from './feedbackTexts';
 
 const analyticsEvents = createAnalyticsEvents('FEEDBACK_HELP_AND_CONTACT_CLICKED');
 

@@ -3,7 +3,7 @@ import type { TextInputInstance } from 'react-native';
 import { colors } from '../../components/colors';
 import { TextEntry } from '../../design-system/base/TextEntry';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { feedbackTexts } from './form/feedbackTexts';
+import { feedbackTexts } from './feedbackTexts';
 
 interface FeedbackMessageFieldProps {
   value: string;

@@ -7,7 +7,7 @@ import { FeedbackStackRoute as Route } from '../../core/navigation/routes/Feedba
 import { HelpAndContactScreen } from '../help';
 import { CompletedFeedbackScreen } from './CompletedFeedbackScreen';
 import { FeedbackTagsScreen } from './FeedbackTagsScreen';
-import { feedbackTexts } from './form/feedbackTexts';
+import { feedbackTexts } from './feedbackTexts';
 import { GiveFeedbackScreen } from './GiveFeedbackScreen';
 import { WriteFeedbackScreen } from './WriteFeedbackScreen';
 

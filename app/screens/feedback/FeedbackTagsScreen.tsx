@@ -11,9 +11,9 @@ import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
 import { Button } from '../../design-system/Button';
 import { FeedbackMessageField } from './FeedbackMessageField';
+import { feedbackTexts as text } from './feedbackTexts';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { postFeedback } from './form/feedbackApi';
-import { feedbackTexts as text } from './form/feedbackTexts';
 import {
   type EmojiEnum,
   type FeedbackTag,

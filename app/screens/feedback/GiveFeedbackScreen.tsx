@@ -14,13 +14,13 @@ import { StaticAlert } from '../../design-system/StaticAlert';
 import { Text } from '../../design-system/Text';
 import { CustomerServiceSection } from './CustomerServiceSection';
 import { ConductorIllustration, StationIllustration } from './feedbackIllustrations';
-import { FeedbackOriginId } from './form/FeedbackOriginId';
-import { getFeedback } from './form/feedbackApi';
 import {
   getInlineDescriptionForFeedbackType,
   getShortDescriptionForFeedbackType,
   feedbackTexts as text,
-} from './form/feedbackTexts';
+} from './feedbackTexts';
+import { FeedbackOriginId } from './form/FeedbackOriginId';
+import { getFeedback } from './form/feedbackApi';
 import type { FeedbackMetaData } from './form/navigateToFeedbackStack';
 
 const analyticsEvents = createAnalyticsEvents('FEEDBACK_APP_FEEDBACK_CLICKED');

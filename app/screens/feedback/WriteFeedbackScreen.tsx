@@ -8,9 +8,9 @@ import { Box } from '../../design-system/Box';
 import { PressArea } from '../../design-system/base/PressArea';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
+import { feedbackTexts } from './feedbackTexts';
 import { Emoji } from './form/Emoji';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
-import { feedbackTexts } from './form/feedbackTexts';
 import type { EmojiEnum, GetFeedbackResponse } from './form/GetFeedbackResponse';
 import { useCloseWithoutForm } from './useCloseWithoutForm';
 

@@ -1,6 +1,6 @@
 import { Input } from '../../../design-system/Input';
+import { contactTexts } from '../contactTexts';
 import { ContactField } from './ContactField';
-import { contactTexts } from './contactTexts';
 
 interface EmailContactInformationProps {
   email: string;

@@ -13,8 +13,8 @@ import { Text } from '../../../design-system/Text';
 import { CountryPicker } from '../../user-account/profile/country-picker/CountryPicker';
 import { findCallingCode, findCountryCode } from '../../user-account/profile/country-picker/countries';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
+import { contactTexts } from '../contactTexts';
 import { ContactField } from './ContactField';
-import { contactTexts } from './contactTexts';
 
 interface PhoneContactInformationProps {
   phoneNumber: string;

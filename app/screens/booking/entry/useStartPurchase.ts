@@ -6,11 +6,11 @@ import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackR
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
+import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../itineraryTexts';
 import { useAccommodationState } from '../stack/state/accommodationState';
 import { useGroupState } from '../stack/state/groupState';
 import { useOffersState } from '../stack/state/offersState';
 import { useOrderState } from '../stack/state/orderState';
-import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../summary/itineraryTexts';
 import { useOfferRefusal } from '../useOfferRefusal';
 import { getBookableItineraryOffers, getItineraries, type SelectedOutbound } from './roundTripOffers';
 import { type Purchase, usePurchaseStart } from './usePurchaseStart';

@@ -14,7 +14,7 @@ import type { Trip } from '../../../travel/trips/trip';
 import { inspectionTexts } from '../../inspection/inspectionTexts';
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
-import { refundTexts } from '../refunds/refundTexts';
+import { refundTexts } from '../refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';

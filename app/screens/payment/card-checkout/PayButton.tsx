@@ -1,8 +1,8 @@
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { getPayAmountText } from '../methods/paymentMethodTexts';
 import type { Country } from '../pay-action/Country';
+import { getPayAmountText } from '../paymentMethodTexts';
 import { CardPurchaseConditions } from './CardPurchaseConditions';
 
 export interface PayButtonProps {

@@ -1,6 +1,6 @@
 import { Stack } from '../../../design-system/Stack';
 import { PaymentMethod } from '../methods/PaymentMethod';
-import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../methods/paymentMethodTexts';
+import { getPaymentMethodAccessibilityLabel, getPaymentMethodsId } from '../paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';
 import type { MethodChoice } from './useMethodChoice';
 

@@ -6,7 +6,7 @@ import { GiftCardButtonAndModal } from '../gift-cards/GiftCardButtonAndModal';
 import { GiftCardList } from '../gift-cards/GiftCardList';
 import { giftCardTexts } from '../gift-cards/giftCardTexts';
 import type { GiftCards } from '../gift-cards/useGiftCardsState';
-import { getPayWithText } from '../methods/paymentMethodTexts';
+import { getPayWithText } from '../paymentMethodTexts';
 import { MethodChoiceList } from './MethodChoiceList';
 import { SimilarTripQuestion } from './SimilarTripQuestion';
 import type { MethodChoice } from './useMethodChoice';

@@ -3,7 +3,7 @@ import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { hasError, hasValue } from '../../../core/state/loadableTests';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur } from '../methods/paymentMethodsState';
-import { getPaymentMethodsId } from '../methods/paymentMethodTexts';
+import { getPaymentMethodsId } from '../paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';
 
 /**

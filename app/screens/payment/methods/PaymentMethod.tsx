@@ -6,8 +6,8 @@ import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { SuccessOutline18Icon } from '../../../design-system/icons';
 import { type AnyPaymentMethod, isNewCard } from '../api/paymentRecords';
+import { logSelectedPaymentMethodToAnalytics } from '../paymentMethodTexts';
 import { PaymentMethodTypes } from './PaymentMethodTypes';
-import { logSelectedPaymentMethodToAnalytics } from './paymentMethodTexts';
 import { SaveNewCardCheckbox } from './SaveNewCardCheckbox';
 
 interface PaymentMethodProps {

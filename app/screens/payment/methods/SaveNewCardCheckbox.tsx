@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Text } from '../../../design-system/Text';
+import { paymentMethodTexts } from '../paymentMethodTexts';
 import { paymentEvents } from './paymentEvents';
-import { paymentMethodTexts } from './paymentMethodTexts';
 
 interface SaveNewCardCheckboxProps {
   isChecked: boolean;

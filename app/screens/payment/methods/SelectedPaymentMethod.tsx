@@ -4,9 +4,9 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { EditOutline18Icon } from '../../../design-system/icons';
 import type { AnyPaymentMethod } from '../api/paymentRecords';
+import { getPaymentMethodAccessibilityLabel, paymentMethodTexts } from '../paymentMethodTexts';
 import { PaymentMethodTypes } from './PaymentMethodTypes';
 import { paymentEvents } from './paymentEvents';
-import { getPaymentMethodAccessibilityLabel, paymentMethodTexts } from './paymentMethodTexts';
 
 interface SelectedPaymentMethodProps {
   selectedPaymentMethod: AnyPaymentMethod;

@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { type AnyPaymentMethod, isNewCard } from '../api/paymentRecords';
 import { PurchaseConditions } from '../conditions/PurchaseConditions';
-import { getPayAmountText, getPayWithText } from '../methods/paymentMethodTexts';
+import { getPayAmountText, getPayWithText } from '../paymentMethodTexts';
 import { paymentTexts } from '../paymentTexts';
 
 interface PayFooterProps {

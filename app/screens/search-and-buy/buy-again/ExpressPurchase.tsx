@@ -5,7 +5,7 @@ import { LegMode } from '../../../travel/legs/LegMode';
 import { useMostRecentZoneTickets } from '../../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { useMostRecentSeasonTickets } from '../../../travel/recent-purchases/purchasedSeasonTickets';
 import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
-import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts as text } from '../expressPurchaseTexts';
 import { ExpressPurchaseContainer } from './ExpressPurchaseContainer';
 import { RebuySeasonTicketButton } from './RebuySeasonTicketButton';
 import { RebuySingleTicketButton } from './RebuySingleTicketButton';

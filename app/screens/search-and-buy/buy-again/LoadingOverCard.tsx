@@ -1,6 +1,6 @@
 import { Box } from '../../../design-system/Box';
 import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
-import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts as text } from '../expressPurchaseTexts';
 
 /** Covers a card while its order is being made. */
 export const LoadingOverCard = () => (

@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
-import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts as text } from '../expressPurchaseTexts';
 import { LoadingOverCard } from './LoadingOverCard';
 
 interface RebuyCardProps {

@@ -7,7 +7,7 @@ import {
 } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { PartQuestionBox } from '../../period-discounts/rebuy/PartQuestionBox';
 import { useRebuyOrder } from '../../period-discounts/rebuy/useRebuyOrder';
-import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts as text } from '../expressPurchaseTexts';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';
 import { RebuyCard } from './RebuyCard';
 import { useFindNextDeparture } from './useFindNextDeparture';

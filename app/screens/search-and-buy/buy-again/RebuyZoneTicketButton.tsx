@@ -8,7 +8,7 @@ import { orderZoneTicketAgain } from '../../../travel/recent-purchases/orderZone
 import { DistributionSource } from '../../../travel/sale-systems/DistributionSource';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
 import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
-import { expressPurchaseTexts as text } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts as text } from '../expressPurchaseTexts';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';
 import { RebuyCard } from './RebuyCard';
 

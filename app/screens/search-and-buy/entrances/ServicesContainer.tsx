@@ -1,9 +1,9 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
+import { expressPurchaseTexts } from '../expressPurchaseTexts';
 import { CardPair } from './CardPair';
 import { DeparturesAndArrivalsButton } from './DeparturesAndArrivalsButton';
-import { expressPurchaseTexts } from './expressPurchaseTexts';
 import { TaxiButton } from './TaxiButton';
 
 const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');

@@ -4,7 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
 import { ExpressPurchaseContainer } from '../buy-again/ExpressPurchaseContainer';
 import { RebuySingleTicketButton } from '../buy-again/RebuySingleTicketButton';
-import { expressPurchaseTexts } from '../entrances/expressPurchaseTexts';
+import { expressPurchaseTexts } from '../expressPurchaseTexts';
 
 /** Journeys that were bought with the discount on frequent journeys, to be bought again. */
 export function ExpressPurchaseSweden() {

@@ -1,5 +1,5 @@
 import { DialogBox } from '../../../../components/dialogs/DialogBox';
-import { contactTexts } from '../../contact-fields/contactTexts';
+import { contactTexts } from '../../contactTexts';
 import { bookingTexts } from '../bookingTexts';
 
 interface PhoneNumberInfoBoxProps {

@@ -2,7 +2,7 @@ import { Box } from '../../../../design-system/Box';
 import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Input } from '../../../../design-system/Input';
 import { Text } from '../../../../design-system/Text';
-import { contactTexts } from '../../contact-fields/contactTexts';
+import { contactTexts } from '../../contactTexts';
 import { bookingTexts } from '../bookingTexts';
 import { stringHasAtLeastTwoWords, type TravellerInfo } from './contactEntries';
 

@@ -1,7 +1,7 @@
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
-import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { travelSummaryTexts } from '../../travelSummaryTexts';
 import { getNumberOfSleepingCompartmentsForAccommodation } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { SleepingCompartmentsCounter } from './SleepingCompartmentsCounter';

@@ -6,7 +6,7 @@ import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { PlaceSelection } from '../../../../travel/offers/PlaceSelection';
-import { reservedSeatTexts } from '../../summary/reservedSeatTexts';
+import { reservedSeatTexts } from '../../reservedSeatTexts';
 import { getAccommodationStateOnLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import {

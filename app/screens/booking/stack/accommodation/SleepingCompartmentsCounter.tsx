@@ -2,7 +2,7 @@ import { Box } from '../../../../design-system/Box';
 import { IconButton } from '../../../../design-system/IconButton';
 import { AddFill30Icon, SubtractFill30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { travelSummaryTexts } from '../../travelSummaryTexts';
 
 interface SleepingCompartmentsCounterProps {
   count: number;

@@ -1,6 +1,6 @@
 import { Input } from '../../../../design-system/Input';
 import { ContactField } from '../../contact-fields/ContactField';
-import { contactTexts } from '../../contact-fields/contactTexts';
+import { contactTexts } from '../../contactTexts';
 
 interface TravellerInformationProps {
   /** The main traveller's name. */

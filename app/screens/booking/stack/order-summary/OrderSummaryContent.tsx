@@ -15,9 +15,9 @@ import {
   getFromAndToStationFromItinerary,
   getNumberOfTransfersString,
   getPassengerAndAddonText,
-} from '../../summary/itineraryTexts';
+} from '../../itineraryTexts';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
-import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { travelSummaryTexts } from '../../travelSummaryTexts';
 import { useOffersState } from '../state/offersState';
 import { getFromToTextFromLegIds, getSortedOrderItemsByLegIds } from '../state/orderItems';
 import { usePriceOfJourney } from '../state/shownPrice';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { getSelectedItinerary } from '../../itineraryTexts';
 import { BookingSummaryModal, type BookingSummaryModalProps } from '../../summary/BookingSummaryModal';
-import { getSelectedItinerary } from '../../summary/itineraryTexts';
 import { TripDirection } from '../../summary/TripDirection';
 import { useOrderState } from '../state/orderState';
 import { OrderSummaryContent } from './OrderSummaryContent';

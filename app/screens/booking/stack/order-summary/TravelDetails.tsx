@@ -13,8 +13,8 @@ import type {
 } from '../../../../travel/legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
-import { getModalityText, getTransferModeIcon } from '../../summary/itineraryTexts';
-import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { getModalityText, getTransferModeIcon } from '../../itineraryTexts';
+import { travelSummaryTexts } from '../../travelSummaryTexts';
 
 interface TravelDetailsProps {
   itinerary: OriginalItinerary;

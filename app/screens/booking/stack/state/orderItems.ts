@@ -2,7 +2,7 @@ import type { Currency } from '../../../../core/formatting/Currency';
 import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { sortByDepartureAscending } from '../../summary/legRules';
-import { travelSummaryTexts } from '../../summary/travelSummaryTexts';
+import { travelSummaryTexts } from '../../travelSummaryTexts';
 
 export interface OrderItemsForLegs {
   /** Those of the item that opened the entry. */

@@ -13,7 +13,7 @@ import { Text, type TextProps } from '../../../../design-system/Text';
 import { images } from '../../../../images';
 import type { TicketRefundOptions } from '../../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import { refundTexts } from '../../../compensation/refunds/refundTexts';
+import { refundTexts } from '../../../compensation/refundTexts';
 import { getRefundConditionsAddress } from '../olderTicketAddresses';
 import { TicketValidityArea } from '../TicketValidityArea';
 import { cancelTicketTexts as text } from './cancelTicketTexts';

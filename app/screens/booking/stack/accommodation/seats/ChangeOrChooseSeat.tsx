@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../../../../design-system/Button';
 import { isLegBergensbanen } from '../../../../../travel/legs/isLegBergensbanen';
-import { reservedSeatTexts } from '../../../summary/reservedSeatTexts';
+import { reservedSeatTexts } from '../../../reservedSeatTexts';
 
 const analyticsEvents = createAnalyticsEvents('BOOKING_CHANGE_SEAT_BERGENSBANEN');
 

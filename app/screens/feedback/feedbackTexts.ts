@@ -1,5 +1,5 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import type { FeedbackOriginId } from './FeedbackOriginId';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import type { FeedbackOriginId } from './form/FeedbackOriginId';
 
 /** Norwegian and Swedish texts are worded here; those that take a value say what it is. */
 export const feedbackTexts = createTextWithBundle({

@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const reservedSeatTexts = createTextWithBundle({
   change_seat: { no: 'Endre sete', sv: 'Ändra plats', en: 'Change seat' },

@@ -1,27 +1,27 @@
 import moment from 'moment-timezone';
 import type { ComponentType } from 'react';
-import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { capitalizeFirstLetter } from '../../../core/texts/textCase';
-import { WaitOutline18Icon, WalkFill18Icon } from '../../../design-system/icons';
-import { LegMode } from '../../../travel/legs/LegMode';
-import { getModalityTextOrSubmodeText } from '../../../travel/legs/modalityTexts';
+import { DateFormat, getFormattedDate } from '../../core/formatting/DateFormat';
+import { capitalizeFirstLetter } from '../../core/texts/textCase';
+import { WaitOutline18Icon, WalkFill18Icon } from '../../design-system/icons';
+import { LegMode } from '../../travel/legs/LegMode';
+import { getModalityTextOrSubmodeText } from '../../travel/legs/modalityTexts';
 import {
   type OriginalItinerary,
   type OriginalLeg,
   OriginalLegMode,
   type PublicTransportOriginalLeg,
-} from '../../../travel/legs/OriginalItinerary';
-import { Submode } from '../../../travel/legs/Submode';
-import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import type { Journeys } from '../../../travel/orders/journeyRecords';
-import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { getPublicTransportLeg } from '../../../travel/orders/segments';
-import type { AddonType } from '../../../travel/passengers/AddonType';
-import type { Passenger } from '../../../travel/passengers/Passenger';
-import { CommonCategoryType } from '../../../travel/passengers/PassengerCategory';
-import { getAddonDescriptionFromType } from '../../../travel/passengers/passengerTexts';
-import { getPersonnelTicketHoldersWithContractChoice } from '../contract-choice/personnelTicketHolders';
-import { bookingSummaryTexts } from './bookingSummaryTexts';
+} from '../../travel/legs/OriginalItinerary';
+import { Submode } from '../../travel/legs/Submode';
+import type { ItineraryOffer } from '../../travel/offers/ItineraryOffer';
+import type { Journeys } from '../../travel/orders/journeyRecords';
+import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { getPublicTransportLeg } from '../../travel/orders/segments';
+import type { AddonType } from '../../travel/passengers/AddonType';
+import type { Passenger } from '../../travel/passengers/Passenger';
+import { CommonCategoryType } from '../../travel/passengers/PassengerCategory';
+import { getAddonDescriptionFromType } from '../../travel/passengers/passengerTexts';
+import { getPersonnelTicketHoldersWithContractChoice } from './contract-choice/personnelTicketHolders';
+import { bookingSummaryTexts } from './summary/bookingSummaryTexts';
 
 const EN_DASH = '–';
 

@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const travelSummaryTexts = createTextWithBundle({
   from: { no: 'Fra', sv: 'Från', en: 'From' },

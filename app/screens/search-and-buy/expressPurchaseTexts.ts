@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const expressPurchaseTexts = createTextWithBundle({
   remove: { no: 'Fjern', sv: 'Ta bort', en: 'Remove' },

@@ -1,7 +1,7 @@
-import type { OriginalItinerary } from '../../../travel/legs/OriginalItinerary';
-import type { ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
-import type { Journeys } from '../../../travel/orders/journeyRecords';
-import { AddonType } from '../../../travel/passengers/AddonType';
+import type { OriginalItinerary } from '../../travel/legs/OriginalItinerary';
+import type { ItineraryOffer } from '../../travel/offers/ItineraryOffer';
+import type { Journeys } from '../../travel/orders/journeyRecords';
+import { AddonType } from '../../travel/passengers/AddonType';
 import {
   getNumberOfTransfersString,
   getPassengerAndAddonText,

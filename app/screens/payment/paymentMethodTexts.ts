@@ -1,10 +1,10 @@
-import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
-import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { capitalize } from '../../../core/texts/textCase';
-import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from '../api/paymentRecords';
-import { paymentTexts } from '../paymentTexts';
-import { paymentEvents } from './paymentEvents';
+import type { CurrencyAmountWithoutTax } from '../../core/formatting/Currency';
+import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { capitalize } from '../../core/texts/textCase';
+import { type AnyPaymentMethod, isNewCard, isStoredPaymentMethod } from './api/paymentRecords';
+import { paymentEvents } from './methods/paymentEvents';
+import { paymentTexts } from './paymentTexts';
 
 export const paymentMethodTexts = createTextWithBundle({
   selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },

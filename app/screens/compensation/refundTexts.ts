@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const refundTexts = createTextWithBundle({
   refund_has_sunk: {

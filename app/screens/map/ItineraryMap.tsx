@@ -14,7 +14,6 @@ import type { ItineraryV2 } from '../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../travel/legs/Leg';
 import { MapOverlay } from '../../travel/map/buttons/MapOverlay';
 import { BackButtonCircular, MapSettingsButton, SatelliteMapButton } from '../../travel/map/buttons/mapButtons';
-import { itineraryMapTexts } from '../../travel/map/itineraryMapTexts';
 import { JourneyModal } from '../departures/journey/JourneyModal';
 import { MapSettingsBottomModal } from './MapSettingsBottomModal';
 import { mapScreenTexts as text } from './mapScreenTexts';
@@ -69,13 +68,13 @@ function DrawnItinerary({ itinerary, selectedLeg: firstLeg, onNavigateBack }: It
         <Box gap={1}>
           {displayRule !== DisplayRule.TOGGLED_BY_USER && (
             <SatelliteMapButton
-              accessibilityLabel={itineraryMapTexts('toggle_satellite')(isSatelliteMapEnabled)}
+              accessibilityLabel={text('toggle_satellite')(isSatelliteMapEnabled)}
               onPress={() => setIsSatelliteMapEnabled((isEnabled) => !isEnabled)}
             />
           )}
           {displayRule !== DisplayRule.NEVER && (
             <MapSettingsButton
-              accessibilityLabel={itineraryMapTexts('map_settings')}
+              accessibilityLabel={text('map_settings')}
               onPress={() => setAreSettingsVisible((isVisible) => !isVisible)}
             />
           )}

@@ -3,7 +3,6 @@ import { Switch } from '../../components/fields/Switch';
 import { Box } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
-import { itineraryMapTexts } from '../../travel/map/itineraryMapTexts';
 import { mapScreenTexts as text } from './mapScreenTexts';
 import { RoundedSelectionButton } from './RoundedSelectionButton';
 
@@ -25,7 +24,7 @@ export const MapSettingsBottomModal = ({
   setVehiclePositionsEnabled,
   onClose,
 }: MapSettingsBottomModalProps) => (
-  <BottomModal isVisible={isVisible} onClose={onClose} headerText={itineraryMapTexts('map_settings')}>
+  <BottomModal isVisible={isVisible} onClose={onClose} headerText={text('map_settings')}>
     <Text variant="md" fontWeight="bold" marginBottom={2}>
       {text('map_type')}
     </Text>

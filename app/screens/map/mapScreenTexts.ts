@@ -18,4 +18,12 @@ export const mapScreenTexts = createTextWithBundle({
     sv: 'Kartan är inte tillgänglig här. Nedan ser du hållplatserna på resan.',
     en: 'No map is available here. Below are the stops of the journey.',
   },
+  uncertain_position: { no: 'Usikker posisjon', sv: 'Osäker position', en: 'Uncertain position' },
+  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
+  map_settings: { no: 'Kartinnstillinger', sv: 'Kartinställningar', en: 'Map settings' },
+  toggle_satellite: {
+    no: (isSatellite: boolean) => `Endre karttype til ${isSatellite ? 'standard' : 'satellitt'}`,
+    sv: (isSatellite: boolean) => `Ändra karttyp till ${isSatellite ? 'standard' : 'satellit'}`,
+    en: (isSatellite: boolean) => `Change map type to ${isSatellite ? 'standard' : 'satellite'}`,
+  },
 });

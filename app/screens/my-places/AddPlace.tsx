@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Input } from '../../design-system/Input';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
 import {
   getTitleFromType,
@@ -11,6 +10,7 @@ import {
 } from '../../travel/places/userPlaceTitles';
 import { getTitleOrName } from './getTitleOrName';
 import { MyPlacesSearchField } from './MyPlacesSearchField';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface AddPlaceProps {
   onPlaceAdded: (place: AutosuggestPlace, title: string, type: UserPlaceType) => void;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Input } from '../../design-system/Input';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork } from '../../travel/places/userPlaceTitles';
 import { getTitleOrName } from './getTitleOrName';
 import { MyPlacesSearchField } from './MyPlacesSearchField';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface ChangePlaceProps {
   place: UserPlace;

@@ -5,8 +5,8 @@ import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import { TrashIllustration } from '../places/illustrations/TrashIllustration';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface DeletePlaceModalProps {
   isVisible: boolean;

@@ -1,7 +1,7 @@
 import { Text } from '../../design-system/Text';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
+import { myPlacesTexts as text } from './myPlacesTexts';
 import { PlaceCardLayout } from './PlaceCardLayout';
 
 interface MyPlaceCardProps {

@@ -1,6 +1,6 @@
 import { Text } from '../../design-system/Text';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import { getTitleFromType } from '../../travel/places/userPlaceTitles';
+import { myPlacesTexts as text } from './myPlacesTexts';
 import { PlaceCardLayout } from './PlaceCardLayout';
 
 interface MyPlaceEmptyCardProps {

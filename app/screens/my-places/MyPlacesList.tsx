@@ -4,11 +4,11 @@ import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeSc
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork, UserPlaceType } from '../../travel/places/userPlaceTitles';
 import { MyPlaceCard } from './MyPlaceCard';
 import { MyPlaceEmptyCard } from './MyPlaceEmptyCard';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface MyPlacesListProps {
   places: UserPlace[];

@@ -5,12 +5,12 @@ import { BottomModal } from '../../components/dialogs/BottomModal';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { Toast } from '../../design-system/Toast';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
 import { DeletePlaceModal } from './DeletePlaceModal';
 import { MyPlacesModalContainer } from './MyPlacesModalContainer';
 import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface MyPlacesModalProps {
   screenState: MyPlacesScreenState;

@@ -2,13 +2,13 @@ import { useSetAtom } from 'jotai';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { addMyPlace, updateMyPlace } from '../../travel/places/userPlacesApi';
 import { getMyPlaceTitle, type UserPlaceType } from '../../travel/places/userPlaceTitles';
 import { AddPlace } from './AddPlace';
 import { ChangePlace } from './ChangePlace';
 import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_MY_PLACES_ADD_PLACE', 'TP_MY_PLACES_CHANGE_PLACE');
 

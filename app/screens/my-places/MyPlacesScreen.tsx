@@ -6,7 +6,6 @@ import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { useMyPlaces, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
 import { deleteMyPlace } from '../../travel/places/userPlacesApi';
@@ -14,6 +13,7 @@ import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
 import { MyPlacesList } from './MyPlacesList';
 import { MyPlacesModal } from './MyPlacesModal';
 import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 /** The traveller's saved places: to see, add, change and delete. */
 export function MyPlacesScreen() {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { DestinationFill24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { SearchInput } from '../../design-system/SearchInput';
-import { myPlacesTexts as text } from '../../travel/places/myPlacesTexts';
 import type { AutosuggestPlace } from '../../travel/places/selectablePlace';
 import { SearchSuggestionsContainer } from '../places/suggestions/SearchSuggestionsContainer';
 import { SHORTEST_QUERY } from '../places/suggestions/usePlaceSuggestions';
+import { myPlacesTexts as text } from './myPlacesTexts';
 
 interface MyPlacesSearchFieldProps {
   /** Its name stands in the field at first. */

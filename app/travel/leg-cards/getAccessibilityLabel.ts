@@ -1,6 +1,6 @@
 import { convertStringToFormattedTime } from '../itineraries/formatting/itineraryTimes';
 import { isDelayedAtLeastOneMinute } from '../legs/delays';
-import { changeDepartureTexts as text } from './changeDepartureTexts';
+import { legCardTexts as text } from './legCardTexts';
 
 const keys = {
   departure: { usual: 'departure', old: 'original_departure', changed: 'new_departure_time' },

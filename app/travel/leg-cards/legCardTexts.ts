@@ -28,4 +28,14 @@ export const legCardTexts = createTextWithBundle({
   bus_stops: { no: 'holdeplasser', sv: 'hållplatser', en: 'bus stops' },
   one_stop: { no: 'stopp', sv: 'stopp', en: 'stop' },
   one_bus_stop: { no: 'holdeplass', sv: 'hållplats', en: 'bus stop' },
+  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
+  new_departure_time: { no: 'Ny avgangstid:', sv: 'Ny avgångstid:', en: 'New departure time:' },
+  original_departure: { no: 'Original avgangstid:', sv: 'Ursprunglig avgångstid:', en: 'Original departure time:' },
+  arrival: { no: 'Ankomst:', sv: 'Ankomst:', en: 'Arrival:' },
+  new_arrival_time: { no: 'Ny ankomsttid:', sv: 'Ny ankomsttid:', en: 'New arrival time:' },
+  original_arrival_time: {
+    no: 'Original ankomsttid:',
+    sv: 'Ursprunglig ankomsttid:',
+    en: 'Original arrival time:',
+  },
 });

@@ -11,12 +11,4 @@ export const mapLabels = {
 /** The same words on every map of a journey. */
 export const itineraryMapTexts = createTextWithBundle({
   ...mapLabels,
-  uncertain_position: { no: 'Usikker posisjon', sv: 'Osäker position', en: 'Uncertain position' },
-  last_updated: { no: 'Sist oppdatert', sv: 'Senast uppdaterad', en: 'Last updated' },
-  map_settings: { no: 'Kartinnstillinger', sv: 'Kartinställningar', en: 'Map settings' },
-  toggle_satellite: {
-    no: (isSatellite: boolean) => `Endre karttype til ${isSatellite ? 'standard' : 'satellitt'}`,
-    sv: (isSatellite: boolean) => `Ändra karttyp till ${isSatellite ? 'standard' : 'satellit'}`,
-    en: (isSatellite: boolean) => `Change map type to ${isSatellite ? 'standard' : 'satellite'}`,
-  },
 });

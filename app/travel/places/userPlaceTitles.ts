@@ -1,6 +1,6 @@
-import { myPlacesTexts } from './myPlacesTexts';
 import { PlaceCategoryId, sortCategories } from './placeCategories';
 import type { AutosuggestPlace, UserPlace } from './selectablePlace';
+import { userPlaceTexts } from './userPlaceTexts';
 
 export const UserPlaceType = {
   WORK: 'WORK',
@@ -17,8 +17,8 @@ export const getMyPlaceTitle = ({ userPlaceType, title }: Pick<UserPlace, 'userP
   getTitleFromType(userPlaceType) ?? title;
 
 export function getTitleFromType(userPlaceType: UserPlaceType): string | undefined {
-  if (userPlaceType === UserPlaceType.HOME) return myPlacesTexts('home');
-  return userPlaceType === UserPlaceType.WORK ? myPlacesTexts('work') : undefined;
+  if (userPlaceType === UserPlaceType.HOME) return userPlaceTexts('home');
+  return userPlaceType === UserPlaceType.WORK ? userPlaceTexts('work') : undefined;
 }
 
 export const isHomeOrWork = ({ userPlaceType }: Pick<UserPlace, 'userPlaceType'>): boolean =>

@@ -4,7 +4,7 @@ import { getRelativeTimeSinceNow } from '../../../core/formatting/days';
 import { getVariant } from '../../../travel/legs/getVariant';
 import type { TrainLeg } from '../../../travel/legs/Leg';
 import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
-import { itineraryMapTexts } from '../../../travel/map/itineraryMapTexts';
+import { mapScreenTexts } from '../mapScreenTexts';
 import { LastKnownTransportLocationAnimatedIcon } from './LastKnownTransportLocationAnimatedIcon';
 import { isUncertain, type TrainGpsResponse, type TrainLocation } from './trainPositions';
 
@@ -22,8 +22,8 @@ function getMarkersForVehiclePositionOnLeg(leg: TrainLeg, location: TrainLocatio
     coordinate: { latitude, longitude },
     centerPoint: { x: 0.5, y: 0.5 },
     zIndex: 1,
-    title: uncertainTrainPosition ? itineraryMapTexts('uncertain_position') : 'Status',
-    description: age && `${itineraryMapTexts('last_updated')}: ${age}`,
+    title: uncertainTrainPosition ? mapScreenTexts('uncertain_position') : 'Status',
+    description: age && `${mapScreenTexts('last_updated')}: ${age}`,
     onPress: () => analyticsEvents.TP_MAP_VEHICLE_MARKER_CLICKED(),
     children: (
       <LastKnownTransportLocationAnimatedIcon

@@ -8,7 +8,6 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { ItineraryDetailsHeader } from '../../../travel/itineraries/ItineraryDetailsHeader';
-import { changeDepartureTexts } from '../../../travel/leg-cards/changeDepartureTexts';
 import {
   isAnyLegTavoTrain,
   tripConsistingOfTavoTrainAndOtherTransport,
@@ -17,6 +16,7 @@ import type { Leg } from '../../../travel/legs/Leg';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import { BookmarkItineraryButton } from './bookmark/BookmarkItineraryButton';
 import { AddItineraryToCalendarButton } from './calendar/AddItineraryToCalendarButton';
+import { changeDepartureTexts } from './changeDepartureTexts';
 import type { ItineraryDetailsState, SetItineraryState } from './ItineraryDetailsState';
 import { itineraryDetailsTexts as text } from './itineraryDetailsTexts';
 import { LivePositionDialog } from './LivePositionDialog';

@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { livePositionModalTexts } from '../../../travel/itineraries/livePositionModalTexts';
+import { livePositionModalTexts } from './livePositionModalTexts';
 
 export const itineraryDetailsTexts = createTextWithBundle({
   ...livePositionModalTexts,

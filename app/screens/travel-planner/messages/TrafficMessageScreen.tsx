@@ -9,8 +9,8 @@ import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { InformationFill24Icon, WarningFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { travelPlannerTexts as text } from '../../../travel/itineraries/travelPlannerTexts';
 import type { TrafficMessagesProps } from '../results/TrafficMessages';
+import { travelPlannerTexts as text } from '../travelPlannerTexts';
 
 type TrafficMessageScreenParams = TrafficMessagesProps & { screenTitle: string };
 

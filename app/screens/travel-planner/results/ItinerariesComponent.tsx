@@ -7,7 +7,6 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 import {
   type ItineraryState,
   isSuccessItinerariesState,
@@ -16,6 +15,7 @@ import { isSingleTripType } from '../../../travel/search/journeyState';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 import { ItinerariesLoader } from './ItinerariesLoader';
 import { ItineraryList } from './ItineraryList';
 import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';

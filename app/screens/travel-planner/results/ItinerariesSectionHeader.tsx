@@ -2,8 +2,8 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { TimeOutline18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 import { useItineraryContext } from '../../../travel/search/itinerary-context/ItineraryProvider';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 
 interface ItinerariesSectionHeaderProps {
   title: string;

@@ -3,9 +3,9 @@ import { StaticMessageBox } from '../../../components/messages/StaticMessageBox'
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 
 interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { DropdownDownFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 
 const PULLED = 100;
 

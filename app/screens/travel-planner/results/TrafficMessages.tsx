@@ -3,7 +3,7 @@ import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelP
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AlertCard } from '../../../design-system/AlertCard';
 import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../../travel/itineraries/plannerMessages';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_TRAFFIC_MESSAGE_BOX_CLICKED');
 

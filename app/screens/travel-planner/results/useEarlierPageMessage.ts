@@ -1,8 +1,8 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
-import { travelPlannerTexts } from '../../../travel/itineraries/travelPlannerTexts';
 import { type DepartureSelection, isArriveBeforeSelection } from '../../../travel/search/departureSelection';
+import { travelPlannerTexts } from '../travelPlannerTexts';
 
 /** Says that nothing comes in above the list, without moving the list. */
 export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureSelection): void {

@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { CampaignFill18Icon, DiscountOutline18Icon, NightFill18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { ValueTag } from '../../offers/ValueTag';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { valueTagTexts } from './valueTagTexts';
 
 const discountCode = { text: 'discount_code', colorScheme: 'white', variant: 'outline' } as const;
 
@@ -32,7 +32,7 @@ export function ValueTagComponent({ tag }: { tag: ValueTag }) {
   const { text, ...look } = looks[tag];
   return (
     <Badge {...look} icon={iconOf(tag)}>
-      {travelPlannerTexts(text)}
+      {valueTagTexts(text)}
     </Badge>
   );
 }
@@ -49,7 +49,7 @@ const NightTrainTag = () => (
   >
     <NightFill18Icon color="blonde" />
     <Text variant="xs" fontWeight="bold" color="white">
-      {travelPlannerTexts('night_train')}
+      {valueTagTexts('night_train')}
     </Text>
   </Box>
 );

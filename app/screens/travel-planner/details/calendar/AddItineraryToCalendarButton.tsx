@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { commonButtonTexts } from '../../../../components/buttons/commonButtonTexts';
 import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { CalendarManager } from '../../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../../core/storage/doNothingAndReturnUndefined';
 import { CalendarOutline24Icon } from '../../../../design-system/icons';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
+import { calendarTexts } from './calendarTexts';
 import { constructTravelDescriptionForCalendar } from './constructTravelDescriptionForCalendar';
 
 const analyticsEvents = createAnalyticsEvents('TP_ITINERARY_DETAILS_ADD_TO_CALENDAR');
@@ -39,7 +39,7 @@ export function AddItineraryToCalendarButton({
   };
   return (
     <MenuNavigationButton
-      text={commonButtonTexts('add_to_calendar_button')}
+      text={calendarTexts('add_to_calendar_button')}
       icon={<CalendarOutline24Icon />}
       textVariant="sm"
       fontWeight="normal"

@@ -1,4 +1,3 @@
-import { commonButtonTexts as text } from '../../../../components/buttons/commonButtonTexts';
 import {
   convertStringToFormattedTime,
   getLegDurationInMinutes,
@@ -7,6 +6,7 @@ import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
+import { calendarTexts as text } from './calendarTexts';
 
 function describeLeg(leg: Leg): string {
   if (isWalkLeg(leg)) {

@@ -8,9 +8,9 @@ import {
   isDelayed,
 } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import { LegTag } from '../../../../travel/itineraries/leg-overview/LegTag';
-import { changeDepartureTexts as text } from '../../../../travel/leg-cards/changeDepartureTexts';
 import { getAccessibilityLabel } from '../../../../travel/leg-cards/getAccessibilityLabel';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { changeDepartureTexts as text } from '../changeDepartureTexts';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 
 export const ALTERNATIVE_LIST_ITEM_HEIGHT = 102;

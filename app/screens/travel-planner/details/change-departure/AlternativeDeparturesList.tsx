@@ -5,7 +5,7 @@ import { isNotchPhone } from '../../../../core/device/device';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts } from '../../../../travel/leg-cards/changeDepartureTexts';
+import { changeDepartureTexts } from '../changeDepartureTexts';
 import { ALTERNATIVE_LIST_ITEM_HEIGHT, AlternativeDepartureItem } from './AlternativeDepartureItem';
 import { createSections } from './alternativeDepartures';
 import type { ItineraryLegAlternative } from './legAlternativesApi';

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts as text } from '../../../../travel/leg-cards/changeDepartureTexts';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
+import { changeDepartureTexts as text } from '../changeDepartureTexts';
 import { AlternativeDeparturesList } from './AlternativeDeparturesList';
 import type { ItineraryLegAlternative } from './legAlternativesApi';
 

@@ -4,7 +4,7 @@ import { SkeletonLoader } from '../../../../components/motion/SkeletonLoader';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { changeDepartureTexts } from '../../../../travel/leg-cards/changeDepartureTexts';
+import { changeDepartureTexts } from '../changeDepartureTexts';
 import {
   type AlternativeDeparture,
   AlternativeDepartureMinimizedListItem,

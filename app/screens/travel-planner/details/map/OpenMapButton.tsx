@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MenuNavigationButton } from '../../../../components/buttons/MenuNavigationButton';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { MapOutline24Icon } from '../../../../design-system/icons';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_SEE_JOURNEY_IN_MAP_CLICKED');
 

@@ -8,10 +8,10 @@ import {
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { isCancelled } from '../../../../travel/legs/itineraryPredicates';
 import { isExternalBookable, isFullyBookable, isPartiallyBookable } from '../../../../travel/offers/Bookability';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 
 function useBookabilitySummary({ bookability }: ItineraryOffer): string {
   const notAvailable = travelPlannerTexts('ticket_purchase_not_available');

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { isItineraryOfferFullyBookable } from '../../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 import { BookabilityInformation, PurchaseNotAvailableText } from './BookabilityInformation';
 import { getFromPriceLabel, PriceButton } from './PriceButton';
 

@@ -1,13 +1,13 @@
 import { getPriceString } from '../../../../core/formatting/money';
 import { Button } from '../../../../design-system/Button';
 import { KlippekortOutline24Icon, LadderfareOutline24Icon } from '../../../../design-system/icons';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { isBookable, isFullyBookable, isPartiallyBookable } from '../../../../travel/offers/Bookability';
 import {
   type ItineraryOffer,
   isItineraryOfferRollingDiscountDiscounted,
   isItineraryOfferStepfareDiscounted,
 } from '../../../../travel/offers/ItineraryOffer';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 
 /** Such as "Fra 249 kr"; nothing for an offer without a price. */
 export function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | undefined {

@@ -3,12 +3,12 @@ import {
   getDurationString,
 } from '../../../../travel/itineraries/formatting/itineraryTimes';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
-import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
 import { getDisplayTextForDeparturePlatform } from '../../../../travel/legs/getDisplayTextForDeparturePlatform';
 import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
+import { travelPlannerTexts as text } from '../../travelPlannerTexts';
 
 /** Such as "Tog med Tavo fra Oslo S · Spor 4". */
 export function getFirstLegDepartureText(leg: PublicTransportLeg): string {

@@ -4,9 +4,9 @@ import { TravelPlannerStackRoute } from '../../../../core/navigation/routes/Trav
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Button } from '../../../../design-system/Button';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../../travel/itineraries/itineraryV2';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 
 interface NonRideItineraryButtonProps {
   itinerary: ItineraryV2;

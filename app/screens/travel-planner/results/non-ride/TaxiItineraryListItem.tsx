@@ -3,9 +3,9 @@ import { Box } from '../../../../design-system/Box';
 import { TaxiFill18Icon } from '../../../../design-system/icons';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import { travelPlannerTexts as text } from '../../../../travel/itineraries/travelPlannerTexts';
 import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
+import { travelPlannerTexts as text } from '../../travelPlannerTexts';
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 

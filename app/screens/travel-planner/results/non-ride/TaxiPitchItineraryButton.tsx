@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useLoginState } from '../../../../core/session/loginState';
 import { Button } from '../../../../design-system/Button';
-import { travelPlannerTexts } from '../../../../travel/itineraries/travelPlannerTexts';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
+import { travelPlannerTexts } from '../../travelPlannerTexts';
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 

@@ -23,8 +23,6 @@ export const myPlacesTexts = createTextWithBundle({
     sv: (title: string) => `Är du säker på att du vill ta bort ${title}?`,
     en: (title: string) => `Are you sure you want to delete ${title}?`,
   },
-  home: { no: 'Hjem', sv: 'Hem', en: 'Home' },
-  work: { no: 'Jobb', sv: 'Arbete', en: 'Work' },
   changed_place_confirmation: {
     no: (title: string) => `Endret ${title}`,
     sv: (title: string) => `Ändrat ${title}`,

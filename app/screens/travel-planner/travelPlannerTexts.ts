@@ -1,5 +1,5 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { livePositionModalTexts } from './livePositionModalTexts';
+import { livePositionModalTexts } from './details/livePositionModalTexts';
 
 export const travelPlannerTexts = createTextWithBundle({
   from: { no: 'Fra', sv: 'Från', en: 'From' },
@@ -74,13 +74,6 @@ export const travelPlannerTexts = createTextWithBundle({
     sv: 'Delar kan köpas här',
     en: 'Parts can be bought here',
   },
-  cheapest: { no: 'Billigst', sv: 'Billigast', en: 'Cheapest' },
-  fastest: { no: 'Raskest', sv: 'Snabbast', en: 'Fastest' },
-  direct: { no: 'Direkte', sv: 'Direkt', en: 'Direct' },
-  night_train: { no: 'Nattog', sv: 'Nattåg', en: 'Night train' },
-  discount_code: { no: 'Rabattkode', sv: 'Rabattkod', en: 'Discount code' },
-  family_discount: { no: 'Familierabatt', sv: 'Familjerabatt', en: 'Family discount' },
-  campaign: { no: 'Kampanje', sv: 'Kampanj', en: 'Campaign' },
 
   travel_advice: { no: 'Reiseråd', sv: 'Reseråd', en: 'Travel advice' },
   service_disruption: { no: 'Avvik i trafikken', sv: 'Trafikstörning', en: 'Service disruption' },

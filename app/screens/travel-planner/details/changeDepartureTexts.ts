@@ -1,4 +1,4 @@
-import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 
 export const changeDepartureTexts = createTextWithBundle({
   to: { no: 'mot ', sv: 'mot ', en: 'to ' },
@@ -34,16 +34,6 @@ export const changeDepartureTexts = createTextWithBundle({
     no: 'Noe gikk dessverre galt. ',
     sv: 'Något gick tyvärr fel. ',
     en: 'Something went wrong.',
-  },
-  departure: { no: 'Avgang', sv: 'Avgång', en: 'Departure' },
-  new_departure_time: { no: 'Ny avgangstid:', sv: 'Ny avgångstid:', en: 'New departure time:' },
-  original_departure: { no: 'Original avgangstid:', sv: 'Ursprunglig avgångstid:', en: 'Original departure time:' },
-  arrival: { no: 'Ankomst:', sv: 'Ankomst:', en: 'Arrival:' },
-  new_arrival_time: { no: 'Ny ankomsttid:', sv: 'Ny ankomsttid:', en: 'New arrival time:' },
-  original_arrival_time: {
-    no: 'Original ankomsttid:',
-    sv: 'Ursprunglig ankomsttid:',
-    en: 'Original arrival time:',
   },
   travel_time: { no: 'Total reisetid:', sv: 'Total restid', en: 'Total duration:' },
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },

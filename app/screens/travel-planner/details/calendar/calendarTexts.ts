@@ -1,0 +1,14 @@
+import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+
+export const calendarTexts = createTextWithBundle({
+  add_to_calendar_button: { no: 'Legg til i kalenderen', sv: 'Lägg till i kalendern', en: 'Add to calendar' },
+  enjoy_your_ride: { no: 'God tur!', sv: 'Trevlig resa!', en: 'Enjoy your ride!' },
+  to: { no: 'til', sv: 'till', en: 'to' },
+  with: { no: 'med', sv: 'med', en: 'with' },
+  your_journey: { no: 'Din reise', sv: 'Din resa', en: 'Your journey' },
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  walk: { no: 'Gå', sv: 'Gå', en: 'Walk' },
+  minutes: { no: 'minutter', sv: 'minuter', en: 'minutes' },
+  for: { no: 'i', sv: 'i', en: 'for' },
+  circa: { no: 'ca', sv: 'ca', en: 'about' },
+});

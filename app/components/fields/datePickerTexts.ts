@@ -4,14 +4,6 @@ export const datePickerTexts = createTextWithBundle({
   confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
   choose_start_time: { no: 'Velg starttid', sv: 'Välj starttid', en: 'Choose start time' },
   now: { no: '(nå)', sv: '(nu)', en: '(now)' },
-  start_now: { no: 'Reis nå', sv: 'Res nu', en: 'Start now' },
-  start_later: { no: 'Reis senere', sv: 'Res senare', en: 'Start later' },
-  validFromLabel: { no: 'Velg starttidspunkt', sv: 'Välj starttid', en: 'Choose start time' },
-  validFromAccessibilityHint: {
-    no: 'Åpner dialogboks i bunnen av skjermen',
-    sv: 'Öppnar dialogruta längst ned på skärmen',
-    en: 'Opens modal at the bottom of the screen',
-  },
 });
 
 export const dateWheelTexts = createTextWithBundle({

@@ -8,7 +8,6 @@ import { remoteLogger } from '../../core/logging/remoteLogger';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { getUserId } from '../../core/session/userId';
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
@@ -16,6 +15,7 @@ import { addFavorite, hasSimilarFavorite } from '../user-account/api/favoritesAp
 import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
 import { FavoritesBoundary } from './FavoritesBoundary';
 import { FavoritesFrame } from './FavoritesFrame';
+import { favoriteTexts } from './favoriteTexts';
 import { showChangeAtOnce, toFavoriteBeingAdded, useFavorites } from './useFavorites';
 
 export const AddFavoriteScreen = () => (

@@ -8,16 +8,17 @@ import { ColorSpinner } from '../../design-system/Spinners';
 import { Text } from '../../design-system/Text';
 import { LegMode } from '../../travel/legs/LegMode';
 import { SwitchDirectionButton } from '../../travel/search-fields/SwitchDirectionButton';
-import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import { StationListItem } from '../../travel/stations/StationListItem';
 import { StationPairFields } from '../../travel/stations/StationPairFields';
 import { StationSearchResultMessage } from '../../travel/stations/StationSearchResultMessage';
 import { StationsNotLoaded } from '../../travel/stations/StationsNotLoaded';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
+import { stationTexts } from '../../travel/stations/stationTexts';
 import { useStationPair } from '../../travel/stations/useStationPair';
 import { useStations } from '../../travel/stations/useStations';
 import { ChangeModalityButtons } from './ChangeModalityButtons';
+import { favoriteTexts as text } from './favoriteTexts';
 
 const analyticsEvents = createAnalyticsEvents('FAVORITE_ADD_NEW_TRAIN_WITHOUT_PUSH', 'FAVORITE_ADD_NEW_FAVORITE_BUS');
 
@@ -63,7 +64,7 @@ export function AddFavoriteStationSearchContainer({
         />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          {pair.results ? <StationSearchResultMessage message={text('no_station_found')} /> : null}
+          {pair.results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
           <Box paddingHorizontal={3} gap={2} style={contentWidth}>

@@ -6,8 +6,8 @@ import { PressArea } from '../../design-system/base/PressArea';
 import { Text } from '../../design-system/Text';
 import { LegMode } from '../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../travel/legs/TransportModeIcon';
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { type StationTransportMode, stationTransportModes } from '../../travel/stations/StationTransportMode';
+import { favoriteTexts } from './favoriteTexts';
 
 interface ChangeModalityButtonsProps {
   selectedMode: StationTransportMode;

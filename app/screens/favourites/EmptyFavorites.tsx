@@ -3,7 +3,7 @@ import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Text } from '../../design-system/Text';
-import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
+import { favoriteTexts as text } from './favoriteTexts';
 import { MobilityLandscapeA } from './illustrations/MobilityLandscapeA';
 
 /** Tells somebody without favourites what they are good for. */

@@ -6,9 +6,9 @@ import { Box } from '../../design-system/Box';
 import { BusOutline24Icon, DeleteOutline24Icon, TrainOutline24Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
 import { Text } from '../../design-system/Text';
-import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
 import { TrashIllustration } from '../places/illustrations/TrashIllustration';
 import type { Favorite } from '../user-account/api/favoritesApi';
+import { favoriteTexts as text } from './favoriteTexts';
 import { getFavoriteTitle } from './getFavoriteTitle';
 
 interface FavoriteItemProps {

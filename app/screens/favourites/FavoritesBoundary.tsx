@@ -6,7 +6,8 @@ import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
+import { stationTexts } from '../../travel/stations/stationTexts';
+import { favoriteTexts } from './favoriteTexts';
 
 /** For the screens that can't show anything before the favourites have come. */
 export const FavoritesBoundary = ({ children }: { children: ReactNode }) => (
@@ -21,7 +22,7 @@ export const FavoritesBoundary = ({ children }: { children: ReactNode }) => (
       <Box padding={3} gap={2}>
         <StaticAlert variant="error">{favoriteTexts('fetching_favorites_error')}</StaticAlert>
         <Button variant="secondary" size="md" onPress={retryFailedReads}>
-          {favoriteTexts('try_again')}
+          {stationTexts('try_again')}
         </Button>
       </Box>
     }

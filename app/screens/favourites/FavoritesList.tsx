@@ -11,9 +11,9 @@ import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndRetu
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { favoriteTexts as text } from '../../travel/stations/favoriteTexts';
 import { deleteFavorite, type Favorite, updateFavorites } from '../user-account/api/favoritesApi';
 import { FavoriteItem } from './FavoriteItem';
+import { favoriteTexts as text } from './favoriteTexts';
 import { TrafficAndRoutesIllustration } from './illustrations/TrafficAndRoutesIllustration';
 import { getFavoriteKey, isBeingAdded, showChangeAtOnce, sortFavorites, useFavorites } from './useFavorites';
 

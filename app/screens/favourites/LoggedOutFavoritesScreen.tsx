@@ -4,8 +4,8 @@ import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { FavouriteOutline24Icon } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
 import { FavoritesFrame } from './FavoritesFrame';
+import { favoriteTexts } from './favoriteTexts';
 
 export function LoggedOutFavoritesScreen() {
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
+import { stationTexts } from '../../travel/stations/stationTexts';
 import type { Favorite } from '../user-account/api/favoritesApi';
 
 export const getFavoriteTitle = ({ from, to }: Pick<Favorite, 'from' | 'to'>): string =>
-  `${from.name} ${favoriteTexts('to')} ${to.name}`;
+  `${from.name} ${stationTexts('to')} ${to.name}`;

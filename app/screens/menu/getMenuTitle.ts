@@ -1,6 +1,6 @@
 import { DiscountAgreementsStackRoute } from '../../core/navigation/routes/DiscountAgreementsStackRoute';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
-import { favoriteTexts } from '../../travel/stations/favoriteTexts';
+import { favoriteTexts } from '../favourites/favoriteTexts';
 import { menuTexts } from './menuTexts';
 
 const titles: Record<string, Parameters<typeof menuTexts>[0]> = {

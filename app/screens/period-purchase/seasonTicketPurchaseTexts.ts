@@ -83,6 +83,15 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
   choose_passenger: { no: 'Velg reisende', sv: 'Välj resenär', en: 'Choose passenger(s)' },
   choose_employee_ticket: { no: 'Velg personalbillett', sv: 'Välj personalbiljett', en: 'Choose employee ticket' },
   confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },
+  start_now: { no: 'Reis nå', sv: 'Res nu', en: 'Start now' },
+  start_later: { no: 'Reis senere', sv: 'Res senare', en: 'Start later' },
+  validFromLabel: { no: 'Velg starttidspunkt', sv: 'Välj starttid', en: 'Choose start time' },
+  validFromAccessibilityHint: {
+    no: 'Åpner dialogboks i bunnen av skjermen',
+    sv: 'Öppnar dialogruta längst ned på skärmen',
+    en: 'Opens modal at the bottom of the screen',
+  },
+  change_passenger: { no: 'Endre reisende', sv: 'Ändra resenär', en: 'Change passenger(s)' },
 });
 
 export const passengerInformationTexts = createTextWithBundle({

@@ -4,7 +4,6 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { TicketsStackRoute as Route } from '../../core/navigation/routes/TicketsStackRoute';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { ticketTexts } from '../../travel/trips/ticketTexts';
 import { LoyaltyProgramStack } from '../canopy';
 import { CancelOrderResultScreen } from '../compensation/cancel-order/CancelOrderResultScreen';
 import { CancelOrderScreen } from '../compensation/cancel-order/CancelOrderScreen';
@@ -15,6 +14,7 @@ import { LoadingTicketScreen } from './link/LoadingTicketScreen';
 import { MyTripsScreen } from './my-trips/MyTripsScreen';
 import { TransferredTicketDetails } from './my-trips/transferred/TransferredTicketDetails';
 import { TransferredTripsScreen } from './my-trips/transferred/TransferredTripsScreen';
+import { myTripsScreenTexts } from './myTripsScreenTexts';
 import { CancelledTripsScreen } from './older-lists/CancelledTripsScreen';
 import { CompletedTripsScreen } from './older-lists/CompletedTripsScreen';
 import { TicketsScreen } from './older-lists/TicketsScreen';
@@ -31,9 +31,9 @@ import { WebViewScreen } from './web-page/WebViewScreen';
 const Stack = createStackNavigator();
 
 const titled =
-  (key: Parameters<typeof ticketTexts>[0], more: StackNavigationOptions = {}) =>
+  (key: Parameters<typeof myTripsScreenTexts>[0], more: StackNavigationOptions = {}) =>
   () => ({
-    title: ticketTexts(key) as string,
+    title: myTripsScreenTexts(key) as string,
     ...more,
   });
 const withoutTitle = () => ({ title: '' });

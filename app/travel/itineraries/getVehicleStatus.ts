@@ -4,8 +4,8 @@ import type { PublicTransportLeg } from '../legs/Leg';
 import { getCancellationStatus, isFullyCancelledLeg } from '../legs/legPredicates';
 import { Submode } from '../legs/Submode';
 import { VehiclePositionStatus } from '../legs/VehiclePositionStatusMessage';
-import { favoriteTexts as text } from '../stations/favoriteTexts';
 import { getFormattedTimeWithMomentTimezone } from './formatting/itineraryTimes';
+import { vehicleStatusTexts as text } from './vehicleStatusTexts';
 
 interface VehicleStatus {
   displayText: string;

@@ -6,8 +6,6 @@ export const travelSearchTexts = createTextWithBundle({
   see_departures: { no: 'Se reiseforslag', sv: 'Se reseförslag', en: 'See travel suggestions' },
   choose: { no: 'Velg sted', sv: 'Välj plats', en: 'Select location' },
   change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
-  change_date_accessibility: { no: 'Endre tidspunkt', sv: 'Ändra tid', en: 'Change time' },
-  when_do_you_want_to_travel: { no: 'Når vil du reise?', sv: 'När vill du resa?', en: 'When do you want to travel?' },
   passengers: { no: 'reisende', sv: 'resenär', en: 'passengers' },
   who_is_traveling: { no: 'Hvem skal reise?', sv: 'Vem ska resa?', en: 'Who is traveling?' },
   confirm: { no: 'Bekreft', sv: 'Bekräfta', en: 'Confirm' },

@@ -3,8 +3,8 @@ import type { TextInputInstance } from 'react-native';
 import { InputField } from '../../components/fields/InputField';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
-import { favoriteTexts } from './favoriteTexts';
 import type { ChosenStation } from './SearchStation';
+import { stationTexts } from './stationTexts';
 
 export type SearchDirection = 'from' | 'to';
 
@@ -40,7 +40,7 @@ export function AddFavoriteSearchStationInputField({
   return (
     <InputField
       {...props}
-      placeholder={favoriteTexts(isFrom ? 'where_from' : 'where_to')}
+      placeholder={stationTexts(isFrom ? 'where_from' : 'where_to')}
       icon={<Icon color="darkTeal" />}
       value={selectedStation?.name ?? query}
       onChange={(text) => onQueryChange(text, direction)}

@@ -2,7 +2,7 @@ import { contentWidth } from '../../components/layout/contentWidth';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { favoriteTexts as text } from './favoriteTexts';
+import { stationTexts as text } from './stationTexts';
 
 /** Stands where the stations would, when they could not be had. */
 export const StationsNotLoaded = ({ onRetry }: { onRetry: () => void }) => (

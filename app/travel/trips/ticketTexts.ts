@@ -1,39 +1,8 @@
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const ticketTexts = createTextWithBundle({
-  tickets_title_bar: { no: 'Mine billetter', sv: 'Mina biljetter', en: 'My tickets' },
-  ticket_details_title_bar: { no: 'Billetten din', sv: 'Din biljett', en: 'Your ticket' },
-  completed_trips_title_bar: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },
-  cancelled_trips_title_bar: { no: 'Avbestilte reiser', sv: 'Avbokade resor', en: 'Cancelled trips' },
-  transferred_trips_title_bar: {
-    no: 'Videresendte billetter',
-    sv: 'Vidarebefordrade biljetter',
-    en: 'Tickets sent to others',
-  },
-  cancel_ticket_title_bar: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
-  ticket_receipt_title_bar: { no: 'Kvittering', sv: 'Kvitto', en: 'Receipt' },
-  change_ticket: { no: 'Endre billetten', sv: 'Ändra biljetten', en: 'Change ticket' },
-  transfer_ticket_title_bar: { no: 'Flytt billetten', sv: 'Flytta biljetten', en: 'Move ticket' },
-  compensation_and_discount_title_no: {
-    no: 'Erstatning og prisavslag',
-    sv: 'Ersättning och prisreduktion',
-    en: 'Refunds and compensation',
-  },
-
-  location_title: {
-    no: 'Her går bussen fra',
-    sv: 'Härifrån går bussen',
-    en: 'Where the bus departs',
-  },
   car: { no: 'Vogn', sv: 'Vagn', en: 'Carriage' },
-  floor: {
-    no: (floor: string) => `${floor}. etasje`,
-    sv: (floor: string) => `Våning ${floor}`,
-    en: (floor: string) => `Floor ${floor}`,
-  },
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
-  bed: { no: 'Seng', sv: 'Säng', en: 'Bed' },
-  sleep_compartment: { no: 'Kupé', sv: 'Kupé', en: 'Compartment' },
 
   order_or_payment_failed_alert_title: {
     no: 'Vi kan ikke gjenta kjøpet her',
@@ -53,13 +22,6 @@ export const ticketTexts = createTextWithBundle({
   },
 
   send_receipt_title: { no: 'Send kvittering', sv: 'Skicka kvitto', en: 'Send receipt' },
-  send_receipt_text: {
-    no: 'Vi sender kvitteringen på e-post.',
-    sv: 'Vi skickar kvittot med e-post.',
-    en: 'We send the receipt by email.',
-  },
-  last_used_email: { no: 'Sist brukt', sv: 'Senast använd', en: 'Last used' },
-  fill_email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
   send_receipt_description: {
     no: 'Hvor skal vi sende kvitteringen?',
     sv: 'Vart ska vi skicka kvittot?',
@@ -86,33 +48,20 @@ export const ticketTexts = createTextWithBundle({
   close_modal: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
 
   ticket_single: { no: 'Enkeltbillett', sv: 'Enkelbiljett', en: 'Single ticket' },
-  /** Between the address of the website and the id of an order. */
-  compensation_and_discount_scheme_url: {
-    no: '/prisavslag/',
-    sv: '/sv/prisavslag/',
-    en: '/en/compensation/',
-  },
-  compensation_and_discount_info_text_no: {
-    no: 'Kom du *mer enn 30 minutter* for sent frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
-    sv: 'Kom du fram *mer än 30 minuter* för sent kan du få *prisreduktion*. Du ansöker på vår webbplats.',
-    en: 'If you arrived *more than 30 minutes* late, you may get a *discount*. You apply on our website.',
-  },
-  compensation_and_discount_info_text_se: {
-    no: 'Kom du *for sent* frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
-    sv: 'Kom du fram *för sent* kan du få *prisreduktion*. Du ansöker på vår webbplats.',
-    en: 'If you arrived *late*, you may get a *discount*. You apply on our website.',
-  },
-  compensation_and_discount_scheme_url_text_no: {
-    no: 'Søk om prisavslag',
-    sv: 'Ansök om prisreduktion',
-    en: 'Apply for a discount',
-  },
-  compensation_and_discount_scheme_url_text_se: {
-    no: 'Søk om prisavslag i Sverige',
-    sv: 'Ansök om prisreduktion',
-    en: 'Apply for a discount in Sweden',
-  },
   ticket_zone_extension: { no: 'Soneutvidelse', sv: 'Zonutökning', en: 'Zone extension' },
   ticket_period: { no: 'Periodebillett', sv: 'Periodbiljett', en: 'Season ticket' },
   ticket_unknown: { no: 'Billett', sv: 'Biljett', en: 'Ticket' },
+  tickets_not_loaded: {
+    no: 'Vi fikk ikke hentet billettene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina biljetter. Kontrollera att du har nät.',
+    en: 'We couldn’t get your tickets. Check that you are online.',
+  },
+  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
+  start_ticket: { no: 'Start billetten', sv: 'Starta biljetten', en: 'Start the ticket' },
+  start_ticket_now_failed_generic_message: {
+    no: 'Vi fikk ikke startet billetten. Prøv igjen.',
+    sv: 'Vi kunde inte starta biljetten. Försök igen.',
+    en: 'We couldn’t start the ticket. Try again.',
+  },
+  ticket_details_link_cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel ticket' },
 });

@@ -8,6 +8,7 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { bookingFooterTexts } from '../../../travel/orders/bookingFooterTexts';
+import { bookingSummaryTexts } from './bookingSummaryTexts';
 
 interface BookingFooterProps {
   buttonText: string;
@@ -88,7 +89,7 @@ interface ShowDetailsButtonProps {
 }
 
 export const ShowDetailsButton = ({ onShowDetailsButtonPressed, isOpen }: ShowDetailsButtonProps) => {
-  const label = bookingFooterTexts(isOpen ? 'hide_details' : 'show_details');
+  const label = bookingSummaryTexts(isOpen ? 'hide_details' : 'show_details');
   const Icon = isOpen ? DropdownDownFill24Icon : DropdownUpFill24Icon;
   return (
     <PressArea

@@ -10,4 +10,6 @@ export const bookingSummaryTexts = createTextWithBundle({
   mode_transfer: { no: 'Vent i', sv: 'Vänta i ', en: 'Wait' },
   transfers: { no: 'bytter', sv: 'byten', en: 'transfers' },
   transfer: { no: 'bytte', sv: 'byte', en: 'transfer' },
+  show_details: { no: 'Vis detaljer', sv: 'Visa detaljer', en: 'Show details' },
+  hide_details: { no: 'Skjul detaljer', sv: 'Dölj detaljer', en: 'Hide details' },
 });

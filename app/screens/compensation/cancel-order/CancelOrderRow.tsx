@@ -6,7 +6,7 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
-import { periodTicketDetailsTexts } from '../../../travel/trips/periodTicketDetailsTexts';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { RefundAction } from '../refunds/refundRecords';
 import { useRefundOptions } from '../refunds/useRefundOptions';
@@ -30,7 +30,7 @@ function KnownTravellersRow({ trip, userId }: { trip: SeasonOrZoneTrip; userId: 
       textVariant="sm"
       fontWeight="normal"
       icon={<DeleteOutline24Icon />}
-      text={periodTicketDetailsTexts('ticket_details_link_cancel')}
+      text={ticketTexts('ticket_details_link_cancel')}
       onPress={() => navigation.navigate(TicketsStackRoute.CANCEL_ORDER, { trip })}
     />
   );

@@ -3,10 +3,10 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserId } from '../../../core/session/userIdAtom';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { CancelTripContainer } from '../cancel-trip/CancelTripContainer';
 import { ContactCustomerServiceToCancel } from '../cancel-trip/ContactCustomerServiceToCancel';
+import { cancelTripTexts } from '../cancel-trip/cancelTripTexts';
 import { useCustomerServiceUrl } from '../cancel-trip/useCustomerServiceUrl';
 
 const analyticsEvents = createAnalyticsEvents('CANCEL_ORDER', 'CANCEL_ORDER_EXIT_REFUND_OPTIONS');
@@ -33,7 +33,7 @@ export function CancelOrderScreen() {
       onPressCancelTrip={cancel}
       onPressGoBack={close}
       customerServiceUrl={customerServiceUrl}
-      cancelText={myTripsTexts('cancel')}
+      cancelText={cancelTripTexts('cancel')}
     />
   );
 }

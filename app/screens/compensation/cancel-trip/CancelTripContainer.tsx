@@ -11,6 +11,7 @@ import { useCurrentRefund } from '../refunds/useCurrentRefund';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { cancelTripTexts } from './cancelTripTexts';
 import { RefundOptionsView, type RefundOptionsViewProps } from './RefundOptionsView';
 
 interface CancelTripContainerProps
@@ -50,9 +51,9 @@ export function CancelTripContainer({ userId, onPressCancelTrip, ...props }: Can
     <CentredScreen>
       <CancellationNotice
         icon={<ErrorOutline30Icon width={60} height={60} />}
-        heading={myTripsTexts('refund_options_unavailable')}
+        heading={cancelTripTexts('refund_options_unavailable')}
       >
-        {myTripsTexts('refund_options_unavailable_advice')}
+        {cancelTripTexts('refund_options_unavailable_advice')}
       </CancellationNotice>
       <Box marginTop={5}>
         <Button variant="primary" size="lg" onPress={load}>

@@ -5,10 +5,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { RefundAction } from '../refunds/refundRecords';
 import { useRefundOptions } from '../refunds/useRefundOptions';
+import { cancelTripTexts } from './cancelTripTexts';
 
 const analyticsEvents = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_OPTIONS');
 
@@ -31,7 +31,7 @@ function KnownTravellersRow({ trip, userProfile }: { trip: ItineraryTrip; userPr
       textVariant="sm"
       fontWeight="normal"
       icon={<DeleteOutline24Icon />}
-      text={myTripsTexts('cancel')}
+      text={cancelTripTexts('cancel')}
       onPress={openRefundOptions}
     />
   );

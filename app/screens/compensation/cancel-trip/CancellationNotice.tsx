@@ -4,7 +4,7 @@ import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { announce } from '../../../platform/screenReader';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
+import { cancelTripTexts } from './cancelTripTexts';
 
 interface CancellationNoticeProps {
   icon?: ReactElement;
@@ -36,7 +36,7 @@ export function CancellationNotice({ icon, heading, isScreenTitle, children }: C
 export const CustomerServiceLink = ({ url }: { url: string }) => (
   <>
     <TextLink variant="secondary" size="sm" href={url}>
-      {myTripsTexts('customer_service')}
+      {cancelTripTexts('customer_service')}
     </TextLink>
     .
   </>

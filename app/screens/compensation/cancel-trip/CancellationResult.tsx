@@ -16,6 +16,7 @@ import type { RefundResult } from '../refunds/refundRecords';
 import { CancellationNotice, CustomerServiceLink } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import type { TripId } from './cancelTrip';
+import { cancelTripTexts } from './cancelTripTexts';
 import { useCancellation } from './useCancellation';
 import { useCustomerServiceUrl } from './useCustomerServiceUrl';
 
@@ -47,9 +48,9 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
       <CentredScreen>
         <FadeIn delay={400}>
           <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" marginBottom={4}>
-            {myTripsTexts('cancelling_trip')}
+            {cancelTripTexts('cancelling_trip')}
           </Heading>
-          <ContentLoader accessibilityLabel={myTripsTexts('cancelling_trip')} />
+          <ContentLoader accessibilityLabel={cancelTripTexts('cancelling_trip')} />
         </FadeIn>
       </CentredScreen>
     );
@@ -63,11 +64,11 @@ export function CancellationResult({ orderId, itineraryId, onCancelled }: Cancel
       <Box marginTop={5} gap={2}>
         {isUnclear ? (
           <Button variant="primary" size="lg" onPress={checkAgain}>
-            {myTripsTexts('check_again')}
+            {cancelTripTexts('check_again')}
           </Button>
         ) : null}
         <Button variant={isUnclear ? 'secondary' : 'primary'} size="lg" onPress={goToOverview}>
-          {myTripsTexts('go_to_overview')}
+          {cancelTripTexts('go_to_overview')}
         </Button>
       </Box>
     </CentredScreen>
@@ -80,7 +81,7 @@ const SuccessView = ({ refundResult }: { refundResult: RefundResult | undefined 
     icon={<SuccessOutline30Icon {...large} />}
     heading={myTripsTexts('trip_has_been_cancelled')}
   >
-    {refundResult?.explanation ?? myTripsTexts('refund_is_on_its_way')}
+    {refundResult?.explanation ?? cancelTripTexts('refund_is_on_its_way')}
   </CancellationNotice>
 );
 
@@ -90,7 +91,7 @@ const ErrorView = () => (
     icon={<ErrorOutline30Icon {...large} />}
     heading={myTripsTexts('something_went_wrong')}
   >
-    {myTripsTexts('cancellation_problem_occurred')}
+    {cancelTripTexts('cancellation_problem_occurred')}
     <CustomerServiceLink url={useCustomerServiceUrl()} />
   </CancellationNotice>
 );
@@ -100,8 +101,8 @@ const UnclearView = () => (
   <CancellationNotice
     isScreenTitle
     icon={<InformationOutline24Icon {...large} />}
-    heading={myTripsTexts('cancellation_unclear')}
+    heading={cancelTripTexts('cancellation_unclear')}
   >
-    {myTripsTexts('cancellation_unclear_advice')}
+    {cancelTripTexts('cancellation_unclear_advice')}
   </CancellationNotice>
 );

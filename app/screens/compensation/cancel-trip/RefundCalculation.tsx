@@ -2,8 +2,8 @@ import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { Box } from '../../../design-system/Box';
 import { DividerLine } from '../../../design-system/DividerLine';
 import { Text, type TextProps } from '../../../design-system/Text';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { NonRefundableItem, RefundOptions } from '../refunds/refundRecords';
+import { cancelTripTexts } from './cancelTripTexts';
 
 interface AmountRowProps extends Pick<TextProps, 'variant' | 'fontWeight'> {
   label: string;
@@ -30,7 +30,7 @@ export function RefundCalculation({ refundOptions }: { refundOptions: RefundOpti
   return (
     <Box backgroundColor="mint" borderRadius="md" padding={3} gap={2}>
       <AmountRow
-        label={myTripsTexts('you_paid')}
+        label={cancelTripTexts('you_paid')}
         amount={getAmountFromOereWithCurrency(orderAmount, currency)}
         fontWeight="bold"
         amountWeight="normal"
@@ -39,14 +39,14 @@ export function RefundCalculation({ refundOptions }: { refundOptions: RefundOpti
         <>
           <DividerLine />
           <Text variant="sm" fontWeight="bold">
-            {myTripsTexts('we_keep')}
+            {cancelTripTexts('we_keep')}
           </Text>
           <NonRefundableItems nonRefundableItems={kept} currency={currency} />
         </>
       ) : null}
       <DividerLine />
       <AmountRow
-        label={myTripsTexts('your_total_refund')}
+        label={cancelTripTexts('your_total_refund')}
         amount={getAmountFromOereWithCurrency(refundAmount, currency)}
         variant="lg"
         fontWeight="bold"

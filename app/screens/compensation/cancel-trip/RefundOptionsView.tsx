@@ -9,7 +9,6 @@ import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { inspectionTexts } from '../../inspection/inspectionTexts';
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
@@ -18,6 +17,7 @@ import { refundTexts } from '../refundTexts';
 import { CancellationNotice } from './CancellationNotice';
 import { CentredScreen } from './CentredScreen';
 import { ContactCustomerServiceToCancel } from './ContactCustomerServiceToCancel';
+import { cancelTripTexts } from './cancelTripTexts';
 import { RefundCalculation } from './RefundCalculation';
 
 export interface RefundOptionsViewProps {
@@ -97,7 +97,7 @@ function TicketIsNotScanned({
           {cancelText}
         </Button>
         <Button variant="secondary" size="lg" onPress={onPressGoBack}>
-          {myTripsTexts('close_button')}
+          {cancelTripTexts('close_button')}
         </Button>
       </Box>
     </ScreenContainer>
@@ -120,10 +120,10 @@ interface AdditionalRefundInfoProps extends Pick<RefundOptions, 'showPartialRefu
 const AdditionalRefundInfo = ({ showPartialRefundInformation, customerServiceUrl }: AdditionalRefundInfoProps) => (
   <Box gap={3}>
     <Link variant="secondary" size="md" href={customerServiceUrl}>
-      {myTripsTexts('ticket_refund_conditions')}
+      {cancelTripTexts('ticket_refund_conditions')}
     </Link>
     {showPartialRefundInformation ? (
-      <StaticMessageBox type="INFO" markdown={myTripsTexts('only_cancel_certain_parts')} />
+      <StaticMessageBox type="INFO" markdown={cancelTripTexts('only_cancel_certain_parts')} />
     ) : null}
   </Box>
 );

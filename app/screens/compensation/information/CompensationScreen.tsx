@@ -5,6 +5,7 @@ import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
+import { compensationTexts } from './compensationTexts';
 
 /** Where the buyer of a ticket that somebody else has taken over asks for compensation. */
 export function CompensationScreen({ trip }: { trip: { orderId: string } }) {
@@ -15,11 +16,11 @@ export function CompensationScreen({ trip }: { trip: { orderId: string } }) {
         {text('ticket_single')}
       </Heading>
       <Text variant="md" marginTop={2}>
-        {addMediumBoldToMarkedText(text(`compensation_and_discount_info_text_${region}`))}
+        {addMediumBoldToMarkedText(compensationTexts(`compensation_and_discount_info_text_${region}`))}
       </Text>
       <WebInfoBox
-        url={`${buildSettings.TAVO_NO_URL}${text('compensation_and_discount_scheme_url')}${trip.orderId}`}
-        urlText={text(`compensation_and_discount_scheme_url_text_${region}`)}
+        url={`${buildSettings.TAVO_NO_URL}${compensationTexts('compensation_and_discount_scheme_url')}${trip.orderId}`}
+        urlText={compensationTexts(`compensation_and_discount_scheme_url_text_${region}`)}
       />
     </>
   );

@@ -68,4 +68,30 @@ export const compensationTexts = createTextWithBundle({
     sv: 'Du kan ansöka om prisreduktion om du blev mer än 30 minuter försenad på resor med Arnalokalen eller Vossabanen.',
     en: 'You can apply for a discount if you were more than 30 minutes late on journeys by Arnalokalen or Vossabanen.',
   },
+  /** Between the address of the website and the id of an order. */
+  compensation_and_discount_scheme_url: {
+    no: '/prisavslag/',
+    sv: '/sv/prisavslag/',
+    en: '/en/compensation/',
+  },
+  compensation_and_discount_info_text_no: {
+    no: 'Kom du *mer enn 30 minutter* for sent frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
+    sv: 'Kom du fram *mer än 30 minuter* för sent kan du få *prisreduktion*. Du ansöker på vår webbplats.',
+    en: 'If you arrived *more than 30 minutes* late, you may get a *discount*. You apply on our website.',
+  },
+  compensation_and_discount_info_text_se: {
+    no: 'Kom du *for sent* frem, kan du få *prisavslag*. Du søker på nettstedet vårt.',
+    sv: 'Kom du fram *för sent* kan du få *prisreduktion*. Du ansöker på vår webbplats.',
+    en: 'If you arrived *late*, you may get a *discount*. You apply on our website.',
+  },
+  compensation_and_discount_scheme_url_text_no: {
+    no: 'Søk om prisavslag',
+    sv: 'Ansök om prisreduktion',
+    en: 'Apply for a discount',
+  },
+  compensation_and_discount_scheme_url_text_se: {
+    no: 'Søk om prisavslag i Sverige',
+    sv: 'Ansök om prisreduktion',
+    en: 'Apply for a discount in Sweden',
+  },
 });

@@ -1,8 +1,9 @@
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { favoriteTexts as text } from '../../../travel/stations/favoriteTexts';
+import { stationTexts } from '../../../travel/stations/stationTexts';
 import type { Favorite } from '../../user-account/api/favoritesApi';
 import { HomeScreenFavoriteItemSuggestionList } from './HomeScreenFavoriteItemSuggestionList';
+import { homeFavoritesTexts } from './homeFavoritesTexts';
 import { LoadingFavoriteItemSuggestions } from './LoadingFavoriteItemSuggestions';
 import { useFavoriteDepartures } from './useFavoriteDepartures';
 
@@ -19,7 +20,7 @@ export function FavoriteContent({ favorite, onPress, navigateToDepartures }: Fav
   if (state !== 'known') {
     return (
       <Text variant="sm" accessibilityLiveRegion="polite">
-        {text(state === 'none' ? 'my_places_empty' : 'search_result_general_message')}
+        {state === 'none' ? homeFavoritesTexts('my_places_empty') : stationTexts('search_result_general_message')}
       </Text>
     );
   }

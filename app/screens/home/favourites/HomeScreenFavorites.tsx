@@ -3,10 +3,11 @@ import { Expandable } from '../../../design-system/Expandable';
 import { BusOutline24Icon, TrainOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { favoriteTexts as text } from '../../../travel/stations/favoriteTexts';
+import { stationTexts } from '../../../travel/stations/stationTexts';
 import { getFavoriteTitle } from '../../favourites/getFavoriteTitle';
 import type { Favorite } from '../../user-account/api/favoritesApi';
 import { FavoriteContent } from './FavoriteContent';
+import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 import { LoadingFavoriteItemSuggestions } from './LoadingFavoriteItemSuggestions';
 import { useExpandableFavoriteItem } from './useExpandableFavoriteItem';
 import { getFavoriteSearchKey } from './useFavoriteDepartures';
@@ -37,7 +38,7 @@ export function HomeScreenFavorites({ favorite, onPress, navigateToDepartures }:
         waiting={<LoadingFavoriteItemSuggestions />}
         failed={
           <Text variant="sm" accessibilityLiveRegion="polite">
-            {text('search_result_general_message')}
+            {stationTexts('search_result_general_message')}
           </Text>
         }
       >

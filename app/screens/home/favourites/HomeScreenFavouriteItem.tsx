@@ -11,6 +11,7 @@ import {
 import { getDepartureAndArrivalInfo } from '../../../travel/itineraries/getDepartureAndArrivalInfo';
 import { getVehicleStatus } from '../../../travel/itineraries/getVehicleStatus';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { vehicleStatusTexts } from '../../../travel/itineraries/vehicleStatusTexts';
 import { isCancelled } from '../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../travel/legs/Leg';
 import { isFullyCancelledLeg, isPublicTransportLeg } from '../../../travel/legs/legPredicates';
@@ -18,9 +19,10 @@ import { getModalityText } from '../../../travel/legs/modalityTexts';
 import { findHighestSeverity } from '../../../travel/legs/SituationMessage';
 import { Submode } from '../../../travel/legs/Submode';
 import { TravelTagWrapper } from '../../../travel/legs/TravelTagWrapper';
-import { favoriteTexts as text } from '../../../travel/stations/favoriteTexts';
+import { stationTexts } from '../../../travel/stations/stationTexts';
 import { getFavoriteTitle } from '../../favourites/getFavoriteTitle';
 import type { Favorite } from '../../user-account/api/favoritesApi';
+import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 import { ItineraryTime } from './ItineraryTime';
 import { TrackComponent } from './TrackComponent';
 
@@ -96,11 +98,13 @@ function getAccessibilityLabel(
   const { platform } = ride.from;
   const sentences = [
     getFavoriteTitle(favorite),
-    `${text('departure')} ${text('at')} ${departureTime}`,
-    `${text('arrival')} ${text('at')} ${arrivalTime}`,
+    `${vehicleStatusTexts('departure')} ${vehicleStatusTexts('at')} ${departureTime}`,
+    `${vehicleStatusTexts('arrival')} ${vehicleStatusTexts('at')} ${arrivalTime}`,
     status,
-    `${getModalityText(getTransportIconMode(ride))} ${text('with')} ${text('line')} ${ride.line.name}`,
-    [text('departure'), text('from'), ...(platform ? [text('on_track'), platform] : [])].join(' '),
+    `${getModalityText(getTransportIconMode(ride))} ${vehicleStatusTexts('with')} ${text('line')} ${ride.line.name}`,
+    [vehicleStatusTexts('departure'), stationTexts('from'), ...(platform ? [text('on_track'), platform] : [])].join(
+      ' ',
+    ),
   ];
   return sentences
     .filter((sentence) => sentence !== '')

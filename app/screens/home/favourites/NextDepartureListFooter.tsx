@@ -5,9 +5,9 @@ import { ArrowRightFill24Icon } from '../../../design-system/icons';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { Text } from '../../../design-system/Text';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
-import { favoriteTexts as text } from '../../../travel/stations/favoriteTexts';
 import type { Favorite } from '../../user-account/api/favoritesApi';
 import { ENOUGH_DEPARTURES } from './ENOUGH_DEPARTURES';
+import { homeFavoritesTexts as text } from './homeFavoritesTexts';
 
 interface NextDepartureListFooterProps {
   departures: ItineraryV2[];

@@ -1,6 +1,6 @@
 import { Text } from '../../../design-system/Text';
 import { LegMode } from '../../../travel/legs/LegMode';
-import { favoriteTexts } from '../../../travel/stations/favoriteTexts';
+import { homeFavoritesTexts } from './homeFavoritesTexts';
 
 interface TrackComponentProps {
   track: string | undefined;
@@ -11,6 +11,6 @@ interface TrackComponentProps {
 export const TrackComponent = ({ track, mode }: TrackComponentProps) =>
   track ? (
     <Text variant="xs" color="dimGrey" numberOfLines={2} maxWidth={130}>
-      {`${favoriteTexts(mode === LegMode.TRAIN ? 'track' : 'platform')} ${track}`}
+      {`${homeFavoritesTexts(mode === LegMode.TRAIN ? 'track' : 'platform')} ${track}`}
     </Text>
   ) : null;

@@ -15,4 +15,21 @@ export const homeFavoritesTexts = createTextWithBundle({
     sv: 'Spara sträckan du reser oftast, så ser du nästa avgång här.',
     en: 'Save the route you travel most, and see its next departure here.',
   },
+  favorite: { no: 'Favoritt', sv: 'Favorit', en: 'Favourite' },
+  my_places_empty: {
+    no: 'Vi fant ingen avganger på denne strekningen.',
+    sv: 'Vi hittade inga avgångar på den här sträckan.',
+    en: 'We found no departures on this route.',
+  },
+  navigate_to_search: { no: 'Se flere avganger', sv: 'Se fler avgångar', en: 'See more departures' },
+  fetch_later: { no: 'Hent senere avganger', sv: 'Hämta senare avgångar', en: 'Get later departures' },
+  error_fetch_later: {
+    no: 'Vi fikk ikke hentet senere avganger.',
+    sv: 'Vi kunde inte hämta senare avgångar.',
+    en: 'We couldn’t get later departures.',
+  },
+  line: { no: 'linje', sv: 'linje', en: 'line' },
+  on_track: { no: 'spor', sv: 'spår', en: 'track' },
+  track: { no: 'Spor', sv: 'Spår', en: 'Track' },
+  platform: { no: 'Plattform', sv: 'Plattform', en: 'Platform' },
 });

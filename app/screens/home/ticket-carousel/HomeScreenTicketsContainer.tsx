@@ -6,7 +6,6 @@ import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
-import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from '../../../travel/trips/itemKinds';
 import { TransferTicketModal } from '../../../travel/trips/move-here/TransferTicketModal';
 import { useTransferTicket } from '../../../travel/trips/move-here/useTransferTicket';
@@ -15,6 +14,7 @@ import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTr
 import { TicketOrPlaceholder } from './TicketOrPlaceholder';
 import { HeaderBand } from './TicketPlaceholder';
 import { validAndUpcomingTicketsFilter } from './ticketCardLifetime';
+import { ticketCarouselTexts } from './ticketCarouselTexts';
 import { useTripPlaceholder } from './useTripPlaceholder';
 
 export const cardFrame = {
@@ -75,7 +75,7 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}
-        accessibilityHint={ticketCardTexts('your_tickets')}
+        accessibilityHint={ticketCarouselTexts('your_tickets')}
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
         {items.map((item, index) => (

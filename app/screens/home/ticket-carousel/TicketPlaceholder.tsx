@@ -4,7 +4,7 @@ import { PulsatingCircle } from '../../../components/motion/PulsatingCircle';
 import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangle';
 import { Box } from '../../../design-system/Box';
 import { StaticAlert } from '../../../design-system/StaticAlert';
-import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
+import { ticketCarouselTexts } from './ticketCarouselTexts';
 
 interface TicketSkeletonProps {
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ const TicketSkeleton = ({ style, children }: TicketSkeletonProps) => (
 export const TicketPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <TicketSkeleton style={style}>
     <StaticAlert variant="success" accessibilityLiveRegion="polite">
-      {ticketCardTexts('payment_success')}
+      {ticketCarouselTexts('payment_success')}
     </StaticAlert>
   </TicketSkeleton>
 );

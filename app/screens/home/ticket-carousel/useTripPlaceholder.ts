@@ -4,8 +4,8 @@ import { appStore } from '../../../core/state/appStore';
 import { announce } from '../../../platform/screenReader';
 import { tripPlaceholdersAtom } from '../../../travel/trips/after-purchase/awaitedTickets';
 import { isPlaceholderForTrip, shouldRemovePlaceholder } from '../../../travel/trips/after-purchase/tripPlaceholder';
-import { ticketCardTexts } from '../../../travel/trips/card-parts/ticketCardTexts';
 import type { TicketListItem, TripPlaceholder } from '../../../travel/trips/ticketListItem';
+import { ticketCarouselTexts } from './ticketCarouselTexts';
 
 interface ScrollableList {
   scrollTo: (position: { x: number }) => void;
@@ -47,7 +47,7 @@ export function useTripPlaceholder(
     if (!currentPlaceholder) return;
     const timer = setTimeout(() => {
       const index = items.current.findIndex((item) => isPlaceholderForTrip(item, currentPlaceholder));
-      if (index >= 0) announce(ticketCardTexts('ticket_ready')); // one that never came isn't ready
+      if (index >= 0) announce(ticketCarouselTexts('ticket_ready')); // one that never came isn't ready
       listReference.current?.scrollTo({ x: Math.max(index, 0) * pageWidth });
       setCurrentPlaceholder(null);
     }, SCROLL_DELAY);

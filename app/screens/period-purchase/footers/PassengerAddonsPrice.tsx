@@ -2,6 +2,7 @@ import { Box } from '../../../design-system/Box';
 import { Button, type IconElement } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { bookingFooterTexts as text } from '../../../travel/orders/bookingFooterTexts';
+import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 import { type PriceDetailsTracking, trackPriceDetailsButtonClicked } from './priceDetailsTracking';
 
 export interface PassengerAddonsPriceProps {
@@ -48,7 +49,7 @@ export function PassengerAddonsPrice({
           size="sm"
           rightIcon={icon}
           isDisabled={passengerButtonDisabled}
-          accessibilityLabel={`${passengerButtonText}.${text('change_passenger')}`}
+          accessibilityLabel={`${passengerButtonText}.${seasonTicketPurchaseTexts('change_passenger')}`}
           onPress={onPressPassengerButton}
         >
           {passengerButtonText}
@@ -61,7 +62,7 @@ export function PassengerAddonsPrice({
           size="sm"
           leftIcon={priceButtonIcon}
           isDisabled={priceButtonDisabled}
-          accessibilityLabel={`${text('total')}: ${priceButtonText}.${text('price_details')}`}
+          accessibilityLabel={`${text('total')}: ${priceButtonText}.${seasonTicketPurchaseTexts('price_details')}`}
           onPress={openPriceDetails}
         >
           {priceLine}

@@ -9,6 +9,7 @@ import { Heading } from '../../../design-system/Heading';
 import { CalendarOutline30Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
+import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 import { DateSelectionModal } from './DateSelectionModal';
 
 interface DateSelectionProps {
@@ -39,7 +40,7 @@ export function DateSelection({
     <Box style={style}>
       {showLabel ? (
         <Heading variant="sm" fontWeight="bold" marginBottom={1}>
-          {datePickerTexts('validFromLabel')}
+          {seasonTicketPurchaseTexts('validFromLabel')}
         </Heading>
       ) : null}
       <PressableCard
@@ -47,7 +48,7 @@ export function DateSelection({
         padding={2}
         isDisabled={isDisabled}
         accessibilityLabel={date}
-        accessibilityHint={datePickerTexts('validFromAccessibilityHint')}
+        accessibilityHint={seasonTicketPurchaseTexts('validFromAccessibilityHint')}
         onPress={modal.onOpen}
       >
         <Box flexDirection="row" alignItems="center" gap={1.5}>

@@ -1,8 +1,8 @@
-import { datePickerTexts } from '../../../components/fields/datePickerTexts';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
+import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
 
 export type SelectionType = 'now' | 'later';
 
@@ -17,7 +17,7 @@ export function DateSelectionSubHeader({ selectionType, onSetSelectionType }: Da
   return (
     <Box marginBottom={2}>
       <Heading variant="md" fontWeight="bold" textAlign="center" marginBottom={2}>
-        {datePickerTexts('validFromLabel')}
+        {seasonTicketPurchaseTexts('validFromLabel')}
       </Heading>
       <Box flexDirection="row" justifyContent="center" gap={2}>
         <Button
@@ -27,7 +27,7 @@ export function DateSelectionSubHeader({ selectionType, onSetSelectionType }: Da
           backgroundColor={isLater ? 'white' : 'mint'}
           onPress={() => onSetSelectionType('now')}
         >
-          {datePickerTexts('start_now')}
+          {seasonTicketPurchaseTexts('start_now')}
         </Button>
         <Box
           flexGrow={1}
@@ -42,7 +42,7 @@ export function DateSelectionSubHeader({ selectionType, onSetSelectionType }: Da
           backgroundColor={isLater ? 'green.100' : 'white'}
         >
           <Text variant="sm" textAlign="center" color={isLater ? 'darkGrey' : 'dimGrey'}>
-            {datePickerTexts('start_later')}
+            {seasonTicketPurchaseTexts('start_later')}
           </Text>
         </Box>
       </Box>

@@ -6,7 +6,7 @@ import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import type { TextWithHeader } from '../../../travel/seat-reservations/reservationInformation';
 import { getReservationInfo, getSpotReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
-import { periodTicketDetailsTexts as text } from '../../../travel/trips/periodTicketDetailsTexts';
+import { reservationOnTicketTexts as text } from './reservationOnTicketTexts';
 import { SeasonTicketReservationBottomDrawer } from './SeasonTicketReservationBottomDrawer';
 
 const getRules = async (isBusTicket: boolean): Promise<TextWithHeader[]> =>

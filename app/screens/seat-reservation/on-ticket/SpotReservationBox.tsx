@@ -5,9 +5,9 @@ import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { periodTicketDetailsTexts as text } from '../../../travel/trips/periodTicketDetailsTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { ReservationBox } from './ReservationBox';
+import { reservationOnTicketTexts as text } from './reservationOnTicketTexts';
 
 interface SpotReservationBoxProps {
   trip: Trip;

@@ -28,6 +28,7 @@ import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
 import { lowercaseZoneInfo } from '../../../travel/trips/validationJourney';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { InspectionButton } from '../../inspection/entry/InspectionButton';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { SendReceipt } from '../receipt/SendReceipt';
 import { ContractProgressBar } from './ContractProgressBar';
 import { OperatorMessageBox } from './OperatorMessageBox';
@@ -92,7 +93,7 @@ const PriceAndReference = ({ contract }: { contract: IdTicketContract }) => (
   <Box backgroundColor="white">
     <Box padding={3} gap={1} style={contentWidth}>
       <Text variant="md" fontWeight="bold">
-        {`${text('total_price')}: ${getContractTotalPrice(contract)} ${text('kr')}`}
+        {`${text('total_price')}: ${getContractTotalPrice(contract)} ${myTripsScreenTexts('kr')}`}
       </Text>
       <Box flexDirection="row" flexWrap="wrap">
         <Text variant="md" fontWeight="bold">{`${text('entur_reference')}: `}</Text>

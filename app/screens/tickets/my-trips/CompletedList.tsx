@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Button } from '../../../design-system/Button';
 import { createTicketslist } from '../../../travel/trips/activeListOrder';
-import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import {
   useCompletedTrips,
@@ -9,6 +8,7 @@ import {
   useSetCompletedTripsNextCursor,
 } from '../../../travel/trips/trips-state/completedTrips';
 import { LadderfareList } from '../../period-discounts/cards/LadderfareList';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { getUpdateTime } from './getUpdateTime';
 import { sortNonActiveList } from './pastListOrder';
 import { type ListProps, TripsList } from './TripsList';

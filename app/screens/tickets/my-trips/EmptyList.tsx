@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { ArrowDownOutline18Icon, ArrowDownOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { TogAIllustration } from '../../../images/TogAIllustration';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 
 /** In place of tickets when there are none. */
 export function EmptyList({ isActiveList = false }: { isActiveList?: boolean }) {

@@ -3,7 +3,7 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
 import { ArrowRightOutline18Icon } from '../../../design-system/icons';
-import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_TRANSFERRED_SCREEN');
 

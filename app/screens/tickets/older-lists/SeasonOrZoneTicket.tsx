@@ -12,13 +12,13 @@ import { canShowInspectionButtonForTrip } from '../../../travel/trips/canShowIns
 import { CardControls } from '../../../travel/trips/card-parts/CardControls';
 import { TransferTripButtonContainer } from '../../../travel/trips/card-parts/TransferTripButtonContainer';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
-import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripActive, isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
 import { useStateUpdateOnActivation } from '../../../travel/trips/useStateUpdateOnActivation';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
 import { SeasonOrZoneTicketTitleWithCountdown } from '../season-or-zone/SeasonOrZoneTicketTitleWithCountdown';
 import { InspectionPill } from './InspectionPill';

@@ -7,7 +7,6 @@ import { TickerMessageForDestination } from '../../../components/messages/Ticker
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
 import type { Ticket as OlderTicket } from '../../../travel/trips/olderTicket';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
@@ -16,6 +15,7 @@ import { OlderTicketSheet } from '../../inspection/older-ticket/OlderTicketSheet
 import { NoTickets } from '../my-trips/NoTickets';
 import type { TripStatus } from '../my-trips/TripStatus';
 import { ticketListKeyExtractor } from '../my-trips/ticketListKeyExtractor';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { Footer } from './Footer';
 import { ListedTicket } from './ListedTicket';
 import { TransferTripModal } from './TransferTripModal';

@@ -9,7 +9,7 @@ import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { SuccessIllustration } from '../../../images/resultIllustrations';
-import { myTripsScreenTexts } from '../../../travel/trips/myTripsScreenTexts';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { useActiveTrips, useActiveTripsRemoteState } from '../../../travel/trips/trips-state/activeTrips';
 import { findClaimedItem, navigateToItem } from './claimedItem';
 import { isPickupCodeInvalid } from './isPickupCodeInvalid';
@@ -33,7 +33,7 @@ export const TICKETS_NOT_LOADED = new Error('Tickets not loaded');
 
 export const getErrorMessage = (error: unknown): string =>
   error === TICKETS_NOT_LOADED
-    ? myTripsScreenTexts('tickets_not_loaded')
+    ? ticketTexts('tickets_not_loaded')
     : `${getTitleFromErrorIfPresent(error) || text('pickup_code_modal_error_title')}. ${
         getMessageFromErrorIfPresent(error) || text('pickup_code_modal_generic_error')
       }`;

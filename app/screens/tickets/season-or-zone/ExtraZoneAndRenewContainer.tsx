@@ -5,9 +5,9 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { isSeasonTicketTripEligibleForVovavExtraZones } from '../../../travel/trips/extraZonesEligibility';
 import { isTripRenewable } from '../../../travel/trips/isTripRenewable';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import type { Trip } from '../../../travel/trips/trip';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 import { ExtraZonesButton } from './ExtraZonesButton';
 import { RenewButton } from './RenewButton';
 

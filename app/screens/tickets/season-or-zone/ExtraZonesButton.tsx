@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../../design-system/Button';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { useNavigateToExtraZonesScreen } from '../../../travel/trips/useNavigateToExtraZonesScreen';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 
 const events = createAnalyticsEvents('MY_TRIPS_EXTRA_ZONES_BUTTON');
 
@@ -13,7 +13,7 @@ export function ExtraZonesButton({ isDisabled }: { isDisabled: boolean }) {
   };
   return (
     <Button variant="tertiary" size="md" isDisabled={isDisabled} onPress={open}>
-      {myTripsTexts('buy_extension_ticket')}
+      {myTripsScreenTexts('buy_extension_ticket')}
     </Button>
   );
 }

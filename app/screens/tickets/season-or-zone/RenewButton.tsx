@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import type { Navigation } from '../../../core/navigation/useNavigation';
 import { Button } from '../../../design-system/Button';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { renewSeasonTicketAction } from '../../../travel/trips/ticketActions/renewSeasonTicketAction';
 import type { Trip } from '../../../travel/trips/trip';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 
 const events = createAnalyticsEvents('RENEW_SEASON_TICKET_NEW_DETAILS');
 
@@ -22,7 +22,7 @@ export function RenewButton({ trip, navigation, isDisabled }: RenewButtonProps) 
   };
   return (
     <Button variant="primary" size="lg" isLoading={isLoading} isDisabled={isDisabled} onPress={renew}>
-      {myTripsTexts('renew_season_ticket')}
+      {myTripsScreenTexts('renew_season_ticket')}
     </Button>
   );
 }

@@ -5,8 +5,8 @@ import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPas
 import { ProgressBar } from '../../../travel/trips/card-parts/ProgressBar';
 import { TimeRemaining } from '../../../travel/trips/card-parts/TimeRemaining';
 import { isTripSeasonTicket } from '../../../travel/trips/itemKinds';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { myTripsScreenTexts } from '../myTripsScreenTexts';
 
 interface SeasonOrZoneTicketTitleWithCountdownProps {
   trip: SeasonOrZoneTrip;
@@ -35,7 +35,7 @@ export function SeasonOrZoneTicketTitleWithCountdown({
           <Text variant="lg" fontWeight="bold" accessibilityRole="header">
             {isSeasonTicket
               ? trip.seasonAndZoneTicketInformation.ticketDescription
-              : myTripsTexts('single_zone_ticket')}
+              : myTripsScreenTexts('single_zone_ticket')}
           </Text>
         </Box>
         {isActive && !isTripCancelled ? (

@@ -5,12 +5,12 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
 import { RefundKroneOutline24Icon } from '../../../design-system/icons';
-import { periodTicketDetailsTexts } from '../../../travel/trips/periodTicketDetailsTexts';
 import { SendToOthersType } from '../../../travel/trips/ticketEnumerations';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { CancelOrderRow } from '../../compensation/cancel-order/CancelOrderRow';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
 import { getOperatorOfTicket } from '../../compensation/information/getOperatorOfTicket';
+import { periodTicketDetailsTexts } from '../older-ticket/periodTicketDetailsTexts';
 import { SendReceipt } from '../receipt/SendReceipt';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_REFUND_SCREEN');

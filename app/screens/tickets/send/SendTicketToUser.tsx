@@ -5,9 +5,9 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isToday } from '../../../core/formatting/days';
 import { ShareOutline24Icon } from '../../../design-system/icons';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { SendTicketToUserModal } from './SendTicketToUserModal';
+import { sendTicketTexts } from './sendTicketTexts';
 
 const events = createAnalyticsEvents('MY_TRIPS_SHOW_SEND_TICKET_TO_USER_SCREEN');
 
@@ -23,7 +23,7 @@ export function SendTicketToUser({ trip }: { trip: ItineraryTrip }) {
     <>
       <MenuNavigationButton
         icon={<ShareOutline24Icon />}
-        text={myTripsTexts('send_ticket_to_another_user_button_text')}
+        text={sendTicketTexts('send_ticket_to_another_user_button_text')}
         textVariant="sm"
         fontWeight="normal"
         onPress={open}

@@ -13,6 +13,7 @@ import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPas
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { TripStatusBadge } from '../older-lists/TripStatusBadge';
+import { sendTicketTexts } from './sendTicketTexts';
 
 const events = createAnalyticsEvents('SEND_TICKET_TO_USER_CLICKED');
 
@@ -20,7 +21,7 @@ const events = createAnalyticsEvents('SEND_TICKET_TO_USER_CLICKED');
 export function SendTicketToUserModal({ trip }: { trip: ItineraryTrip }) {
   const [isCopied, setIsCopied] = useState(false);
   const send = () => {
-    shareText(text('send_ticket_share_content_text')(trip.orderId)).then(
+    shareText(sendTicketTexts('send_ticket_share_content_text')(trip.orderId)).then(
       (result) => setIsCopied(result === 'copied'),
       () => setIsCopied(false),
     );
@@ -30,13 +31,13 @@ export function SendTicketToUserModal({ trip }: { trip: ItineraryTrip }) {
     <Box gap={4} marginTop={5}>
       <TripCard trip={trip} />
       <Box borderRadius="sm" padding={3} gap={1} style={{ backgroundColor: colors.lightBlue40 }}>
-        <Text variant="md">{text('send_ticket_to_another_user_info_text')}</Text>
+        <Text variant="md">{sendTicketTexts('send_ticket_to_another_user_info_text')}</Text>
         <Text variant="md" fontWeight="bold">
-          {text('send_ticket_to_another_user_info_deactivation_text')}
+          {sendTicketTexts('send_ticket_to_another_user_info_deactivation_text')}
         </Text>
       </Box>
       <Button variant="primary" size="lg" onPress={send}>
-        {text('send_ticket_button_text')}
+        {sendTicketTexts('send_ticket_button_text')}
       </Button>
       <Text variant="sm" textAlign="center" accessibilityLiveRegion="polite">
         {isCopied ? text('message_copied') : ''}
@@ -56,7 +57,7 @@ function TripCard({ trip: { itinerary, numberOfPassengers, orderId } }: { trip: 
         {`${itinerary.from.displayName} - ${itinerary.to.displayName}`}
       </Text>
       <Text variant="md">
-        {`${text('send_ticket_to_another_user_departure_text')} ${getFormattedDate(departureTime, DateFormat.Time)}`}
+        {`${sendTicketTexts('send_ticket_to_another_user_departure_text')} ${getFormattedDate(departureTime, DateFormat.Time)}`}
       </Text>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1} marginTop={2}>
         <NumberOfPassengers numberOfPassengers={numberOfPassengers} />

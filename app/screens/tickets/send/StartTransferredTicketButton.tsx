@@ -2,9 +2,10 @@ import { colors } from '../../../components/colors';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import { startTicketNowAction } from '../../../travel/trips/ticketActions/startTicketNowAction';
+import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 
 interface StartTransferredTicketButtonProps {
   trip: SeasonOrZoneTrip;
@@ -30,7 +31,7 @@ export const StartTransferredTicketButton = ({
       isLoading={isLoadingTicket}
       onPress={() => startTicketNowAction(trip, setLoadingTicket, onStartTicketValidity)}
     >
-      {text('start_ticket')}
+      {ticketTexts('start_ticket')}
     </Button>
     <Text variant="sm" textAlign="center">
       {text('activate_before')}

@@ -2,10 +2,10 @@ import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { myTripsScreenTexts as text } from '../../../travel/trips/myTripsScreenTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../travel/trips/tripTexts';
 import { isTripExpired, isTripUpcoming } from '../../../travel/trips/tripTimes';
+import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
 import { getSupplementProducts } from '../season-or-zone/getSupplementProducts';
 
 /** What a season or zone ticket covers, for whom and, where no countdown tells it, until when. */

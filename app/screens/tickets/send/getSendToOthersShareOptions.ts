@@ -1,4 +1,4 @@
-import { getPickupLink } from '../../../travel/trips/getPickupLink';
+import { getPickupLink } from './getPickupLink';
 import { sendTicketTexts as text } from './sendTicketTexts';
 
 /** What the receiver of a ticket reads. */

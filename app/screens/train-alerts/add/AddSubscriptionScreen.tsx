@@ -7,12 +7,12 @@ import { Button } from '../../../design-system/Button';
 import { ColorSpinner } from '../../../design-system/Spinners';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { SwitchDirectionButton } from '../../../travel/search-fields/SwitchDirectionButton';
-import { favoriteTexts } from '../../../travel/stations/favoriteTexts';
 import { mapStationToStopPlace } from '../../../travel/stations/mapStationToStopPlace';
 import { StationListItem } from '../../../travel/stations/StationListItem';
 import { StationPairFields } from '../../../travel/stations/StationPairFields';
 import { StationSearchResultMessage } from '../../../travel/stations/StationSearchResultMessage';
 import { StationsNotLoaded } from '../../../travel/stations/StationsNotLoaded';
+import { stationTexts } from '../../../travel/stations/stationTexts';
 import { useStationPair } from '../../../travel/stations/useStationPair';
 import { useStations } from '../../../travel/stations/useStations';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
@@ -65,7 +65,7 @@ export function AddSubscriptionScreen() {
       ) : null}
       {results?.length === 0 || hasFailed || pair.isWaiting ? (
         <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
-          {results ? <StationSearchResultMessage message={favoriteTexts('no_station_found')} /> : null}
+          {results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
         </ScrollView>

@@ -68,6 +68,7 @@ export const searchFormTexts = createTextWithBundle({
     sv: 'Ta bort innehåll i inmatningsfältet',
     en: 'Remove input field text',
   },
+  change_date_accessibility: { no: 'Endre tidspunkt', sv: 'Ändra tid', en: 'Change time' },
 });
 
 export const flexTicketChoiceTexts = createTextWithBundle({

@@ -27,7 +27,6 @@ import {
   tripConsistingOfTavoTrainAndOtherTransport,
 } from '../../../travel/leg-cards/live/isAnyLegTavoTrain';
 import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
-import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { tripContainsTavoLeg } from '../../../travel/trips/tripContainsTavoLeg';
 import { isTripExpired } from '../../../travel/trips/tripTimes';
@@ -42,6 +41,7 @@ import { ChangeTripModal } from '../sections/ChangeTripModal';
 import { SleepCheckInInformation } from '../sections/SleepCheckInInformation';
 import { VoiceOfNorwayContainer } from '../sections/VoiceOfNorwayContainer';
 import { WheelchairHelpContacts } from '../sections/WheelchairHelpContacts';
+import { tripScreenTexts } from '../tripScreenTexts';
 import { getReturnTripQuery } from './getReturnTripQuery';
 import { TripCO2eButton } from './TripCO2eButton';
 import { getTripSections, isTripChangeable, isTripRestricted, isTripWithOwnBusesOnly } from './tripConditions';
@@ -101,7 +101,7 @@ const handleTransportLocationLinkClick = () =>
 const TransportLocationRow = () => (
   <ActionRow
     icon={<BusOutline24Icon />}
-    text={ticketTexts('location_title')}
+    text={tripScreenTexts('location_title')}
     showLinkOutIcon
     onPress={handleTransportLocationLinkClick}
   />
@@ -122,7 +122,7 @@ function ReturnTripRow({ trip, style }: { trip: ItineraryTrip; style: StyleProp<
   return (
     <ActionRow
       icon={<ChangeDirectionFill24Icon />}
-      text={text('buy_return')}
+      text={tripScreenTexts('buy_return')}
       onPress={handleNavigateToReturnTripClick}
       style={style}
     />
@@ -133,7 +133,7 @@ function AddTripToCalendarButton({ trip: { itinerary } }: { trip: ItineraryTrip 
   const [from, to] = [itinerary.from.displayName, itinerary.to.displayName];
   return (
     <AddItineraryToCalendarButton
-      title={`${text('travel_from')} ${from} ${text('to').toLowerCase()} ${to}`}
+      title={`${tripScreenTexts('travel_from')} ${from} ${tripScreenTexts('to').toLowerCase()} ${to}`}
       location={from}
       startTime={itinerary.departureTime}
       endTime={itinerary.arrivalTime}
@@ -174,7 +174,7 @@ function ChangeTripRow({ trip: { itinerary, numberOfPassengers } }: { trip: Itin
   };
   return (
     <>
-      <ActionRow icon={<EditOutline24Icon />} text={text('change_journey_title')} onPress={open} />
+      <ActionRow icon={<EditOutline24Icon />} text={tripScreenTexts('change_journey_title')} onPress={open} />
       <ChangeTripModal
         isOpen={modal.isOpen}
         onClose={modal.onClose}

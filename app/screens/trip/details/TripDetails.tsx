@@ -8,6 +8,7 @@ import { GoneNotice } from '../../../travel/trips/card-parts/GoneNotice';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
 import { useHeldTicket } from '../../../travel/trips/trips-state/useHeldTicket';
+import { tripScreenTexts } from '../tripScreenTexts';
 import { MoveTripHere } from './MoveTripHere';
 import { TripDetailsContent } from './TripDetailsContent';
 import { TripDetailsScrollView } from './TripDetailsScrollView';
@@ -27,7 +28,7 @@ export function TripDetails() {
   return (
     <Box flex={1} backgroundColor="white">
       <AppHeader onGoBack={navigation.goBack}>
-        <AppHeaderTitle variant="lg" heading={myTripsTexts('trip_details')} />
+        <AppHeaderTitle variant="lg" heading={tripScreenTexts('trip_details')} />
       </AppHeader>
       {trip ? <LiveTripDetails trip={trip} isCancelled={isCancelled ?? false} /> : null}
     </Box>

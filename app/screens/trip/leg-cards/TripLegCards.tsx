@@ -13,13 +13,13 @@ import { WalkLegCard } from '../../../travel/leg-cards/WalkLegCard';
 import type { Leg } from '../../../travel/legs/Leg';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import type { BoughtItinerary } from '../../../travel/trips/trip';
 import {
   combineAdjacentWalkAndTransferLegs,
   isWalkAndTransferLeg,
   type LegEntry,
 } from '../../travel-planner/details/leg-cards/combineAdjacentWalkAndTransferLegs';
+import { tripScreenTexts } from '../tripScreenTexts';
 import { TicketTravelDetailsLegCard } from './TicketTravelDetailsLegCard';
 
 interface TripLegCardsProps {
@@ -59,7 +59,7 @@ function LegsAndDuration({ itinerary: { id, legs, totalDuration } }: Pick<TripLe
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 1 }} aria-hidden>
         <ItineraryLegsOverviewTouchable itineraryId={id} legs={legs} />
       </ScrollView>
-      <Text variant="sm" marginLeft={2} accessibilityLabel={`${myTripsTexts('duration')}${duration}`}>
+      <Text variant="sm" marginLeft={2} accessibilityLabel={`${tripScreenTexts('duration')}${duration}`}>
         {duration}
       </Text>
     </Box>

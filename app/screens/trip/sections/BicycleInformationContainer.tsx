@@ -1,5 +1,5 @@
 import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 
 export const BicycleInformationContainer = () => (
   <ExpandableAlert variant="info" heading={text('bicycle_marking')} marginTop={2}>

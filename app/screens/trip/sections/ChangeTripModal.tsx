@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { NumberOfPassengers } from '../../../travel/trips/card-parts/NumberOfPassengers';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 import { FromAndToStation } from './FromAndToStation';
 
 interface ChangeTripModalProps {

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 
 const { width, height } = Dimensions.get('window');
 /** Tall phones have room for larger names, however they are held. */

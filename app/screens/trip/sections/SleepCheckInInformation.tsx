@@ -1,5 +1,5 @@
 import { ExpandableAlert } from '../../../design-system/ExpandableAlert';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 
 export const SleepCheckInInformation = () => (
   <ExpandableAlert variant="info" heading={text('check_in_on_the_train')} marginTop={2}>

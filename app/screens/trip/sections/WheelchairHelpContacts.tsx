@@ -7,7 +7,7 @@ import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { buildSettings } from '../../../platform/buildSettings';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 
 const { BANE_NOR_URL } = buildSettings;
 

@@ -5,8 +5,8 @@ import { FirstLine } from '../../../design-system/base/FirstLine';
 import { SeatOutline24Icon, SleepOutline24Icon, TicketOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { AddonProduct, Product, SeatReservation } from '../../../travel/trips/boughtLeg';
-import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
+import { tripScreenTexts } from '../tripScreenTexts';
 import { getTicketAddonIcon } from './getTicketAddonIcon';
 import { getSeatReservationText } from './reservedPlaceTexts';
 
@@ -21,7 +21,7 @@ export const TicketInfoAndSeats = ({ reservations, products = [], addonProducts 
   <Box>
     <DashedLine />
     {products.map(({ name, count }) => (
-      <Box key={name} accessible accessibilityLabel={myTripsTexts('number_of_tickets_and_type')(count, name)}>
+      <Box key={name} accessible accessibilityLabel={tripScreenTexts('number_of_tickets_and_type')(count, name)}>
         <LegProduct name={name} count={count} icon={<TicketOutline24Icon />} />
       </Box>
     ))}

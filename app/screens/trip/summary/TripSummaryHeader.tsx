@@ -5,8 +5,8 @@ import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 import { getPassengerDescription } from './passengerDescription';
 import { ZoneInfo } from './ZoneInfo';
 

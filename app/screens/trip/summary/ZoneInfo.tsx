@@ -6,8 +6,8 @@ import { Expandable } from '../../../design-system/Expandable';
 import { Text } from '../../../design-system/Text';
 import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
 import type { BoughtLeg, ZoneInfo as ZoneInfoRecord } from '../../../travel/trips/boughtLeg';
-import { myTripsTexts as text } from '../../../travel/trips/myTripsTexts';
 import { isExpired } from '../../../travel/trips/tripTimes';
+import { tripScreenTexts as text } from '../tripScreenTexts';
 
 /** The zones of a journey that one local operator sells by zone, and until when they hold. */
 export function ZoneInfo({ legs }: { legs: BoughtLeg[] }) {

@@ -2,16 +2,17 @@ import type { SeatReservation } from '../../../travel/trips/boughtLeg';
 import { SeatType } from '../../../travel/trips/ticketEnumerations';
 import { ticketTexts as text } from '../../../travel/trips/ticketTexts';
 import { isBedReservation, isSleepReservation } from '../../../travel/trips/validationJourney';
+import { tripScreenTexts } from '../tripScreenTexts';
 
 /** Such as "Vogn 5" or, in a bus, "2. etasje". */
 export function getCarOrFloorNumberDisplayText({ carNumber, floorNumber }: SeatReservation): string {
   if (carNumber) return `${text('car')} ${carNumber}`;
-  return floorNumber ? text('floor')(floorNumber) : '';
+  return floorNumber ? tripScreenTexts('floor')(floorNumber) : '';
 }
 
 export function getSeatTextForLanguage(reservation: SeatReservation): string {
-  if (isSleepReservation(reservation)) return text('sleep_compartment');
-  return text(isBedReservation(reservation) ? 'bed' : 'seat');
+  if (isSleepReservation(reservation)) return tripScreenTexts('sleep_compartment');
+  return isBedReservation(reservation) ? tripScreenTexts('bed') : text('seat');
 }
 
 const NAMED_TYPES: unknown[] = [SeatType.FAMILY, SeatType.PET_FREE];

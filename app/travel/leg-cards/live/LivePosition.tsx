@@ -2,11 +2,11 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { getDepartureAndArrivalInfo } from '../../itineraries/getDepartureAndArrivalInfo';
 import { getVehicleStatus } from '../../itineraries/getVehicleStatus';
+import { vehicleStatusTexts } from '../../itineraries/vehicleStatusTexts';
 import { isCancelled } from '../../legs/itineraryPredicates';
 import type { Leg, PublicTransportLeg } from '../../legs/Leg';
 import { getCancellationStatus, isFullyCancelledLeg } from '../../legs/legPredicates';
 import { VehiclePositionStatus } from '../../legs/VehiclePositionStatusMessage';
-import { favoriteTexts } from '../../stations/favoriteTexts';
 import { CancellationMessage } from '../CancellationMessage';
 import { isAnyLegTavoTrain } from './isAnyLegTavoTrain';
 import { SituationMessageMapButton } from './SituationMessageMapButton';
@@ -42,6 +42,6 @@ export function LivePosition({ leg, itinerary, navigateToMap }: LivePositionProp
 function getMessage(leg: PublicTransportLeg, itinerary: { legs: Leg[] }): string {
   const { arrivalScheduled, isDelay } = getDepartureAndArrivalInfo(itinerary);
   const isLate = isDelay || leg.vehiclePositionStatusMessage?.status === VehiclePositionStatus.DELAYED;
-  if (isLate && !isFullyCancelledLeg(leg)) return favoriteTexts('delayed');
+  if (isLate && !isFullyCancelledLeg(leg)) return vehicleStatusTexts('delayed');
   return getVehicleStatus(leg, arrivalScheduled, isDelay, isCancelled(itinerary)).displayText;
 }

@@ -1,7 +1,7 @@
 import { Button } from '../../../design-system/Button';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
 import { startTicketNowAction } from '../ticketActions/startTicketNowAction';
 import { useStartTicketNow } from '../ticketActions/useStartTicketNow';
+import { ticketTexts } from '../ticketTexts';
 import type { Trip } from '../trip';
 
 /** Starts a ticket that somebody else has sent. */
@@ -14,7 +14,7 @@ export function ActivateReceivedTicketButton({ trip }: { trip: Trip }) {
       isLoading={isLoadingTicket}
       onPress={() => startTicketNowAction(trip, setLoadingTicket, onStartTicketValidity)}
     >
-      {myTripsScreenTexts('start_ticket')}
+      {ticketTexts('start_ticket')}
     </Button>
   );
 }

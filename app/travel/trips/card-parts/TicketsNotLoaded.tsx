@@ -1,6 +1,6 @@
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { Box } from '../../../design-system/Box';
-import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
+import { ticketTexts as text } from '../ticketTexts';
 
 /** Whoever has a ticket must not take an empty screen for none. */
 export const TicketsNotLoaded = ({ onRetry }: { onRetry: () => void }) => (

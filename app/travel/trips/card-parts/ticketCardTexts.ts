@@ -10,16 +10,8 @@ export const ticketCardTexts = createTextWithBundle({
   completed: { no: 'Fullført', sv: 'Avslutad', en: 'Completed' },
   departure: { no: 'Avgang', sv: 'Avgång', en: 'Departs' },
   at: { no: 'kl.', sv: 'kl.', en: 'at' },
-  important_message: {
-    no: 'Viktig melding om reisen din',
-    sv: 'Viktigt meddelande om din resa',
-    en: 'Important info about your trip',
-  },
   repeat_purchase: { no: 'Gjenta kjøp', sv: 'Upprepa köp', en: 'Buy again' },
-  your_tickets: { no: 'Dine billetter', sv: 'Dina biljetter', en: 'Your tickets' },
-  ticket_ready: { no: 'Billetten er ferdig lastet', sv: 'Biljetten är färdigladdad', en: 'Ticket is ready' },
   cancelled: { no: 'Avbestilt', sv: 'Avbeställt', en: 'Cancelled' },
-  payment_success: { no: 'Kjøp er gjennomført', sv: 'Köpet är genomfört', en: 'Payment successful' },
   get_the_ticket: { no: 'Hent billetten', sv: 'Hämta biljetten', en: 'Get the ticket' },
   transfer_ticket_acc_label: {
     no: 'Hent billetten til denne telefonen',

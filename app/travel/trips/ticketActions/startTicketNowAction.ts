@@ -1,6 +1,6 @@
 import { showAlert } from '../../../components/dialogs/useAlertState';
 import { setValidFromToNow } from '../api/ticketActionsApi';
-import { myTripsScreenTexts } from '../myTripsScreenTexts';
+import { ticketTexts } from '../ticketTexts';
 import type { Trip } from '../trip';
 import { forceReloadActiveTrips } from '../trips-state/activeTrips';
 
@@ -17,7 +17,7 @@ export async function startTicketNowAction(
     onStarted();
   } catch (error) {
     forceReloadActiveTrips(); // the answer may be all that got lost
-    showAlert({ defaultText: myTripsScreenTexts('start_ticket_now_failed_generic_message'), error });
+    showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error });
   } finally {
     setIsBusy(false);
   }

@@ -9,7 +9,7 @@ import { DepartureFill24Icon, DestinationFill24Icon } from '../../../../design-s
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
 import { SwitchDirectionButton } from '../../../../travel/search-fields/SwitchDirectionButton';
-import { periodTicketDetailsTexts } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { reservationOnTicketTexts } from '../../on-ticket/reservationOnTicketTexts';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
 import type { SpotReservationStation } from '../SpotReservationStation';
 import { BackButtonCircularV2 } from './BackButtonCircularV2';
@@ -109,7 +109,7 @@ export const TitleWithBackButton = ({ onGoBack }: { onGoBack: () => void }) => (
       textAlign="center"
       flex={1}
     >
-      {periodTicketDetailsTexts('spot_reservation_title')}
+      {reservationOnTicketTexts('spot_reservation_title')}
     </Text>
     <Box width={SIDE} />
   </Box>

@@ -5,9 +5,9 @@ import { ProgressBar } from '../../../../travel/trips/card-parts/ProgressBar';
 import { RenewTicketAction } from '../../../../travel/trips/card-parts/RenewTicketAction';
 import { TicketCard } from '../../../../travel/trips/card-parts/TicketCard';
 import { TicketCardActions } from '../../../../travel/trips/card-parts/TicketCardActions';
-import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
 import { isTripActive } from '../../../../travel/trips/tripTimes';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import type { CardProps } from './CardProps';
 import { getValidityText } from './getValidityText';
 

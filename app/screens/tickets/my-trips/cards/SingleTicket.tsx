@@ -14,6 +14,7 @@ import { useTripIcon } from '../../../../travel/trips/card-parts/useTripIcon';
 import type { ItineraryTrip } from '../../../../travel/trips/trip';
 import { getFromAndToForTrip } from '../../../../travel/trips/tripTexts';
 import { isTripExpired } from '../../../../travel/trips/tripTimes';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import type { CardProps } from './CardProps';
 
 /** A journey. */
@@ -36,7 +37,10 @@ export function SingleTicket({ trip, status, onTransferTicket, style }: CardProp
       {isActive ? <TicketCardActions trip={trip} onTransferTicket={onTransferTicket} /> : null}
       {isActive && hasSomeCancelledLegs(trip.itinerary) ? (
         <CardControls>
-          <StaticMessageBox type={MessageBoxType.IMPORTANT_MESSAGE} markdown={ticketCardTexts('important_message')} />
+          <StaticMessageBox
+            type={MessageBoxType.IMPORTANT_MESSAGE}
+            markdown={myTripsScreenTexts('important_message')}
+          />
         </CardControls>
       ) : null}
     </TicketCard>

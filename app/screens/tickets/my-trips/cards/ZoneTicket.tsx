@@ -2,11 +2,11 @@ import { Box } from '../../../../design-system/Box';
 import { ShareOutline24Icon, TicketZoneOutline24Icon } from '../../../../design-system/icons';
 import { useTheme } from '../../../../design-system/OrbelProvider';
 import { Text } from '../../../../design-system/Text';
-import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
 import { SendToOthersType } from '../../../../travel/trips/ticketEnumerations';
 import { tripTicketsOnCurrentDevice } from '../../../../travel/trips/ticketsOnThisPhone';
 import type { SeasonOrZoneTrip } from '../../../../travel/trips/trip';
 import { getInfoText } from '../../../../travel/trips/tripTexts';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import type { CardProps } from './CardProps';
 import { SeasonOrZoneCard } from './SeasonOrZoneCard';
 

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
-import { myTripsScreenTexts as text } from '../../../../travel/trips/myTripsScreenTexts';
 import type { Trip } from '../../../../travel/trips/trip';
 import { isTripExpired, isTripUpcoming } from '../../../../travel/trips/tripTimes';
+import { myTripsScreenTexts as text } from '../../myTripsScreenTexts';
 
 const formatted = (time: string) => getFormattedDate(moment(time), DateFormat.DateTimeShortMonth);
 

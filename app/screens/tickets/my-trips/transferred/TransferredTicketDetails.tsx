@@ -14,6 +14,7 @@ import { DistributionSource } from '../../../../travel/sale-systems/Distribution
 import { References } from '../../../../travel/trips/card-parts/References';
 import { myTripsTexts as text } from '../../../../travel/trips/myTripsTexts';
 import { CompensationScreen } from '../../../compensation/information/CompensationScreen';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import type { TransferredTrip } from './fetchTransferredTrips';
 
@@ -57,14 +58,14 @@ const Summary = ({ trip }: { trip: TransferredTrip }) => (
   <Box backgroundColor="white" padding={3} gap={1} style={BASE_SHADOW_STYLES}>
     <Text variant="md">{trip.operator}</Text>
     <Text variant="md" fontWeight="bold">
-      {text('forwarded')}
+      {myTripsScreenTexts('forwarded')}
     </Text>
     <Text variant="xl-display" fontWeight="bold">
-      {text('single_zone_ticket')}
+      {myTripsScreenTexts('single_zone_ticket')}
     </Text>
     <Box style={{ height: SIZES.XS, borderRadius: SIZES.XS / 2, backgroundColor: colors.blueGrey40 }} />
     <Text variant="md">{trip.zones}</Text>
-    <Text variant="md">{text('ticket_forwarded_to_another_user')}</Text>
+    <Text variant="md">{myTripsScreenTexts('ticket_forwarded_to_another_user')}</Text>
     <Text variant="md">{trip.passengerDescription}</Text>
   </Box>
 );

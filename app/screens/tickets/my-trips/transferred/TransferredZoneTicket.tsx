@@ -4,7 +4,7 @@ import { Box } from '../../../../design-system/Box';
 import { TicketZoneOutline24Icon } from '../../../../design-system/icons';
 import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
-import { myTripsScreenTexts } from '../../../../travel/trips/myTripsScreenTexts';
+import { myTripsScreenTexts } from '../../myTripsScreenTexts';
 import type { TransferredTrip } from './fetchTransferredTrips';
 
 export function TransferredZoneTicket({ trip }: { trip: TransferredTrip }) {

@@ -3,9 +3,9 @@ import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
 import { RefundKroneOutline24Icon } from '../../../../design-system/icons';
 import { OPERATORS } from '../../../../travel/operators/OperatorLogo';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
-import { periodTicketDetailsTexts as text } from '../../../../travel/trips/periodTicketDetailsTexts';
 import { Operators } from '../../../../travel/trips/ticketEnumerations';
 import { CompensationAndDiscountSeasonAndZoneTicketScreen } from '../../../compensation/information/CompensationAndDiscountSeasonAndZoneTicketScreen';
+import { periodTicketDetailsTexts as text } from '../periodTicketDetailsTexts';
 import { ActionRow } from './ActionRow';
 
 /** Older tickets name their company in any case, and one of them in two ways. */

@@ -23,11 +23,12 @@ import {
   isPeriodTicketBus,
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
-import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
+import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
 import { InspectionPill } from '../../older-lists/InspectionPill';
 import { SendReceipt } from '../../receipt/SendReceipt';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
+import { periodTicketDetailsTexts as rowText } from '../periodTicketDetailsTexts';
 import { TransferTicketButton } from '../TransferTicketButton';
 import { ActionRow } from './ActionRow';
 import { CompensationRow } from './CompensationRow';
@@ -112,7 +113,7 @@ function Actions({ ticket }: { ticket: Ticket }) {
       {isCancellable(ticket) ? (
         <ActionRow
           icon={<DeleteOutline24Icon />}
-          text={rowText('ticket_details_link_cancel')}
+          text={ticketTexts('ticket_details_link_cancel')}
           onPress={open(TicketsStackRoute.CANCEL_TICKET)}
         />
       ) : null}

@@ -15,12 +15,13 @@ import {
   isCancelledOrExpired,
   isTransferable,
 } from '../../../../travel/trips/olderTicketRules';
-import { periodTicketDetailsTexts as rowText } from '../../../../travel/trips/periodTicketDetailsTexts';
 import { isEligibleForZoneExtension } from '../../../../travel/trips/ticketActions/olderTicketOffers';
+import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { useReloadActiveTripsRemotely } from '../../../../travel/trips/trips-state/activeTrips';
 import { ExtraZonesButton } from '../../season-or-zone/ExtraZonesButton';
 import { olderDetailsTexts as text } from '../olderDetailsTexts';
 import { getCompensationAddress } from '../olderTicketAddresses';
+import { periodTicketDetailsTexts as rowText } from '../periodTicketDetailsTexts';
 import { TransferTicketButton } from '../TransferTicketButton';
 import { ActionRow } from './ActionRow';
 import { CancelledOrExpiredHeader } from './CancelledOrExpiredHeader';
@@ -95,7 +96,7 @@ function Actions({ ticket }: { ticket: Ticket }) {
       {isCancellable(ticket) ? (
         <ActionRow
           icon={<DeleteOutline24Icon />}
-          text={rowText('ticket_details_link_cancel')}
+          text={ticketTexts('ticket_details_link_cancel')}
           onPress={open(TicketsStackRoute.CANCEL_TICKET)}
         />
       ) : null}

@@ -8,6 +8,7 @@ import { Text } from '../../../../design-system/Text';
 import { mailReceipt } from '../../../../travel/trips/receipt/mailReceipt';
 import { ticketTexts as text } from '../../../../travel/trips/ticketTexts';
 import { getLastUsedEmail, saveLastUsedEmail } from './lastUsedEmail';
+import { sendReceiptPanelTexts } from './sendReceiptPanelTexts';
 
 interface SendReceiptPanelProps {
   orderId: string;
@@ -50,18 +51,18 @@ export function SendReceiptPanel({ orderId, modalVisible, closeModal }: SendRece
       onButtonPressed={send}
     >
       <Box gap={2}>
-        <Text variant="md">{text('send_receipt_text')}</Text>
+        <Text variant="md">{sendReceiptPanelTexts('send_receipt_text')}</Text>
         {lastUsedEmail && lastUsedEmail !== email ? (
           <PressArea accessibilityRole="button" hitSlop={8} onPress={() => setEmail(lastUsedEmail)}>
             <Text variant="md">
-              {`${text('last_used_email')}: `}
+              {`${sendReceiptPanelTexts('last_used_email')}: `}
               <Text variant="md" fontWeight="bold">
                 {lastUsedEmail}
               </Text>
             </Text>
           </PressArea>
         ) : null}
-        <EmailInputField label={text('fill_email')} value={email} onChange={setEmail} />
+        <EmailInputField label={sendReceiptPanelTexts('fill_email')} value={email} onChange={setEmail} />
       </Box>
     </BottomModal>
   );

@@ -9,6 +9,7 @@ import {
   isArriveBeforeSelection,
   isDepartNowSelection,
 } from '../../../../travel/search/departureSelection';
+import { searchFormTexts } from '../searchFormTexts';
 
 export function getDepartureSelectionText(selection: DepartureSelection): string {
   if (isDepartNowSelection(selection)) return getDisplayTextOfDepartureSelectionType(selection);
@@ -27,7 +28,7 @@ export const DepartureSelectionButton = ({ value, onPress }: DepartureSelectionB
     size="sm"
     leftIcon={<TimeOutline24Icon />}
     rightIcon={<DropdownDownFill24Icon />}
-    accessibilityLabel={`${getDisplayAccessibilityLabelOfDepartureSelection(value)}. ${travelSearchTexts('change_date_accessibility')}`}
+    accessibilityLabel={`${getDisplayAccessibilityLabelOfDepartureSelection(value)}. ${searchFormTexts('change_date_accessibility')}`}
     onPress={onPress}
   >
     {getDepartureSelectionText(value)}

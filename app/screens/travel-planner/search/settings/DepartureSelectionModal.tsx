@@ -4,6 +4,7 @@ import { DatePickerBottomModal } from '../../../../components/fields/DatePickerB
 import { SegmentSelect } from '../../../../components/fields/SegmentSelect';
 import { travelSearchTexts } from '../../../../travel/places/travelSearchTexts';
 import { type DepartureSelection, getMomentForDepartureSelection } from '../../../../travel/search/departureSelection';
+import { searchFormTexts } from '../searchFormTexts';
 
 interface DepartureSelectionModalProps {
   value: DepartureSelection;
@@ -39,7 +40,7 @@ export function DepartureSelectionModal({
       mode="datetime"
       initialDate={getMomentForDepartureSelection(value)}
       minimumDate={minimumDate}
-      modalHeaderText={travelSearchTexts('when_do_you_want_to_travel')}
+      modalHeaderText={searchFormTexts('when_do_you_want_to_travel')}
       showModalHandle={false}
       subHeaderContent={() => (
         <SegmentSelect

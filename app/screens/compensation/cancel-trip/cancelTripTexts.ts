@@ -1,0 +1,72 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { buildSettings } from '../../../platform/buildSettings';
+
+const website = buildSettings.TAVO_NO_URL;
+
+export const cancelTripTexts = createTextWithBundle({
+  cancel: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
+  contact_customer_service_to_cancel: {
+    no: 'Kontakt kundeservice for å avbestille',
+    sv: 'Kontakta kundservice för att avboka',
+    en: 'Contact customer service to cancel',
+  },
+  not_possible_to_cancel_your_trip: {
+    no: 'Denne reisen kan ikke avbestilles i appen. Har du spørsmål, kontakt ',
+    sv: 'Den här resan kan inte avbokas i appen. Har du frågor, kontakta ',
+    en: 'This trip can’t be cancelled in the app. If you have questions, contact ',
+  },
+  customer_service: { no: 'kundeservice', sv: 'kundservice', en: 'customer service' },
+  ticket_refund_conditions_url_norway: {
+    no: `${website}/refusjon`,
+    sv: `${website}/sv/refusjon`,
+    en: `${website}/en/refund`,
+  },
+  ticket_refund_conditions_url_sweden: {
+    no: `${website}/sverige/refusjon`,
+    sv: `${website}/sverige/aterbetalning`,
+    en: `${website}/sverige/en/refund`,
+  },
+  ticket_refund_conditions: { no: 'Vilkår for refusjon', sv: 'Villkor för återbetalning', en: 'Refund conditions' },
+  refund_options_unavailable: {
+    no: 'Vi får ikke hentet hva du får tilbake',
+    sv: 'Vi kan inte hämta vad du får tillbaka',
+    en: 'We can’t get your refund details',
+  },
+  refund_options_unavailable_advice: {
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
+    en: 'Check your connection and try again.',
+  },
+  you_paid: { no: 'Du betalte', sv: 'Du betalade', en: 'You paid' },
+  we_keep: { no: 'Dette refunderes ikke', sv: 'Detta återbetalas inte', en: 'Not refunded' },
+  your_total_refund: { no: 'Du får tilbake', sv: 'Du får tillbaka', en: 'Your refund' },
+  only_cancel_certain_parts: {
+    no: 'Bare deler av bestillingen kan avbestilles.',
+    sv: 'Bara delar av beställningen kan avbokas.',
+    en: 'Only parts of the order can be cancelled.',
+  },
+  close_button: { no: 'Nei, behold', sv: 'Nej, behåll', en: 'No, keep it' },
+  cancelling_trip: { no: 'Vi avbestiller reisen …', sv: 'Vi avbokar resan …', en: 'Cancelling your trip …' },
+  refund_is_on_its_way: {
+    no: 'Pengene du skal ha tilbake, kommer på samme måte som du betalte.',
+    sv: 'Pengarna du ska få tillbaka kommer på samma sätt som du betalade.',
+    en: 'Any money you are owed will be returned the way you paid.',
+  },
+  cancellation_problem_occurred: {
+    no: 'Billetten gjelder fortsatt. Prøv igjen fra reisen din, eller kontakt ',
+    sv: 'Biljetten gäller fortfarande. Försök igen från din resa, eller kontakta ',
+    en: 'Your ticket is still valid. Try again from your trip, or contact ',
+  },
+  cancellation_unclear: {
+    no: 'Vi vet ikke om reisen ble avbestilt',
+    sv: 'Vi vet inte om resan blev avbokad',
+    en: 'We don’t know whether your trip was cancelled',
+  },
+  cancellation_unclear_advice: {
+    no: 'Vi har ikke fått svar. Du trenger ikke avbestille på nytt: Vi sjekker til vi vet det.',
+    sv: 'Vi har inte fått svar. Du behöver inte avboka igen: Vi kontrollerar tills vi vet det.',
+    en: 'We haven’t had an answer. There’s no need to cancel again: we’ll check until we know.',
+  },
+  check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
+  go_to_overview: { no: 'Gå til mine reiser', sv: 'Gå till mina resor', en: 'Go to my trips' },
+});

@@ -1,0 +1,19 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+
+export const reservationOnTicketTexts = createTextWithBundle({
+  spot_reservation_title: { no: 'Plassreservasjon', sv: 'Platsbokning', en: 'Booking tickets' },
+  spot_reservation_subheader: {
+    no: 'Du må reservere plass på bussen',
+    sv: 'Du måste reservera en plats på bussen',
+    en: 'You must reserve a seat on the bus',
+  },
+  navigate_to_reserve_spot_button: { no: 'Reserver plass', sv: 'Boka plats', en: 'Reserve spot' },
+  error_title: { no: 'Feil', sv: 'Fel', en: 'Error' },
+  could_not_load_texts: { no: 'Feil ved lasting av tekst', sv: 'Fel vid inläsning av text', en: 'Error loading text' },
+  seat_reservation_header: { no: 'Setereservasjon', sv: 'Platsbokning', en: 'Seat reservation' },
+  more_info_seat_reservation: {
+    no: 'Trykk for mer informasjon om setereservasjon.',
+    sv: 'Klicka för mer information om platsreservation.',
+    en: 'Press here for more information about seat reservation.',
+  },
+});

@@ -1,0 +1,11 @@
+import { createTextWithBundle } from '../../../../core/texts/createTextWithBundle';
+
+export const sendReceiptPanelTexts = createTextWithBundle({
+  send_receipt_text: {
+    no: 'Vi sender kvitteringen på e-post.',
+    sv: 'Vi skickar kvittot med e-post.',
+    en: 'We send the receipt by email.',
+  },
+  last_used_email: { no: 'Sist brukt', sv: 'Senast använd', en: 'Last used' },
+  fill_email: { no: 'E-postadresse', sv: 'E-postadress', en: 'Email address' },
+});

@@ -1,0 +1,24 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const stationTexts = createTextWithBundle({
+  fetching_stations_error: {
+    no: 'Vi fikk ikke hentet stasjonene. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta stationerna. Kontrollera att du har nät.',
+    en: 'We couldn’t get the stations. Check that you are online.',
+  },
+  try_again: { no: 'Prøv på nytt', sv: 'Försök igen', en: 'Try again' },
+  where_from: { no: 'Hvor fra?', sv: 'Varifrån?', en: 'Where from?' },
+  where_to: { no: 'Hvor til?', sv: 'Vart?', en: 'Where to?' },
+  no_station_found: {
+    no: 'Vi fant ingen stasjon med det navnet. Sjekk hva du har skrevet.',
+    sv: 'Vi hittade ingen station med det namnet. Kontrollera vad du har skrivit.',
+    en: 'We found no station of that name. Check what you have typed.',
+  },
+  search_result_general_message: {
+    no: 'Vi fant ingenting akkurat nå. Sjekk at du har nett, og prøv igjen.',
+    sv: 'Vi hittade inget just nu. Kontrollera att du har nät och försök igen.',
+    en: 'We found nothing just now. Check that you are online and try again.',
+  },
+  from: { no: 'fra', sv: 'från', en: 'from' },
+  to: { no: 'til', sv: 'till', en: 'to' },
+});

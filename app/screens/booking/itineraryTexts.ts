@@ -20,6 +20,7 @@ import type { AddonType } from '../../travel/passengers/AddonType';
 import type { Passenger } from '../../travel/passengers/Passenger';
 import { CommonCategoryType } from '../../travel/passengers/PassengerCategory';
 import { getAddonDescriptionFromType } from '../../travel/passengers/passengerTexts';
+import { VOVAV_ZONE_1 } from '../../travel/period-products/zoneTicketProducts';
 import { getPersonnelTicketHoldersWithContractChoice } from './contract-choice/personnelTicketHolders';
 import { bookingSummaryTexts } from './summary/bookingSummaryTexts';
 
@@ -27,9 +28,6 @@ const EN_DASH = '–';
 
 type Times = Pick<OriginalItinerary, 'departure' | 'arrival'>;
 type WithLegs = Pick<OriginalItinerary, 'legs'>;
-
-/** Zone 1 of the operator around Oslo. */
-const VOVAV_ZONE_1 = 'RUT:TariffZone:1';
 
 export const getAllLegsInOrder = ({ journeys }: Pick<BookingDetails, 'journeys'>): PublicTransportOriginalLeg[] =>
   journeys.flatMap(({ originalItinerary }) => getPublicTransportLeg(originalItinerary));

@@ -4,7 +4,7 @@ import { DatePickerBottomModal } from '../../../components/fields/DatePickerBott
 import { SegmentSelect } from '../../../components/fields/SegmentSelect';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
-import { getChosenTime, type JourneySelection } from './journeySelection';
+import { getChosenTime, HOURS_BACK, type JourneySelection } from './journeySelection';
 
 export interface JourneySelectionModalProps {
   value: JourneySelection;
@@ -13,8 +13,6 @@ export interface JourneySelectionModalProps {
   visible: boolean;
   departuresOrArrivals: DeparturesOrArrivals;
 }
-
-const HOURS_BACK = 24;
 
 /** Asks from when on. A time that isn't confirmed stays on the wheel until the board's own time changes. */
 export function JourneySelectionModal({

@@ -10,12 +10,9 @@ import { OfferItemsWrapper } from './OfferItemsWrapper';
 import { OfferListLoader } from './OfferListLoader';
 import { OffersError } from './OffersError';
 import { TaxiLoginModal } from './TaxiLoginModal';
-import { useFetchTaxiOffers } from './useFetchTaxiOffers';
+import { LIFETIME, useFetchTaxiOffers } from './useFetchTaxiOffers';
 
 const events = createAnalyticsEvents('TAXI_OPEN_LOGIN', 'TAXI_LOGIN_COMPLETE');
-
-/** Milliseconds for which prices hold. */
-const LIFETIME = 300_000;
 
 interface OfferListContentProps {
   visit: string;

@@ -12,7 +12,7 @@ import { Text } from '../../design-system/Text';
 import { updates } from '../../platform/updates';
 import { emptyTicketResponseDatabase } from '../../travel/trips/on-this-phone/ticketsTable';
 import { emptyTicketValidationDataDatabase } from '../../travel/trips/on-this-phone/validationDataTable';
-import { developerTexts } from '../inspection/id-ticket/developerTexts';
+import { inspectionTexts } from '../inspection/inspectionTexts';
 import { useResetCache } from './useResetCache';
 import { useTicketsOnThisPhone } from './useTicketsOnThisPhone';
 
@@ -31,7 +31,7 @@ export function DeveloperScreen() {
         <ToolButton text="Nullstill billettdatabase" onPress={emptyTicketResponseDatabase} />
         <ToolButton text="Nullstill valideringsdata" onPress={emptyTicketValidationDataDatabase} />
         <ToolButton text="Hent nyeste CodePush versjon" onPress={fetchNewest} isLoading={isFetching} />
-        <ToolButton text={developerTexts('abt')} onPress={() => navigation.navigate(DeveloperStackRoute.ABT_SCREEN)} />
+        <ToolButton text={inspectionTexts('abt')} onPress={() => navigation.navigate(DeveloperStackRoute.ABT_SCREEN)} />
       </Stack>
     </ScrollView>
   );

@@ -3,8 +3,9 @@ import { navigationOptionsWithDefaults } from '../../components/layout/navigatio
 import { screenLoader } from '../../components/screenLoader';
 import { DeveloperStackRoute } from '../../core/navigation/routes/DeveloperStackRoute';
 import { AbtScreen } from '../inspection';
-import { developerTexts } from '../inspection/id-ticket/developerTexts';
+import { inspectionTexts } from '../inspection/inspectionTexts';
 import { DeveloperScreen } from './DeveloperScreen';
+import { developerTexts } from './developerTexts';
 
 const Stack = createStackNavigator();
 
@@ -19,7 +20,7 @@ export const DeveloperStack = () => (
     <Stack.Screen
       name={DeveloperStackRoute.ABT_SCREEN}
       component={AbtScreen}
-      options={{ title: developerTexts('abt') }}
+      options={{ title: inspectionTexts('abt') }}
     />
   </Stack.Navigator>
 );

@@ -81,4 +81,5 @@ export const inspectionTexts = createTextWithBundle({
   },
   changing_picture: { no: 'Bilde som endrer seg', sv: 'Bild som ändras', en: 'Picture that changes' },
   validation_modal: { no: 'Velg billett', sv: 'Välj biljett', en: 'Choose a ticket' },
+  abt: { no: 'Kontobasert billetering', sv: 'Kontobaserad debitering', en: 'Account based ticketing' },
 });

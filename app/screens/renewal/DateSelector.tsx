@@ -5,9 +5,9 @@ import { Box } from '../../design-system/Box';
 import { Heading } from '../../design-system/Heading';
 import { Radio, RadioGroup } from '../../design-system/RadioGroup';
 import { Text } from '../../design-system/Text';
-import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
 import { DateSelection } from '../period-purchase/start-time/DateSelection';
 import { readEnd } from './readEnd';
+import { renewTicketTexts as text } from './renewTicketTexts';
 
 const events = createAnalyticsEvents('SELECT_ANOTHER_START_TIME_SELECTED');
 

@@ -6,7 +6,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import type { Trip } from '../../travel/trips/trip';
-import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { seasonTicketPurchaseTexts as text } from '../period-purchase/seasonTicketPurchaseTexts';
 import { getRenewedSeasonTicket } from './getRenewedSeasonTicket';
 
 const events = createAnalyticsEvents('SEASON_TICKET_RENEWAL_VIA_PUSH');

@@ -5,11 +5,11 @@ import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
-import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
 import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
 import { logToPayment } from './renewalTracking';
+import { renewTicketTexts as text } from './renewTicketTexts';
 
 export interface RenewSeasonTicketParams {
   /** The new order. */

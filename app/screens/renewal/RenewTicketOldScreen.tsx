@@ -9,12 +9,13 @@ import { changeOrder } from '../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { changeTimePeriodTicket } from '../../travel/period-products/seasonTicketApi';
-import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
+import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
 import { OrderSummaryWithDateSelection } from './OrderSummaryWithDateSelection';
 import { readEnd } from './readEnd';
 import { logToPayment } from './renewalTracking';
+import { renewTicketTexts as text } from './renewTicketTexts';
 
 interface RenewTicketOldParams {
   /** Of the new order. The old ticket can't be ordered again from here, so this one is changed and paid. */
@@ -59,7 +60,9 @@ export function RenewTicketOldScreen() {
           )}
         />
       ) : null}
-      {!order && isLoading ? <ContentLoader marginTop={6}>{text('creating_order')}</ContentLoader> : null}
+      {!order && isLoading ? (
+        <ContentLoader marginTop={6}>{seasonTicketPurchaseTexts('creating_order')}</ContentLoader>
+      ) : null}
     </ScreenView>
   );
 }

@@ -12,8 +12,8 @@ import { awaitOrder } from '../../travel/period-products/awaitOrder';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
 import type { Trip } from '../../travel/trips/trip';
-import { renewTicketTexts as text } from '../period-purchase/footers/renewTicketTexts';
 import type { RenewSeasonTicketParams } from './RenewSeasonTicketScreen';
+import { renewTicketTexts as text } from './renewTicketTexts';
 
 type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'>;
 

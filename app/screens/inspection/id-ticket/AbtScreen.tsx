@@ -17,7 +17,7 @@ import {
   renewToken,
 } from '../../../travel/trips/id-tickets/phoneToken';
 import { listRemoteTokens, removeAllTokens } from '../../../travel/trips/id-tickets/remoteTokens';
-import { developerTexts } from './developerTexts';
+import { inspectionTexts } from '../inspectionTexts';
 import { SecureContainer } from './SecureContainer';
 
 interface TokenProps {
@@ -37,7 +37,7 @@ export function AbtScreen() {
   return (
     <ScrollView contentContainerStyle={{ padding: 18, gap: 18 }}>
       <Text variant="lg" fontWeight="bold" accessibilityRole="header">
-        {developerTexts('abt')}
+        {inspectionTexts('abt')}
       </Text>
       <TokenDetails token={token} />
       <ActionButtons token={token} setToken={setToken} />

@@ -1,8 +1,8 @@
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
 import type { Product } from '../../../travel/orders/periodProducts';
+import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 import { PassengerPriceFooter } from './PassengerPriceFooter';
 import { getPriceDetailsButtonTrackingObject, PriceDetailsButtonOrigin } from './priceDetailsTracking';
-import { renewTicketTexts as text } from './renewTicketTexts';
 
 const tracking = getPriceDetailsButtonTrackingObject(PriceDetailsButtonOrigin.UNKNOWN);
 
@@ -39,7 +39,7 @@ export function RenewalFooter({
         passengerButtonText={getTravellers(product)}
         priceButtonText={priceText}
         priceDetailsTrackingObject={tracking}
-        primaryButtonText={text(isFree ? 'order' : 'toPayment')}
+        primaryButtonText={text(isFree ? 'order' : 'go_to_payment')}
         primaryButtonLoading={isLoadingBooking}
         onPressPrimaryButton={onToPaymentPressed}
       />

@@ -8,7 +8,7 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { SeasonPassengerType } from '../../../travel/period-products/seasonTicketProducts';
-import { renewTicketTexts } from '../../period-purchase/footers/renewTicketTexts';
+import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { describeProduct } from '../../repeat-purchase/describeProduct';
 import { OrderPage } from '../../repeat-purchase/OrderPage';
 import { CampaignOrderSummary } from './CampaignOrderSummary';
@@ -53,7 +53,7 @@ export function VovavCampaignScreen() {
   if (!order) {
     return (
       <Box flex={1} backgroundColor="cloudy">
-        {failure ?? <ContentLoader marginTop={6}>{renewTicketTexts('creating_order')}</ContentLoader>}
+        {failure ?? <ContentLoader marginTop={6}>{seasonTicketPurchaseTexts('creating_order')}</ContentLoader>}
       </Box>
     );
   }

@@ -1,9 +1,8 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 export const renewTicketTexts = createTextWithBundle({
   confirm_purchase: { no: 'Bekreft kjøp', sv: 'Bekräfta köp', en: 'Confirm purchase' },
   choose_start_time: { no: 'Velg starttidspunkt', sv: 'Välj starttid', en: 'Choose start time' },
-  passengers: { no: 'reisende', sv: 'resenär', en: 'travellers' },
   startWhenExpires: {
     no: 'Start når den aktive periodebilletten utløper',
     sv: 'Starta när den aktiva periodbiljetten går ut',
@@ -11,9 +10,6 @@ export const renewTicketTexts = createTextWithBundle({
   },
   now: { no: 'Nå', sv: 'Nu', en: 'Now' },
   selectAnotherTime: { no: 'Velg annet tidspunkt', sv: 'Välj en annan tid', en: 'Select another time' },
-  toPayment: { no: 'Til betaling', sv: 'Till betalning', en: 'Continue to payment' },
-  order: { no: 'Bestill', sv: 'Beställa', en: 'Order' },
-  creating_order: { no: 'Forbereder billetten...', sv: 'Förbereder din biljett...', en: 'Prepping your ticket...' },
   error_from_push_renewal_title: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
   error_from_push_renewal_message: {
     no: 'Noe gikk galt ved fornyingen av din periodebillett.',

@@ -1,6 +1,0 @@
-import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-
-export const developerTexts = createTextWithBundle({
-  developer: { no: 'Utviklerverktøy', sv: 'Utvecklarverktyg', en: 'Developer tools' },
-  abt: { no: 'Kontobasert billetering', sv: 'Kontobaserad debitering', en: 'Account based ticketing' },
-});

@@ -3,13 +3,13 @@ import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { PositionOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { addressSearchTexts } from './addressSearchTexts';
 
 /** For who knows the place, but not what it is called. */
 export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (
   <PressArea
     accessibilityRole="button"
-    accessibilityLabel={taxiTexts('choose_address_from_map')}
+    accessibilityLabel={addressSearchTexts('choose_address_from_map')}
     onPress={onPress}
     radius="xl"
     style={{ alignSelf: 'center' }}
@@ -26,7 +26,7 @@ export const ChooseInMapButton = ({ onPress }: { onPress: () => void }) => (
         {...getBoxShadow('sm')}
       >
         <PositionOutline24Icon />
-        <Text variant="sm">{taxiTexts('choose_address_from_map')}</Text>
+        <Text variant="sm">{addressSearchTexts('choose_address_from_map')}</Text>
       </Box>
     )}
   </PressArea>

@@ -8,7 +8,7 @@ import { useMyPlaces } from '../../../travel/places/useMyPlaces';
 import { comparePlaces, getMyPlaceTitle, UserPlaceType } from '../../../travel/places/userPlaceTitles';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { PlaceIconOutline24 } from '../../places/illustrations/PlaceIconOutline24';
-import { taxiTexts } from '../taxiTexts';
+import { addressSearchTexts } from './addressSearchTexts';
 import type { AddressLookup } from './useAddressLookup';
 
 const events = createAnalyticsEvents('TAXI_SHORTCUT_MY_PLACE_CLICKED');
@@ -49,7 +49,7 @@ function MyPositionContainer({ lookup, onAddressSelected }: ShortcutsProps) {
   if (position.status !== 'success') return null;
   return (
     <Shortcut
-      title={taxiTexts('my_position')}
+      title={addressSearchTexts('my_position')}
       icon={<PositionOutline24Icon />}
       isLoading={lookup.sought === position.location}
       onPress={() => lookup.lookUp(position.location, onAddressSelected)}

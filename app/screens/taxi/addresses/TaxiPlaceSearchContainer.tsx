@@ -6,7 +6,6 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { getStreetAndNumber, type TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../taxiTexts';
 import { addressSearchTexts } from './addressSearchTexts';
 import { getRecentSearches } from './recentSearches';
 import { SearchAddressLine, SearchPlaceLine } from './SearchLines';
@@ -62,7 +61,7 @@ export function TaxiPlaceSearchContainer({
       {addressSearches.length === 0 && recentSearches.length > 0 ? (
         <>
           <Text variant="xs" fontWeight="bold" marginTop={3} accessibilityRole="header">
-            {taxiTexts('previously_searched')}
+            {addressSearchTexts('previously_searched')}
           </Text>
           <Lines>
             {recentSearches.map((address) => (

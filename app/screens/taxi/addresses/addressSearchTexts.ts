@@ -21,4 +21,15 @@ export const addressSearchTexts = createTextWithBundle({
     sv: (count: number) => `${count} träffar`,
     en: (count: number) => `${count} found`,
   },
+  accessibility_label_location_button: {
+    no: 'Gå til min posisjon',
+    sv: 'Gå till min position',
+    en: 'Go to my position',
+  },
+  choose_address_from_map: { no: 'Velg i kartet', sv: 'Välj på kartan', en: 'Choose on the map' },
+  previously_searched: { no: 'TIDLIGERE SØK', sv: 'TIDIGARE SÖKNINGAR', en: 'EARLIER SEARCHES' },
+  my_position: { no: 'Min posisjon', sv: 'Min position', en: 'My position' },
+  travel_from: { no: 'Hent meg her', sv: 'Hämta mig här', en: 'Pick me up here' },
+  travel_to: { no: 'Kjør meg hit', sv: 'Kör mig hit', en: 'Take me here' },
+  confirm_address: { no: 'Bekreft adresse', sv: 'Bekräfta adress', en: 'Confirm address' },
 });

@@ -1,5 +1,5 @@
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
-import { taxiTexts } from '../taxiTexts';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface CloseModalProps {
   isVisible: boolean;
@@ -12,11 +12,11 @@ export const CloseModal = ({ isVisible, onPressButton, onPressCloseModal }: Clos
   <DialogBoxWithTwoButtons
     isVisible={isVisible}
     onClose={onPressCloseModal}
-    header={taxiTexts('cancelOrderHeader')}
-    text={taxiTexts('cancelOrder')}
-    primaryButtonText={taxiTexts('cancelOrderButtonPrimary')}
+    header={taxiConfirmationTexts('cancelOrderHeader')}
+    text={taxiConfirmationTexts('cancelOrder')}
+    primaryButtonText={taxiConfirmationTexts('cancelOrderButtonPrimary')}
     onPrimaryButtonPressed={onPressButton}
-    secondaryButtonText={taxiTexts('cancelOrderButtonSecondary')}
+    secondaryButtonText={taxiConfirmationTexts('cancelOrderButtonSecondary')}
     onSecondaryButtonPressed={onPressCloseModal}
   />
 );

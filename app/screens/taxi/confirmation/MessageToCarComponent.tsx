@@ -4,7 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { LongTextField } from '../parts/LongTextField';
-import { taxiTexts } from '../taxiTexts';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const MAX_LENGTH = 250;
 
@@ -37,34 +37,34 @@ export function MessageToCarComponent({
         <Button
           variant="tertiary"
           size="sm"
-          accessibilityLabel={taxiTexts('message_to_car_button_accessibility')}
+          accessibilityLabel={taxiConfirmationTexts('message_to_car_button_accessibility')}
           onPress={() => setShowMessageToCarModal(true)}
         >
-          {taxiTexts('message_to_car_long')}
+          {taxiConfirmationTexts('message_to_car_long')}
         </Button>
       )}
       <DialogBox isVisible={showMessageToCarModal} onClose={cancel}>
         <Text variant="lg" fontWeight="bold" accessibilityRole="header" marginBottom={2}>
-          {taxiTexts('message_to_car_about_pickup')}
+          {taxiConfirmationTexts('message_to_car_about_pickup')}
         </Text>
         <LongTextField
           height={150}
           value={message}
           onChange={setMessage}
           maxLength={MAX_LENGTH}
-          placeholder={taxiTexts('write_message')}
-          accessibilityLabel={`${taxiTexts('message_to_car_short')}.`}
+          placeholder={taxiConfirmationTexts('write_message')}
+          accessibilityLabel={`${taxiConfirmationTexts('message_to_car_short')}.`}
         />
         <Text variant="xs" color="darkGrey" marginTop={1} marginBottom={3}>
-          {taxiTexts('message_to_car_NB')}
+          {taxiConfirmationTexts('message_to_car_NB')}
         </Text>
         <Button
           variant="primary"
           size="lg"
-          accessibilityLabel={`${taxiTexts('confirm_message_to_driver')}: ${message}`}
+          accessibilityLabel={`${taxiConfirmationTexts('confirm_message_to_driver')}: ${message}`}
           onPress={confirm}
         >
-          {taxiTexts('confirm')}
+          {taxiConfirmationTexts('confirm')}
         </Button>
       </DialogBox>
     </Box>

@@ -3,7 +3,7 @@ import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { SpeechBubbleOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface MessageToCarTextComponentProps {
   messageToCar: string;
@@ -19,14 +19,14 @@ export const MessageToCarTextComponent = ({
   <Box flexDirection="row" gap={2} padding={3} borderRadius="xl" style={{ backgroundColor: colors.lightBlue20 }}>
     <SpeechBubbleOutline24Icon />
     <Box flex={1} gap={1}>
-      <Text variant="sm" accessibilityLabel={taxiTexts('message_to_car_short') + messageToCar}>
+      <Text variant="sm" accessibilityLabel={taxiConfirmationTexts('message_to_car_short') + messageToCar}>
         {`"${messageToCar}"`}
       </Text>
       {setShowMessageToCarModal ? (
         <PressArea
           feedback="dim"
           accessibilityRole="button"
-          accessibilityLabel={`${taxiTexts('change')} ${taxiTexts('message_to_car_short')}`}
+          accessibilityLabel={`${taxiConfirmationTexts('change')} ${taxiConfirmationTexts('message_to_car_short')}`}
           onPress={() => setShowMessageToCarModal(true)}
           hitSlop={6}
           radius="xl"
@@ -34,7 +34,7 @@ export const MessageToCarTextComponent = ({
         >
           <Box borderWidth={1} borderColor="dimGrey" borderRadius="xl" paddingHorizontal={3} paddingVertical={0.5}>
             <Text variant="sm" textAlign="center">
-              {taxiTexts('change')}
+              {taxiConfirmationTexts('change')}
             </Text>
           </Box>
         </PressArea>

@@ -11,8 +11,8 @@ import { Text } from '../../../design-system/Text';
 import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
 import { NORWEGIAN_COUNTRY_CODE, validatePhoneNumber } from '../order/phoneNumbers';
 import { PhoneNumberMissingIllustration } from '../parts/taxiIllustrations';
-import { taxiTexts } from '../taxiTexts';
 import { PhoneNumberInputField } from './PhoneNumberInputField';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface PhoneNumberMissingModalProps {
   user: UserProfile | undefined;
@@ -48,10 +48,10 @@ export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserPr
       <Box alignItems="center" gap={2}>
         <PhoneNumberMissingIllustration width={60} />
         <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-          {taxiTexts('addPhoneNumber')}
+          {taxiConfirmationTexts('addPhoneNumber')}
         </Text>
         <Text variant="sm" textAlign="center">
-          {taxiTexts('missing_number')}
+          {taxiConfirmationTexts('missing_number')}
         </Text>
       </Box>
       <Box marginVertical={3} gap={2}>
@@ -61,11 +61,15 @@ export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserPr
           onChange={setNationalNumber}
           defaultCountryCode={NORWEGIAN_COUNTRY_CODE}
         />
-        {isComplete && !isValid ? <StaticAlert variant="error">{taxiTexts('not_valid_input')}</StaticAlert> : null}
-        {hasFailed ? <StaticAlert variant="error">{taxiTexts('phone_number_not_saved')}</StaticAlert> : null}
+        {isComplete && !isValid ? (
+          <StaticAlert variant="error">{taxiConfirmationTexts('not_valid_input')}</StaticAlert>
+        ) : null}
+        {hasFailed ? (
+          <StaticAlert variant="error">{taxiConfirmationTexts('phone_number_not_saved')}</StaticAlert>
+        ) : null}
       </Box>
       <Button variant="primary" size="lg" isDisabled={!isValid} isLoading={isBusy} onPress={updateUserInfo}>
-        {taxiTexts('confirm')}
+        {taxiConfirmationTexts('confirm')}
       </Button>
     </BottomModal>
   );

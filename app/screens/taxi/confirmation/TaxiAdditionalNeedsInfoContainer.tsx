@@ -5,6 +5,7 @@ import { EMailOutline24Icon, PhoneOutline24Icon, TaxiOutline24Icon } from '../..
 import { Text } from '../../../design-system/Text';
 import { ContactBox } from '../parts/ContactBox';
 import { taxiTexts } from '../taxiTexts';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface TaxiAdditionalNeedsInfoContainerProps {
   showAdditionalNeedsModal: boolean;
@@ -26,17 +27,17 @@ export const TaxiAdditionalNeedsInfoContainer = ({
     <Button
       variant="tertiary"
       size="sm"
-      accessibilityLabel={taxiTexts('additional_needs')}
+      accessibilityLabel={taxiConfirmationTexts('additional_needs')}
       onPress={() => setShowAdditionalNeedsModal(true)}
     >
-      {taxiTexts('additional_needs')}
+      {taxiConfirmationTexts('additional_needs')}
     </Button>
     <DialogBox isVisible={showAdditionalNeedsModal} onClose={() => setShowAdditionalNeedsModal(false)}>
       <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-        {taxiTexts('additional_needs')}
+        {taxiConfirmationTexts('additional_needs')}
       </Text>
       <Text variant="sm" textAlign="center" marginTop={1}>
-        {taxiTexts('additional_needs_info')}
+        {taxiConfirmationTexts('additional_needs_info')}
       </Text>
       <ContactBox
         rows={[

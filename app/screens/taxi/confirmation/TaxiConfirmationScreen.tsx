@@ -33,6 +33,7 @@ import { PhoneNumberMissingModal } from './PhoneNumberMissingModal';
 import { TaxiAdditionalNeedsInfoContainer } from './TaxiAdditionalNeedsInfoContainer';
 import { TaxiAdminMessage } from './TaxiAdminMessage';
 import { TaxiDeclarationText } from './TaxiDeclarationText';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 import { useStartPayment } from './useStartPayment';
 
 interface ConfirmationParams {
@@ -139,14 +140,14 @@ function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStart
       />
       <OkDialog
         isVisible={isShown('not-started')}
-        header={taxiTexts('init_payment_error_header')}
-        text={taxiTexts('init_payment_error_body')}
+        header={taxiConfirmationTexts('init_payment_error_header')}
+        text={taxiConfirmationTexts('init_payment_error_body')}
         onPress={clearObstacle}
       />
       <OkDialog
         isVisible={isShown('no-answer')}
         header={taxiPaymentTexts('start_unclear')}
-        text={taxiTexts('init_payment_error_body')}
+        text={taxiConfirmationTexts('init_payment_error_body')}
         onPress={clearObstacle}
       />
       <PhoneNumberMissingModal

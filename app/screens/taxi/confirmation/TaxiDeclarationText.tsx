@@ -6,12 +6,13 @@ import { getPressTraits } from '../../../design-system/base/getPressTraits';
 import { followLink } from '../../../design-system/Link';
 import { Text, type TextProps } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS', 'TAXI_OPEN_PRIVACY_POLICY');
 
 const Conditions = () => (
   <DeclarationLink
-    text={taxiTexts('conditionsOfCarriage')}
+    text={taxiConfirmationTexts('conditionsOfCarriage')}
     href={taxiTexts('bookingConditionLink')}
     track={events.TAXI_OPEN_TAVO_BOOKING_CONDITIONS}
   />
@@ -19,8 +20,8 @@ const Conditions = () => (
 
 const Privacy = () => (
   <DeclarationLink
-    text={taxiTexts('privacyPolicy')}
-    href={taxiTexts('privacyPolicyLink')}
+    text={taxiConfirmationTexts('privacyPolicy')}
+    href={taxiConfirmationTexts('privacyPolicyLink')}
     track={events.TAXI_OPEN_PRIVACY_POLICY}
   />
 );
@@ -33,7 +34,7 @@ export function TaxiDeclarationText() {
     return (
       <Box>
         <Text variant="xs" color="dimGrey">
-          {taxiTexts('purchaseDeclaration')}
+          {taxiConfirmationTexts('purchaseDeclaration')}
         </Text>
         <Box flexDirection="row" flexWrap="wrap" gap={2} marginTop={1}>
           <Conditions />
@@ -44,11 +45,11 @@ export function TaxiDeclarationText() {
   }
   return (
     <Text variant="xs" color="dimGrey">
-      {taxiTexts('purchaseDeclaration')}
+      {taxiConfirmationTexts('purchaseDeclaration')}
       <Privacy />
-      {taxiTexts('and')}
+      {taxiConfirmationTexts('and')}
       <Conditions />
-      {taxiTexts('conditions_of_no_show')}
+      {taxiConfirmationTexts('conditions_of_no_show')}
     </Text>
   );
 }

@@ -6,6 +6,7 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
 import { getSpokenOffer, type OfferItemProps } from './offerItem';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 /** A company and its price. */
 export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) => (
@@ -31,7 +32,7 @@ export const BasicOfferItem = ({ offer, onPress, isSelected }: OfferItemProps) =
           {offer.companyDetails.name}
         </Text>
         <Text variant="sm">
-          {taxiTexts('maxprice')}{' '}
+          {taxiOfferTexts('maxprice')}{' '}
           <Text fontWeight="bold">{taxiTexts('price_confirmation_screen')(String(offer.amount))}</Text>
         </Text>
       </Box>

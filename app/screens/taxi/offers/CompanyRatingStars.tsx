@@ -2,7 +2,7 @@ import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
 import { Box } from '../../../design-system/Box';
 import { FavouriteOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 interface CompanyRatingStarsProps {
   starRating: number;
@@ -17,8 +17,8 @@ export function CompanyRatingStars({ starRating, totalRating }: CompanyRatingSta
       <FavouriteOutline24Icon color="darkGrey" />
       <Text variant="xs">
         {starRating ? <Text fontWeight="bold">{stars}</Text> : null}
-        {starRating ? ` ${taxiTexts('of_five_stars')}` : ''}
-        {totalRating ? ` (${totalRating} ${taxiTexts('number_of_ratings_text')})` : ''}
+        {starRating ? ` ${taxiOfferTexts('of_five_stars')}` : ''}
+        {totalRating ? ` (${totalRating} ${taxiOfferTexts('number_of_ratings_text')})` : ''}
       </Text>
     </Box>
   );

@@ -6,10 +6,10 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PersonOutline18Icon } from '../../../design-system/icons';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
-import { taxiTexts } from '../taxiTexts';
 import { BasicOfferItem } from './BasicOfferItem';
 import { OfferPageInfoModalContainer } from './OfferPageInfoModalContainer';
 import { RatingOfferItem } from './RatingOfferItem';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 interface OfferItemsWrapperProps {
   offers: TaxiOffer[];
@@ -25,7 +25,7 @@ export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: O
   const maxNumberOfPassengers = useFeatureFlag('show-max-three-passengers-taxi') ? '3' : '4';
   const [shownModal, setShownModal] = useState<'passengers' | 'price'>();
   const close = () => setShownModal(undefined);
-  const passengersText = taxiTexts('more_than_four_travellers_header')(maxNumberOfPassengers);
+  const passengersText = taxiOfferTexts('more_than_four_travellers_header')(maxNumberOfPassengers);
   return (
     <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: 18, gap: 12 }]}>
       {offers.map((offer) => {
@@ -49,10 +49,10 @@ export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: O
         <Button
           variant="tertiary"
           size="sm"
-          accessibilityLabel={taxiTexts('read_more_max_price_button')}
+          accessibilityLabel={taxiOfferTexts('read_more_max_price_button')}
           onPress={() => setShownModal('price')}
         >
-          {taxiTexts('read_more_max_price_button')}
+          {taxiOfferTexts('read_more_max_price_button')}
         </Button>
       </Box>
       <OfferPageInfoModalContainer

@@ -1,9 +1,9 @@
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
-import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 export const OfferListLoader = () => (
   <Box flex={1} justifyContent="center" alignItems="center">
-    <ContentLoader>{taxiTexts('updating_offers_text')}</ContentLoader>
+    <ContentLoader>{taxiOfferTexts('updating_offers_text')}</ContentLoader>
   </Box>
 );

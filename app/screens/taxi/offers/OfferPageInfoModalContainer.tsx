@@ -3,7 +3,7 @@ import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { MaxPriceIllustration, TaxiIllustration } from '../parts/taxiIllustrations';
-import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 interface OfferPageInfoModalContainerProps {
   maxNumberOfPassengers: string;
@@ -26,15 +26,15 @@ export const OfferPageInfoModalContainer = ({
       isVisible={showMaxPassengersModal}
       onClose={closeMaxPassengersModal}
       illustration={<TaxiIllustration width={103} />}
-      header={taxiTexts('more_than_four_travellers_header')(maxNumberOfPassengers)}
-      paragraphs={[taxiTexts('more_than_four_travellers_text')(maxNumberOfPassengers)]}
+      header={taxiOfferTexts('more_than_four_travellers_header')(maxNumberOfPassengers)}
+      paragraphs={[taxiOfferTexts('more_than_four_travellers_text')(maxNumberOfPassengers)]}
     />
     <InfoDialog
       isVisible={showMaxPriceModal}
       onClose={closeMaxPriceModal}
       illustration={<MaxPriceIllustration width={126} />}
-      header={taxiTexts('max_price_header')}
-      paragraphs={[taxiTexts('max_price_explanation_body_one'), taxiTexts('max_price_explanation_body_two')]}
+      header={taxiOfferTexts('max_price_header')}
+      paragraphs={[taxiOfferTexts('max_price_explanation_body_one'), taxiOfferTexts('max_price_explanation_body_two')]}
     />
   </>
 );

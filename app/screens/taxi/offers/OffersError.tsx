@@ -4,29 +4,29 @@ import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
-import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 /** No company can come, or nobody could be asked. */
 export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) => (
   <ScrollView contentContainerStyle={[contentWidth, { flexGrow: 1, justifyContent: 'center', padding: 24 }]}>
     <TaxiDeviationIllustration width={160} style={{ alignSelf: 'center' }} />
     <Text variant="md" fontWeight="bold" marginTop={3} accessibilityRole="header" accessibilityLiveRegion="polite">
-      {taxiTexts('fetching_price_offers_error_header')}
+      {taxiOfferTexts('fetching_price_offers_error_header')}
     </Text>
     <Text variant="sm" marginTop={2}>
-      {taxiTexts('fetching_price_offers_error_one')}
+      {taxiOfferTexts('fetching_price_offers_error_one')}
     </Text>
     <Text variant="sm" marginTop={2}>
-      {taxiTexts('fetching_price_offers_error_two')}
+      {taxiOfferTexts('fetching_price_offers_error_two')}
     </Text>
     <Text variant="sm" marginTop={2} marginBottom={4}>
-      {taxiTexts('fetching_price_offers_error_three')}
-      <TextLink variant="primary" size="sm" href={taxiTexts('fetching_price_offers_error_link')}>
-        {taxiTexts('fetching_price_offers_error_readable_link')}
+      {taxiOfferTexts('fetching_price_offers_error_three')}
+      <TextLink variant="primary" size="sm" href={taxiOfferTexts('fetching_price_offers_error_link')}>
+        {taxiOfferTexts('fetching_price_offers_error_readable_link')}
       </TextLink>
     </Text>
     <Button variant="secondary" size="lg" onPress={onChangeSearch}>
-      {taxiTexts('changeSearch')}
+      {taxiOfferTexts('changeSearch')}
     </Button>
   </ScrollView>
 );

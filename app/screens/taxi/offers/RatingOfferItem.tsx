@@ -8,6 +8,7 @@ import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { taxiTexts } from '../taxiTexts';
 import { CompanyRatingStars } from './CompanyRatingStars';
 import { getSpokenOffer, type OfferItemProps } from './offerItem';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 interface RatingOfferItemProps extends OfferItemProps {
   maxNumberOfPassengersInTaxi: string;
@@ -36,7 +37,7 @@ export const RatingOfferItem = ({ offer, onPress, isSelected, maxNumberOfPasseng
       ) : null}
       <GreyLine style={{ marginVertical: 12 }} />
       <Text variant="sm">
-        {taxiTexts('maxprice')}{' '}
+        {taxiOfferTexts('maxprice')}{' '}
         <Text fontWeight="bold">{taxiTexts('price_confirmation_screen')(String(offer.amount))}</Text>
       </Text>
       <PercentageBelowMaxPrice percentage={offer.percentageBelowMaxPrice} />
@@ -54,8 +55,8 @@ function PercentageBelowMaxPrice({ percentage }: { percentage: TaxiOffer['percen
   return (
     <Text variant="xs" marginTop={0.5}>
       {percentage === 0
-        ? taxiTexts('zero_percentage_below_max_price')
-        : `${percentage}% ${taxiTexts('percentage_below_max_price')}`}
+        ? taxiOfferTexts('zero_percentage_below_max_price')
+        : `${percentage}% ${taxiOfferTexts('percentage_below_max_price')}`}
     </Text>
   );
 }

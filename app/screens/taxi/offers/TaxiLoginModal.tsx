@@ -9,7 +9,7 @@ import { ProfileOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { Login } from '../../user-account/login/Login';
 import { PrivacyLink } from '../../user-account/login/PrivacyLink';
-import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 interface TaxiLoginModalProps {
   isVisible: boolean;
@@ -34,10 +34,10 @@ export function TaxiLoginModal({ isVisible, onClose, onValueConfirmed }: TaxiLog
         <Box alignItems="center" marginBottom={4}>
           <ProfileOutline30Icon width={60} height={60} />
           <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={2} accessibilityRole="header">
-            {taxiTexts('login_modal_header')}
+            {taxiOfferTexts('login_modal_header')}
           </Text>
           <Text variant="sm" textAlign="center" marginTop={1}>
-            {taxiTexts('login_modal_text')}
+            {taxiOfferTexts('login_modal_text')}
           </Text>
         </Box>
         <Login showLoginHeader={false} onLoginCompleted={onValueConfirmed} onProfileCreated={completeProfile} />

@@ -1,5 +1,6 @@
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { taxiTexts } from '../taxiTexts';
+import { taxiOfferTexts } from './taxiOfferTexts';
 
 export interface OfferItemProps {
   offer: TaxiOffer;
@@ -8,6 +9,6 @@ export interface OfferItemProps {
 }
 
 export function getSpokenOffer({ companyDetails, amount }: TaxiOffer, isSelected: boolean): string {
-  const label = taxiTexts(isSelected ? 'selected_offer_label_accessible' : 'offer_label_accessible');
+  const label = taxiOfferTexts(isSelected ? 'selected_offer_label_accessible' : 'offer_label_accessible');
   return `${label} ${companyDetails.name}. ${taxiTexts('price_offer_list_accessible')(String(amount))}.`;
 }

@@ -12,6 +12,7 @@ import { IconArrowButton } from '../parts/IconArrowButton';
 import { addToCalendar } from '../summary/addToCalendar';
 import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from '../tracking/activeTaxiTrip';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 
 const events = createAnalyticsEvents('TAXI_GO_TO_TRACKING_SCREEN');
 
@@ -50,7 +51,7 @@ export function IconButtonsContainer(props: IconButtonsContainerProps) {
         <IconArrowButton text={taxiTexts('track_booking_in_map')} icon={<TaxiOutline24Icon />} onPress={track} />
       ) : null}
       <IconArrowButton
-        text={taxiTexts('see_summary_of_order')}
+        text={taxiPaymentTexts('see_summary_of_order')}
         icon={<WorkOutline24Icon />}
         addBottomSeparator
         onPress={onPressSummaryButton}

@@ -13,6 +13,7 @@ import { AddressComponent } from '../summary/AddressComponent';
 import { PriceRow } from '../summary/PriceRow';
 import { SummaryHeader } from '../summary/SummaryHeader';
 import { taxiTexts } from '../taxiTexts';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 
 const events = createAnalyticsEvents('TAXI_OPEN_TAVO_BOOKING_CONDITIONS');
 
@@ -56,10 +57,10 @@ export function SummaryModal(props: SummaryModalProps) {
           size="sm"
           isExternal
           href={taxiTexts('bookingConditionLink')}
-          accessibilityLabel={taxiTexts('success_vipps_payment_body_terms_and_conditions')}
+          accessibilityLabel={taxiPaymentTexts('success_vipps_payment_body_terms_and_conditions')}
           onPress={events.TAXI_OPEN_TAVO_BOOKING_CONDITIONS}
         >
-          {taxiTexts('success_vipps_payment_body_terms_and_conditions')}
+          {taxiPaymentTexts('success_vipps_payment_body_terms_and_conditions')}
         </Link>
       </ScrollView>
     </TaxiFullScreenModalBasic>

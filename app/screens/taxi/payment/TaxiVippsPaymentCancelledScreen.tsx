@@ -4,9 +4,9 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
 import { theme } from '../../../design-system/theme';
 import { buildSettings } from '../../../platform/buildSettings';
-import { taxiTexts } from '../taxiTexts';
 import { EarlierOrderDialog } from './EarlierOrderDialog';
 import { PhoneLink } from './PhoneLink';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
 import { useNewOrderGuard } from './useNewOrderGuard';
@@ -24,14 +24,14 @@ export function TaxiVippsPaymentCancelledScreen() {
     <UnsuccessfulVippsPayment
       backgroundColor={theme.colors.lightGrey}
       header={header}
-      buttonText={taxiTexts('vipps_payment_error_cancel_button_text')}
+      buttonText={taxiPaymentTexts('vipps_payment_error_cancel_button_text')}
       isLoading={isAsking}
       onPress={searchAnew}
     >
       <Text variant="sm" textAlign="center">
-        {taxiTexts('paymentErrorBody')}
+        {taxiPaymentTexts('paymentErrorBody')}
         <PhoneLink phoneNumber={buildSettings.CUSTOMER_SERVICE_PHONE} textDecorationLine="underline">
-          {taxiTexts('vipps')}
+          {taxiPaymentTexts('vipps')}
         </PhoneLink>
       </Text>
       <EarlierOrderDialog {...{ earlierOrder, forgetEarlierOrder }} />

@@ -12,6 +12,7 @@ import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/active
 import { formatPhoneNumber } from '../order/phoneNumbers';
 import { taxiTexts } from '../taxiTexts';
 import { PhoneLink } from './PhoneLink';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnsuccessfulVippsPayment } from './UnsuccessfulVippsPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
 
@@ -29,12 +30,12 @@ export function TaxiVippsPaymentErrorScreen() {
     <UnsuccessfulVippsPayment
       backgroundColor={theme.colors.lightGrey}
       header={taxiTexts('could_not_accept_trip_header')}
-      buttonText={taxiTexts('could_not_accept_trip_button_text')}
+      buttonText={taxiPaymentTexts('could_not_accept_trip_button_text')}
       onPress={handleExitTaxi}
     >
       {hasExpired || !offer ? (
         <Text variant="sm" textAlign="center">
-          {taxiTexts('offer_timed_out_text')}
+          {taxiPaymentTexts('offer_timed_out_text')}
         </Text>
       ) : (
         <CallTheCompany {...offer.companyDetails} />
@@ -49,13 +50,13 @@ const CallTheCompany = ({ name, phoneNumber }: TaxiOffer['companyDetails']) => (
       {taxiTexts('could_not_accept_trip_body_one')}
     </Text>
     <Text variant="sm" textAlign="center" marginTop={1}>
-      {taxiTexts('could_not_accept_trip_body_two')}
+      {taxiPaymentTexts('could_not_accept_trip_body_two')}
       <PhoneLink phoneNumber={phoneNumber}>{name}</PhoneLink>
-      {taxiTexts('at_with_space')}
+      {taxiPaymentTexts('at_with_space')}
       <PhoneLink phoneNumber={phoneNumber}>{formatPhoneNumber(phoneNumber)}</PhoneLink>.
     </Text>
     <Text variant="sm" textAlign="center" marginTop={1}>
-      {taxiTexts('could_not_accept_trip_body_three')}
+      {taxiPaymentTexts('could_not_accept_trip_body_three')}
     </Text>
   </>
 );

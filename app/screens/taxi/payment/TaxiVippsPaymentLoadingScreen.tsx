@@ -20,7 +20,7 @@ import { links } from '../../../platform/links';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
 import type { StartedPayment } from '../order/startedPayments';
-import { taxiTexts } from '../taxiTexts';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { UnknownPayment } from './UnknownPayment';
 import { useFollowedPayment } from './useFollowedPayment';
 import { useIgnoredBackButton } from './useIgnoredBackButton';
@@ -93,10 +93,10 @@ function useLeaveSignedOut(): void {
 const LoadingVippsPayment = ({ openVippsApp }: { openVippsApp: () => void }) => (
   <Box flex={1} justifyContent="center" alignItems="center" padding={3} gap={3}>
     <SpokenTitle>Vipps</SpokenTitle>
-    <ContentLoader>{taxiTexts('performing_vipps_payment')}</ContentLoader>
+    <ContentLoader>{taxiPaymentTexts('performing_vipps_payment')}</ContentLoader>
     <Box flexDirection="row">
       <Link variant="primary" size="sm" isExternal onPress={openVippsApp}>
-        {taxiTexts('go_to_vipps_app')}
+        {taxiPaymentTexts('go_to_vipps_app')}
       </Link>
     </Box>
   </Box>

@@ -41,4 +41,42 @@ export const taxiPaymentTexts = createTextWithBundle({
   earlier_paid_button: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See the order' },
   pay_with_vipps: { no: 'Betal med Vipps', sv: 'Betala med Vipps', en: 'Pay with Vipps' },
   taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
+  vipps: { no: 'ring oss', sv: 'ring oss', en: 'call us' },
+  performing_vipps_payment: {
+    no: 'Fullfør betalingen i Vipps',
+    sv: 'Slutför betalningen i Vipps',
+    en: 'Complete the payment in Vipps',
+  },
+  go_to_vipps_app: { no: 'Gå til Vipps', sv: 'Gå till Vipps', en: 'Go to Vipps' },
+  paymentErrorHeader: { no: 'Betalingen feilet', sv: 'Betalningen misslyckades', en: 'The payment failed' },
+  paymentCancelledHeader: { no: 'Betalingen ble avbrutt', sv: 'Betalningen avbröts', en: 'The payment was cancelled' },
+  paymentErrorBody: {
+    no: 'Ingen taxi er bestilt. Lurer du på noe om betalingen, kan du ',
+    sv: 'Ingen taxi är beställd. Undrar du något om betalningen kan du ',
+    en: 'No taxi is ordered. If you wonder about the payment, you can ',
+  },
+  vipps_payment_error_cancel_button_text: { no: 'Nytt søk', sv: 'Ny sökning', en: 'New search' },
+  could_not_accept_trip_body_two: { no: 'Du kan ringe ', sv: 'Du kan ringa ', en: 'You can call ' },
+  could_not_accept_trip_body_three: {
+    no: 'Eller prøv et annet selskap.',
+    sv: 'Eller prova ett annat bolag.',
+    en: 'Or try another company.',
+  },
+  could_not_accept_trip_button_text: {
+    no: 'Gå til hjemskjermen',
+    sv: 'Gå till hemskärmen',
+    en: 'Go to the home screen',
+  },
+  at_with_space: { no: ' på ', sv: ' på ', en: ' at ' },
+  offer_timed_out_text: {
+    no: 'Prisen var for gammel. Søk på nytt for å få en ny.',
+    sv: 'Priset var för gammalt. Sök på nytt för att få ett nytt.',
+    en: 'The price was too old. Search again to get a new one.',
+  },
+  see_summary_of_order: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See your order' },
+  success_vipps_payment_body_terms_and_conditions: {
+    no: 'Vilkår for taxi',
+    sv: 'Villkor för taxi',
+    en: 'Conditions for taxis',
+  },
 });

@@ -11,7 +11,7 @@ import {
 } from '../../../travel/taxi/taxiPayment';
 import { useTaxiEntranceLastUsed } from '../../../travel/taxi/useTaxiEntranceLastUsed';
 import type { StartedPayment } from '../order/startedPayments';
-import { taxiTexts } from '../taxiTexts';
+import { taxiPaymentTexts } from './taxiPaymentTexts';
 import { useCompletePayment } from './useCompletePayment';
 
 const events = createAnalyticsEvents(
@@ -36,11 +36,11 @@ export function useJudgePayment(payment: StartedPayment) {
     } else if (status === PaymentResponseStatus.CANCEL) {
       events.TAXI_VIPPS_PAYMENT_CANCELED();
       remoteLogger.info(LogSource.TAXI, 'Taxi vipps payment canceled', { entrance });
-      showCancelled(taxiTexts('paymentCancelledHeader'));
+      showCancelled(taxiPaymentTexts('paymentCancelledHeader'));
     } else if (status === NOT_STARTED || errorCause === PaymentErrorCause.VIPPS) {
       events.TAXI_VIPPS_PAYMENT_FAILURE();
       remoteLogger.info(LogSource.TAXI, 'Taxi vipps payment error', { entrance });
-      showCancelled(taxiTexts('paymentErrorHeader'));
+      showCancelled(taxiPaymentTexts('paymentErrorHeader'));
     } else if (errorCause === PaymentErrorCause.COULD_NOT_ACCEPT_TRIP) {
       events.TAXI_VIPPS_PAYMENT_COULD_NOT_ACCEPT();
       remoteLogger.info(LogSource.TAXI, 'Taxi vipps payment could not be accepted', { entrance });

@@ -1,7 +1,7 @@
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { pickupTimeTexts } from './pickupTimeTexts';
 
 interface ActiveTripModalProps {
   isVisible: boolean;
@@ -12,12 +12,12 @@ interface ActiveTripModalProps {
 
 /** Says that a taxi is ordered already, so that nobody orders the same one twice. */
 export const ActiveTripModal = ({ isVisible, onClose, goToTaxi }: ActiveTripModalProps) => (
-  <DialogBox isVisible={isVisible} onClose={onClose} header={taxiTexts('active_trip_header')}>
+  <DialogBox isVisible={isVisible} onClose={onClose} header={pickupTimeTexts('active_trip_header')}>
     <Text variant="sm" textAlign="center" marginTop={1} marginBottom={4}>
-      {taxiTexts('active_trip_subtext')}
+      {pickupTimeTexts('active_trip_subtext')}
     </Text>
     <Button variant="primary" size="lg" onPress={goToTaxi}>
-      {taxiTexts('new_order')}
+      {pickupTimeTexts('new_order')}
     </Button>
   </DialogBox>
 );

@@ -9,6 +9,7 @@ import { PressableCard } from '../../../design-system/PressableCard';
 import type { StyleProps } from '../../../design-system/styleProps';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
+import { pickupTimeTexts } from './pickupTimeTexts';
 import { SHORTEST_WAIT } from './shortestWait';
 
 interface DateTimeContainerProps {
@@ -29,7 +30,7 @@ export function DateTimeContainer({
   return (
     <Box gap={2}>
       <Heading isScreenTitle variant="lg" fontWeight="bold" color="darkGrey">
-        {taxiTexts('when_do_you_want_to_travel')}
+        {pickupTimeTexts('when_do_you_want_to_travel')}
       </Heading>
       <WhenToTravelSelectorCard
         title={taxiTexts('travelNow')}
@@ -38,7 +39,7 @@ export function DateTimeContainer({
         onPress={handleTravelNowPressed}
       />
       <WhenToTravelSelectorCard
-        title={later ?? taxiTexts('travelLater')}
+        title={later ?? pickupTimeTexts('travelLater')}
         icon={<TimeOutline30Icon />}
         iconBackground="seaMist"
         onPress={handleTravelLaterPressed}

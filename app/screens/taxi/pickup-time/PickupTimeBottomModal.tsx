@@ -7,7 +7,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { useTaxiContext } from '../order/TaxiContextProvider';
-import { taxiTexts } from '../taxiTexts';
+import { pickupTimeTexts } from './pickupTimeTexts';
 import { SHORTEST_WAIT } from './shortestWait';
 
 const events = createAnalyticsEvents('TAXI_CONFIRM_TRAVEL_LATER');
@@ -40,10 +40,10 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
   return (
     <Box gap={2}>
       <Heading isScreenTitle variant="lg" fontWeight="bold" color="darkGrey">
-        {taxiTexts('pickup_time_footer_header')}
+        {pickupTimeTexts('pickup_time_footer_header')}
       </Heading>
       {isTooSoon ? (
-        <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={taxiTexts('preorder_explanation_text')} />
+        <StaticMessageBox type="IMPORTANT_MESSAGE" markdown={pickupTimeTexts('preorder_explanation_text')} />
       ) : null}
       <DatePicker
         mode="datetime"
@@ -53,7 +53,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
         maximumDate={moment().add(7, 'days').toDate()}
       />
       <Button variant="primary" size="lg" onPress={confirm}>
-        {taxiTexts('confirmPickupTime')}
+        {pickupTimeTexts('confirmPickupTime')}
       </Button>
     </Box>
   );

@@ -1,6 +1,7 @@
 import { Text } from '../../../design-system/Text';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { taxiTexts } from '../taxiTexts';
+import { ratingTexts } from './ratingTexts';
 
 /** What the ride cost, and how much less than it could have. */
 export function PriceText({ missingRating }: { missingRating: TaxiRatingDetails }) {
@@ -9,11 +10,11 @@ export function PriceText({ missingRating }: { missingRating: TaxiRatingDetails 
   return (
     <Text variant="sm" color="white" textAlign="center">
       {`${taxiTexts('you_payed')} `}
-      <Text fontWeight="bold">{`${taxiTexts('price_in_kr')(paid)} `}</Text>
-      {taxiTexts('for_the_trip')}
+      <Text fontWeight="bold">{`${ratingTexts('price_in_kr')(paid)} `}</Text>
+      {ratingTexts('for_the_trip')}
       {highest > paid ? ', ' : '.'}
-      {highest > paid ? <Text fontWeight="bold">{taxiTexts('price_in_kr')(highest - paid)}</Text> : null}
-      {highest > paid ? ` ${taxiTexts('under_maxprice')}.` : ''}
+      {highest > paid ? <Text fontWeight="bold">{ratingTexts('price_in_kr')(highest - paid)}</Text> : null}
+      {highest > paid ? ` ${ratingTexts('under_maxprice')}.` : ''}
     </Text>
   );
 }

@@ -7,7 +7,7 @@ import {
   FavouriteOutline30Icon,
 } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { ratingTexts } from './ratingTexts';
 
 const STARS = [1, 2, 3, 4, 5];
 
@@ -34,13 +34,13 @@ const FeedbackStars = ({ setStarScore, score }: FeedbackStarsProps) => (
   <Box flexDirection="row" justifyContent="space-between">
     {STARS.map((star) => {
       const isFilled = star <= score;
-      const name = `${star} ${taxiTexts(star === 1 ? 'accessibility_star' : 'accessibility_stars')}`;
+      const name = `${star} ${ratingTexts(star === 1 ? 'accessibility_star' : 'accessibility_stars')}`;
       return (
         <PressArea
           key={star}
           feedback="dim"
           accessibilityRole="button"
-          accessibilityLabel={isFilled ? `${name} ${taxiTexts('accessibility_chosen')}` : name}
+          accessibilityLabel={isFilled ? `${name} ${ratingTexts('accessibility_chosen')}` : name}
           onPress={() => setStarScore(star)}
           hitSlop={6}
           radius="xl"

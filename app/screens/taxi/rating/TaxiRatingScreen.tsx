@@ -11,6 +11,7 @@ import { CloseButton } from '../../../design-system/CloseButton';
 import { useSafeAreaInsetsWithFallback } from '../../../design-system/useSafeAreaInsetsWithFallback';
 import { getStoreName, useAppRating } from '../../app-rating';
 import { taxiTexts } from '../taxiTexts';
+import { ratingTexts } from './ratingTexts';
 import { TaxiRatingContainer } from './TaxiRatingContainer';
 
 const events = createAnalyticsEvents('TAXI_USER_IGNORED_RATING_AFTER_TRIP');
@@ -34,8 +35,8 @@ export function TaxiRatingScreen() {
     openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HOME_SCREEN);
   };
   const handleOpenAppRating = () => {
-    const text = taxiTexts('do_you_want_to_rate_too')(getStoreName());
-    rateWithModal(navigation, { header: taxiTexts('good_trip'), text, analyticEvents });
+    const text = ratingTexts('do_you_want_to_rate_too')(getStoreName());
+    rateWithModal(navigation, { header: ratingTexts('good_trip'), text, analyticEvents });
   };
   return (
     <Box flex={1} backgroundColor="darkTeal" style={{ paddingTop: top, paddingBottom: bottom }}>

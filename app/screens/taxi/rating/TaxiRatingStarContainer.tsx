@@ -6,9 +6,9 @@ import { Text } from '../../../design-system/Text';
 import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { TaxiDestinationIllustration, TaxiIllustration } from '../parts/taxiIllustrations';
-import { taxiTexts } from '../taxiTexts';
 import { InfoContainer } from './InfoContainer';
 import { PriceText } from './PriceText';
+import { ratingTexts } from './ratingTexts';
 import { FeedbackStarContainer } from './StarContainer';
 
 interface TaxiRatingStarContainerProps {
@@ -29,17 +29,17 @@ export function TaxiRatingStarContainer({
     <Box padding={3} gap={3} flexGrow={1} justifyContent="center">
       <TaxiDestinationIllustration width={172} />
       <Text isScreenTitle variant="lg" fontWeight="bold" color="white" textAlign="center" accessibilityRole="header">
-        {taxiTexts('rating_and_feedback_header')(to ? getStreetAndNumber(to) : '')}
+        {ratingTexts('rating_and_feedback_header')(to ? getStreetAndNumber(to) : '')}
       </Text>
       <PriceText missingRating={taxiratingDetails} />
       <FeedbackStarContainer
-        header={`${taxiTexts('rating_headline_one')} ${companyName}${taxiTexts('rating_headline_two')}`}
+        header={`${ratingTexts('rating_headline_one')} ${companyName}${ratingTexts('rating_headline_two')}`}
         score={starRating}
         onClickStar={handleStarRatingButtonClicked}
       />
       <PressArea
         accessibilityRole="button"
-        accessibilityLabel={taxiTexts('forgotten_something_header')}
+        accessibilityLabel={ratingTexts('forgotten_something_header')}
         onPress={() => setIsLostPropertyShown(true)}
         radius="xl"
         style={{ alignSelf: 'center' }}
@@ -54,7 +54,7 @@ export function TaxiRatingStarContainer({
             backgroundColor={isPressed ? 'whiteAlpha.200' : undefined}
           >
             <Text variant="md" color="white">
-              {taxiTexts('forgotten_something_header')}
+              {ratingTexts('forgotten_something_header')}
             </Text>
           </Box>
         )}
@@ -62,10 +62,10 @@ export function TaxiRatingStarContainer({
       <DialogBox isVisible={isLostPropertyShown} onClose={() => setIsLostPropertyShown(false)}>
         <TaxiIllustration width={123} />
         <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" marginTop={2}>
-          {taxiTexts('forgotten_something_header')}
+          {ratingTexts('forgotten_something_header')}
         </Text>
         <Text variant="sm" textAlign="center" marginTop={1}>
-          {taxiTexts('forgotten_something_text')}
+          {ratingTexts('forgotten_something_text')}
         </Text>
         <InfoContainer {...taxiratingDetails} />
       </DialogBox>

@@ -6,6 +6,7 @@ import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { TaxiSuccessIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
+import { ratingTexts } from './ratingTexts';
 
 interface TaxiRatingSuccessScreenProps {
   handleCloseButtonOnPress: () => void;
@@ -36,7 +37,7 @@ export function TaxiRatingSuccessScreen({
           textAlign="center"
           accessibilityLiveRegion="polite"
         >
-          {taxiTexts('thank_you_for_feedback')}
+          {ratingTexts('thank_you_for_feedback')}
         </Heading>
       </Box>
       <Button
@@ -45,7 +46,7 @@ export function TaxiRatingSuccessScreen({
         accessibilityLabel={taxiTexts('accessibilityLabelCloseModalButton')}
         onPress={handleCloseButtonOnPress}
       >
-        {taxiTexts('dismiss_large')}
+        {ratingTexts('dismiss_large')}
       </Button>
     </Box>
   );

@@ -1,7 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Text } from '../../../design-system/Text';
-import { taxiTexts } from '../taxiTexts';
+import { ratingTexts } from './ratingTexts';
 
 interface TaxiRatingTagsProps {
   text: string;
@@ -38,7 +38,7 @@ const Tag = ({ tag, isSelected, onPress }: { tag: string; isSelected: boolean; o
     feedback="dim"
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isSelected }}
-    accessibilityLabel={isSelected ? `${tag}. ${taxiTexts('accessibility_chosen')}` : `${tag}.`}
+    accessibilityLabel={isSelected ? `${tag}. ${ratingTexts('accessibility_chosen')}` : `${tag}.`}
     onPress={onPress}
     radius="xl"
   >

@@ -8,7 +8,6 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { TaxiRatingDetails } from '../../../travel/taxi/taxiTrip';
 import { LongTextField } from '../parts/LongTextField';
-import { taxiTexts } from '../taxiTexts';
 import { InfoContainer } from './InfoContainer';
 import { ratingTexts } from './ratingTexts';
 import { StarContainer } from './StarContainer';
@@ -39,13 +38,13 @@ export function TaxiRatingTagsContainer({
   const [selectedTags, setSelectedTags] = useState<string[]>([]);
   const toggle = (tag: string) =>
     setSelectedTags((tags) => (tags.includes(tag) ? tags.filter((one) => one !== tag) : [...tags, tag]));
-  const hasText = taxiratingDetails !== undefined && selectedTags.includes(taxiTexts('other'));
+  const hasText = taxiratingDetails !== undefined && selectedTags.includes(ratingTexts('other'));
   return (
     <Box flex={1}>
       <KeyboardSafeScrollView style={{ padding: 18, gap: 24 }}>
         <StarContainer ratingScore={ratingScore} />
         <TaxiRatingTags
-          text={taxiTexts('rating_tags_header_text')}
+          text={ratingTexts('rating_tags_header_text')}
           tags={ratingTags}
           selectedTags={selectedTags}
           onPressTag={toggle}
@@ -59,11 +58,11 @@ export function TaxiRatingTagsContainer({
         <Button
           variant="secondary"
           size="lg"
-          accessibilityLabel={taxiTexts('send_feedback')}
+          accessibilityLabel={ratingTexts('send_feedback')}
           isLoading={isSending}
           onPress={() => handleOnSubmit(selectedTags)}
         >
-          {taxiTexts('send_in_button_text')}
+          {ratingTexts('send_in_button_text')}
         </Button>
       </Box>
     </Box>
@@ -84,17 +83,17 @@ function TextInputAndContactInfo({ message, setMessage, taxiratingDetails }: Tex
         height={110}
         value={message}
         onChange={setMessage}
-        placeholder={taxiTexts('input_field_rating_text')}
+        placeholder={ratingTexts('input_field_rating_text')}
       />
       <PressArea feedback="dim" accessibilityRole="button" onPress={() => setIsContactShown(true)} hitSlop={6}>
         <Text variant="sm" color="white">
-          {`${taxiTexts('input_field_rating_text_under')} `}
-          <Text textDecorationLine="underline">{taxiTexts('contact_the_taxi_company')}</Text>
+          {`${ratingTexts('input_field_rating_text_under')} `}
+          <Text textDecorationLine="underline">{ratingTexts('contact_the_taxi_company')}</Text>
         </Text>
       </PressArea>
       <DialogBox isVisible={isContactShown} onClose={() => setIsContactShown(false)}>
         <Text variant="xl-display" fontWeight="bold" accessibilityRole="header">
-          {taxiTexts('contact_info')}
+          {ratingTexts('contact_info')}
         </Text>
         <InfoContainer {...taxiratingDetails} />
       </DialogBox>

@@ -13,6 +13,7 @@ import {
 } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 import { toKronerText } from './toKronerText';
 
 interface AddressComponentProps {
@@ -41,7 +42,7 @@ export function AddressComponent({
   const isLater = pickUpTime.isAfter(moment());
   return (
     <Box borderWidth={1} borderColor="silver" borderRadius="sm" padding={2} gap={2}>
-      <Row icon={<TimeOutline24Icon />} spoken={taxiTexts('time_of_travel_accessibility') + time}>
+      <Row icon={<TimeOutline24Icon />} spoken={taxiSummaryTexts('time_of_travel_accessibility') + time}>
         {time}
       </Row>
       {estimatedTravelTimeString ? (

@@ -4,9 +4,9 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { RefundCardOutline30Icon } from '../../../design-system/icons';
 import { IconArrowButton } from '../parts/IconArrowButton';
 import { OkDialog } from '../parts/OkDialog';
-import { taxiTexts } from '../taxiTexts';
 import { cancelRide, isInGoodTime } from './cancelRide';
 import { TaxiCancelTripModal } from './TaxiCancelTripModal';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 const events = createAnalyticsEvents('TAXI_TRY_CANCEL_TRIP');
 
@@ -55,15 +55,15 @@ export function CancelTripComponent({ tripId, requestedPickUpTime, onAnswer }: C
   const dialog = (
     <OkDialog
       isVisible={problem !== undefined}
-      header={taxiTexts(header)}
-      text={taxiTexts(body)}
+      header={taxiSummaryTexts(header)}
+      text={taxiSummaryTexts(body)}
       onPress={() => setProblem(undefined)}
     />
   );
   return (
     <>
       <IconArrowButton
-        text={taxiTexts('cancel_or_edit_departure')}
+        text={taxiSummaryTexts('cancel_or_edit_departure')}
         icon={<RefundCardOutline30Icon />}
         onPress={() => setIsVisible(true)}
       />

@@ -7,6 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { TaxiDeviationIllustration } from '../parts/taxiIllustrations';
 import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 /** Nobody knows the ride, or nobody could be asked. */
 export function MissingTrip() {
@@ -22,10 +23,10 @@ export function MissingTrip() {
         accessibilityLiveRegion="polite"
         marginBottom={2}
       >
-        {taxiTexts('trip_not_found')}
+        {taxiSummaryTexts('trip_not_found')}
       </Text>
       <Button variant="primary" size="lg" onPress={retryFailedReads}>
-        {taxiTexts('try_again')}
+        {taxiSummaryTexts('try_again')}
       </Button>
       <Button variant="tertiary" size="lg" onPress={() => navigationToPreviousStack(navigation)}>
         {taxiTexts('accessibilityLabelforBackButton')}

@@ -3,6 +3,7 @@ import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState, isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { taxiTexts } from '../taxiTexts';
 import { PriceRow } from './PriceRow';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 import { toKronerText } from './toKronerText';
 
 type Ride = Pick<TaxiTripDetails, 'status' | 'requestedPickUpTime' | 'finalPriceInOre' | 'offerPriceInOre'>;
@@ -20,26 +21,29 @@ export function PaymentComponent({ taxiTrip }: { taxiTrip: Ride }) {
 }
 
 const DefaultContent = ({ finalPriceInOre }: Pick<Ride, 'finalPriceInOre'>) => (
-  <PaidRow finalPriceInOre={finalPriceInOre} note={taxiTexts('payment_has_been_transfered')} />
+  <PaidRow finalPriceInOre={finalPriceInOre} note={taxiSummaryTexts('payment_has_been_transfered')} />
 );
 
 const CanceledContent = () => (
   <PriceRow
-    label={taxiTexts('cancelled')}
-    accessibilityLabel={taxiTexts('cancelled')}
-    note={taxiTexts('reservation_is_cancelled')}
+    label={taxiSummaryTexts('cancelled')}
+    accessibilityLabel={taxiSummaryTexts('cancelled')}
+    note={taxiSummaryTexts('reservation_is_cancelled')}
   />
 );
 
 const NoShowContent = ({ finalPriceInOre }: Pick<Ride, 'finalPriceInOre'>) => (
-  <PaidRow finalPriceInOre={finalPriceInOre} note={finalPriceInOre > 0 ? taxiTexts('no_show_tax_') : undefined} />
+  <PaidRow
+    finalPriceInOre={finalPriceInOre}
+    note={finalPriceInOre > 0 ? taxiSummaryTexts('no_show_tax_') : undefined}
+  />
 );
 
 const PaidRow = ({ finalPriceInOre, note }: Pick<Ride, 'finalPriceInOre'> & { note: string | undefined }) => (
   <PriceRow
     label={taxiTexts('you_payed')}
     amount={taxiTexts('price_confirmation_screen')(toKronerText(finalPriceInOre))}
-    accessibilityLabel={taxiTexts('you_payed_accessible')(toKronerText(finalPriceInOre))}
+    accessibilityLabel={taxiSummaryTexts('you_payed_accessible')(toKronerText(finalPriceInOre))}
     note={note}
   />
 );
@@ -52,7 +56,7 @@ interface PrebookedContentProps {
 /** The highest price of a ride that is yet to come. */
 export const PrebookedContent = ({ priceInOre, isBooked }: PrebookedContentProps) => (
   <PriceRow
-    label={taxiTexts('max_price_details_screen')}
+    label={taxiSummaryTexts('max_price_details_screen')}
     amount={taxiTexts('price_confirmation_screen')(toKronerText(priceInOre))}
     accessibilityLabel={taxiTexts('price_offer_list_accessible')(toKronerText(priceInOre))}
     note={isBooked === undefined ? taxiTexts('amount_is_reserved') : undefined}

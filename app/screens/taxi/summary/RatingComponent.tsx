@@ -4,7 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
-import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 interface RatingComponentProps {
   tripId: string;
@@ -19,7 +19,7 @@ export function RatingComponent({ tripId, taxiTrip }: RatingComponentProps) {
   return (
     <Box flexDirection="row" justifyContent="center" marginTop={2}>
       <Button variant="tertiary" size="md" onPress={openRating}>
-        {taxiTexts('give_feedback_cta')}
+        {taxiSummaryTexts('give_feedback_cta')}
       </Button>
     </Box>
   );

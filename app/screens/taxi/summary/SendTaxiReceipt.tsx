@@ -8,7 +8,7 @@ import { EMailOutline24Icon } from '../../../design-system/icons';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { resendReceipt } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 /** For whoever needs the receipt once more. */
 export function SendTaxiReceipt({ tripId }: { tripId: string }) {
@@ -18,13 +18,13 @@ export function SendTaxiReceipt({ tripId }: { tripId: string }) {
       <PressArea
         feedback="dim"
         accessibilityRole="button"
-        accessibilityLabel={taxiTexts('resend_receipt')}
+        accessibilityLabel={taxiSummaryTexts('resend_receipt')}
         onPress={() => setIsVisible(!isVisible)}
       >
         <Box flexDirection="row" gap={2} paddingVertical={2}>
           <EMailOutline24Icon />
           <Text variant="md" fontWeight="bold" flex={1}>
-            {taxiTexts('resend_receipt')}
+            {taxiSummaryTexts('resend_receipt')}
           </Text>
         </Box>
       </PressArea>
@@ -62,17 +62,17 @@ function SendReceiptModalTaxi({ tripId, isVisible, onClose }: SendReceiptModalTa
     <DialogBoxWithTwoButtons
       isVisible={isVisible}
       onClose={close}
-      header={taxiTexts('resend_receipt')}
-      text={taxiTexts('resend_receipt_description')}
-      primaryButtonText={taxiTexts('agree_button')}
+      header={taxiSummaryTexts('resend_receipt')}
+      text={taxiSummaryTexts('resend_receipt_description')}
+      primaryButtonText={taxiSummaryTexts('agree_button')}
       onPrimaryButtonPressed={send}
       primaryButtonIsLoading={isSending}
-      secondaryButtonText={taxiTexts('disagree_button')}
+      secondaryButtonText={taxiSummaryTexts('disagree_button')}
       onSecondaryButtonPressed={close}
     >
       {hasFailed ? (
         <Box marginTop={2}>
-          <StaticAlert variant="error">{taxiTexts('receipt_not_sent')}</StaticAlert>
+          <StaticAlert variant="error">{taxiSummaryTexts('receipt_not_sent')}</StaticAlert>
         </Box>
       ) : null}
     </DialogBoxWithTwoButtons>

@@ -6,7 +6,7 @@ import { Button } from '../../../design-system/Button';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
-import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 interface TaxiCancelTripModalProps {
   isVisible: boolean;
@@ -31,24 +31,30 @@ export function TaxiCancelTripModal({
   const cancel = {
     variant: 'secondary',
     size: 'lg',
-    accessibilityLabel: taxiTexts('cancellation_trip_button_accessibility'),
-    children: taxiTexts('cancellationTripButton'),
+    accessibilityLabel: taxiSummaryTexts('cancellation_trip_button_accessibility'),
+    children: taxiSummaryTexts('cancellationTripButton'),
   } as const;
   return (
     <TaxiFullScreenModalBasic isVisible={isVisible} onClose={isLoading ? doNothing : onClose}>
       <SafeAreaBox safeEdges={['top']} flex={1}>
         <ScrollView contentContainerStyle={[contentWidth, { padding: 24, paddingTop: 66 }]}>
           <Text variant="md" fontWeight="bold" accessibilityRole="header">
-            {taxiTexts('cancel_or_edit_departure')}
+            {taxiSummaryTexts('cancel_or_edit_departure')}
           </Text>
-          <Section header={taxiTexts('cancel_trip_modal_header')} text={taxiTexts('cancel_trip_modal_info')} />
-          <Section header={taxiTexts('change_pickuptime_header')} text={taxiTexts('change_pickuptime_info')} />
+          <Section
+            header={taxiSummaryTexts('cancel_trip_modal_header')}
+            text={taxiSummaryTexts('cancel_trip_modal_info')}
+          />
+          <Section
+            header={taxiSummaryTexts('change_pickuptime_header')}
+            text={taxiSummaryTexts('change_pickuptime_info')}
+          />
           <Button {...cancel} marginTop={5} isLoading={isLoading} onPress={() => setIsAsking(true)} />
         </ScrollView>
       </SafeAreaBox>
       <DialogBox isVisible={isAsking} onClose={() => setIsAsking(false)}>
         <Text variant="sm" fontWeight="bold" textAlign="center" marginBottom={3} accessibilityRole="header">
-          {taxiTexts('cancel_trip_dialogbox_header')}
+          {taxiSummaryTexts('cancel_trip_dialogbox_header')}
         </Text>
         <Button
           {...cancel}

@@ -4,6 +4,7 @@ import { CalendarManager } from '../../../core/device/hostBridge';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getStreetAndNumber, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import { taxiTexts } from '../taxiTexts';
+import { taxiSummaryTexts } from './taxiSummaryTexts';
 
 const events = createAnalyticsEvents('TAXI_ADD_TO_CALENDAR');
 
@@ -19,10 +20,10 @@ export function addToCalendar({ companyName, pickUpTime, route }: TaxiAppointmen
   const start = moment(pickUpTime);
   const [from, to] = [getStreetAndNumber(route.from), getStreetAndNumber(route.to)];
   CalendarManager.addCalendarEvent(
-    `${taxiTexts('taxi_with')} ${companyName}`,
+    `${taxiSummaryTexts('taxi_with')} ${companyName}`,
     from,
     start.format(),
     start.clone().add(30, 'minutes').format(),
-    `${taxiTexts('taxi_from')} ${from} ${taxiTexts('to').toLowerCase()} ${to}`,
+    `${taxiSummaryTexts('taxi_from')} ${from} ${taxiTexts('to').toLowerCase()} ${to}`,
   ).catch(doNothingAndReturnUndefined);
 }

@@ -4,6 +4,7 @@ import { Box } from '../../../design-system/Box';
 import { fetchEstimatedTravelTime, type PositionPair } from '../../../travel/taxi/taxiApi';
 import { getEstimatedTravelTimeString } from '../order/estimatedTimes';
 import { taxiTexts } from '../taxiTexts';
+import { trackingTexts } from './trackingTexts';
 
 interface EstimatedWaitingTimeBadgeProps {
   carPosition: PositionPair;
@@ -29,7 +30,7 @@ export function EstimatedWaitingTimeBadge({
     };
   }, [from, to]);
   if (!time) return null;
-  const label = taxiTexts(passengerIsInTaxi ? 'estimated_travelTime' : 'estimated_arrival');
+  const label = passengerIsInTaxi ? trackingTexts('estimated_travelTime') : taxiTexts('estimated_arrival');
   return (
     <Box
       accessible

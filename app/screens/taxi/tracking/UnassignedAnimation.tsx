@@ -5,7 +5,7 @@ import type { Keyframes } from '../../../design-system/base/LoopAnimationProps';
 import { Text } from '../../../design-system/Text';
 import { useIsMotionReduced } from '../../../platform/useIsMotionReduced';
 import { TaxiIllustration } from '../parts/taxiIllustrations';
-import { taxiTexts } from '../taxiTexts';
+import { trackingTexts } from './trackingTexts';
 
 /** Milliseconds of one round of all five texts. A second is 4 % of it. */
 const ROUND = 25_000;
@@ -38,11 +38,11 @@ export function UnassignedAnimation({ companyName }: { companyName?: string }) {
   const isMotionReduced = useIsMotionReduced();
   const isLandscape = useIsLandscape(); // then the map needs the room
   const texts = [
-    companyName ? `${companyName} ${taxiTexts('animated_unassigned_taxi_one')}` : taxiTexts('fetchingStatus'),
-    taxiTexts('animated_unassigned_taxi_two'),
-    taxiTexts('animated_unassigned_taxi_three'),
-    taxiTexts('animated_unassigned_taxi_four'),
-    taxiTexts('animated_unassigned_taxi_five'),
+    companyName ? `${companyName} ${trackingTexts('animated_unassigned_taxi_one')}` : trackingTexts('fetchingStatus'),
+    trackingTexts('animated_unassigned_taxi_two'),
+    trackingTexts('animated_unassigned_taxi_three'),
+    trackingTexts('animated_unassigned_taxi_four'),
+    trackingTexts('animated_unassigned_taxi_five'),
   ];
   return (
     <View style={{ height: isLandscape ? 90 : 300, width: '100%' }}>

@@ -7,9 +7,9 @@ import { Button } from '../../../design-system/Button';
 import { ArrowRightOutline24Icon, TaxiOutline30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { PositionPair } from '../../../travel/taxi/taxiApi';
-import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from './activeTaxiTrip';
 import { EstimatedWaitingTimeBadge } from './EstimatedWaitingTimeBadge';
+import { trackingTexts } from './trackingTexts';
 import { UnassignedAnimation } from './UnassignedAnimation';
 
 /** While nobody knows how the ride stands. */
@@ -37,7 +37,7 @@ const GoToDetailsFooter = ({ goToTripDetails }: { goToTripDetails: () => void })
     <Separator />
     <Box alignItems="flex-end" paddingHorizontal={3}>
       <Button variant="ghost" size="md" rightIcon={<ArrowRightOutline24Icon />} onPress={goToTripDetails}>
-        {taxiTexts('see_travel_details')}
+        {trackingTexts('see_travel_details')}
       </Button>
     </Box>
   </Box>

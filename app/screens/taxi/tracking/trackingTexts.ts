@@ -1,8 +1,53 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiTripStatus } from '../../../travel/taxi/taxiTrip';
 import { TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { taxiTexts } from '../taxiTexts';
 import type { ActiveTaxiTrip } from './activeTaxiTrip';
+
+export const trackingTexts = createTextWithBundle({
+  estimated_travelTime: { no: 'Forventet reisetid', sv: 'Beräknad restid', en: 'Estimated travel time' },
+  title_bar: { no: 'Bil', sv: 'Bil', en: 'Car' },
+  statusUnassigned: { no: 'finner en bil til deg', sv: 'letar efter en bil till dig', en: 'is finding you a car' },
+  statusAssigned: { no: 'har funnet en bil til deg', sv: 'har hittat en bil till dig', en: 'has found you a car' },
+  statusOnItsWay: { no: 'er på vei til', sv: 'är på väg till', en: 'is on its way to' },
+  statusArrived: { no: 'venter på deg ved', sv: 'väntar på dig vid', en: 'is waiting for you at' },
+  status_on_its_way_no_car_id: {
+    no: 'Taxien er på vei til',
+    sv: 'Taxin är på väg till',
+    en: 'The taxi is on its way to',
+  },
+  status_arrived_no_car_id: {
+    no: 'Taxien venter på deg ved',
+    sv: 'Taxin väntar på dig vid',
+    en: 'The taxi is waiting for you at',
+  },
+  status_passenger_on_board: { no: 'Du er på vei til', sv: 'Du är på väg till', en: 'You are on your way to' },
+  statusFinished: { no: 'Du er fremme', sv: 'Du är framme', en: 'You have arrived' },
+  fetchingStatus: { no: 'Ser etter taxien din', sv: 'Letar efter din taxi', en: 'Looking for your taxi' },
+  see_travel_details: { no: 'Se reisedetaljer', sv: 'Se resedetaljer', en: 'See journey details' },
+  animated_unassigned_taxi_one: {
+    no: 'ser etter en ledig bil',
+    sv: 'letar efter en ledig bil',
+    en: 'is looking for a free car',
+  },
+  animated_unassigned_taxi_two: {
+    no: 'Det kan ta noen minutter',
+    sv: 'Det kan ta några minuter',
+    en: 'It may take a few minutes',
+  },
+  animated_unassigned_taxi_three: {
+    no: 'Du kan lukke appen så lenge',
+    sv: 'Du kan stänga appen så länge',
+    en: 'You can close the app meanwhile',
+  },
+  animated_unassigned_taxi_four: {
+    no: 'Vær klar ved hentestedet',
+    sv: 'Var redo vid hämtningsplatsen',
+    en: 'Be ready at the pickup place',
+  },
+  animated_unassigned_taxi_five: { no: 'Snart på vei', sv: 'Snart på väg', en: 'Soon on the way' },
+});
 
 const { UNASSIGNED, ASSIGNED, ON_ITS_WAY, ARRIVED, PASSENGER_ON_BOARD } = TaxiTripStatusEnum;
 const { FINISHED, NO_SHOW, CANCELED, BOOKING_SERVICE_FAILED } = TaxiTripStatusEnum;
@@ -13,24 +58,24 @@ export function getStateText({ offer, route }: ActiveTaxiTrip, trip: TaxiTripSta
   const company = offer.companyDetails.name;
   switch (trip?.status) {
     case UNASSIGNED:
-      return `${company} ${taxiTexts('statusUnassigned')}`;
+      return `${company} ${trackingTexts('statusUnassigned')}`;
     case ASSIGNED:
-      return `${company} ${taxiTexts('statusAssigned')}`;
+      return `${company} ${trackingTexts('statusAssigned')}`;
     case ON_ITS_WAY:
-      return carId ? `${carId} ${taxiTexts('statusOnItsWay')}` : taxiTexts('status_on_its_way_no_car_id');
+      return carId ? `${carId} ${trackingTexts('statusOnItsWay')}` : trackingTexts('status_on_its_way_no_car_id');
     case ARRIVED:
-      return carId ? `${carId} ${taxiTexts('statusArrived')}` : taxiTexts('status_arrived_no_car_id');
+      return carId ? `${carId} ${trackingTexts('statusArrived')}` : trackingTexts('status_arrived_no_car_id');
     case PASSENGER_ON_BOARD:
-      return `${taxiTexts('status_passenger_on_board')} ${getStreetAndNumber(route.to)}`;
+      return `${trackingTexts('status_passenger_on_board')} ${getStreetAndNumber(route.to)}`;
     case NO_SHOW:
       return taxiTexts('no_show_header_text');
     case CANCELED:
     case BOOKING_SERVICE_FAILED:
       return trip.status;
     case FINISHED:
-      return taxiTexts('statusFinished');
+      return trackingTexts('statusFinished');
     default:
-      return taxiTexts('fetchingStatus');
+      return trackingTexts('fetchingStatus');
   }
 }
 
@@ -40,13 +85,13 @@ export function getHeaderText({ offer, route }: ActiveTaxiTrip, { status, tracki
   const [pickup, dropOff] = [getStreetAndNumber(route.from), getStreetAndNumber(route.to)];
   if (status === ON_ITS_WAY) {
     const car = carId
-      ? `${taxiTexts('title_bar')} ${carId} ${taxiTexts('statusOnItsWay')}`
-      : taxiTexts('status_on_its_way_no_car_id');
+      ? `${trackingTexts('title_bar')} ${carId} ${trackingTexts('statusOnItsWay')}`
+      : trackingTexts('status_on_its_way_no_car_id');
     return `${car}\n ${pickup}`;
   }
   if (status === ARRIVED) {
-    return `${carId ? `${carId} ${taxiTexts('statusArrived')}` : taxiTexts('status_arrived_no_car_id')}\n${pickup}`;
+    return `${carId ? `${carId} ${trackingTexts('statusArrived')}` : trackingTexts('status_arrived_no_car_id')}\n${pickup}`;
   }
-  if (status === PASSENGER_ON_BOARD) return `${taxiTexts('status_passenger_on_board')}\n${dropOff}`;
-  return `${offer.companyDetails.name} ${taxiTexts('statusAssigned')}`;
+  if (status === PASSENGER_ON_BOARD) return `${trackingTexts('status_passenger_on_board')}\n${dropOff}`;
+  return `${offer.companyDetails.name} ${trackingTexts('statusAssigned')}`;
 }

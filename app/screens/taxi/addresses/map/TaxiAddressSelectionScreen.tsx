@@ -15,7 +15,7 @@ import type { LocationState } from '../../../../travel/places/position/useLocati
 import { getStreetAndNumber, type TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { BackButtonTaxi } from '../../parts/floatingButtons';
 import { useTopOfButtons } from '../../parts/useTopOfButtons';
-import { taxiTexts } from '../../taxiTexts';
+import { addressSearchTexts } from '../addressSearchTexts';
 import type { TaxiField } from '../taxiAddressSelection';
 import { TaxiAddressSelectionMap } from './TaxiAddressSelectionMap';
 import { usePointedAddress } from './usePointedAddress';
@@ -79,7 +79,7 @@ function AddressSelection({
         <BackButtonTaxi onPress={() => navigation.goBack()} />
         {here ? (
           <MyPositionButton
-            accessibilityLabel={taxiTexts('accessibility_label_location_button')}
+            accessibilityLabel={addressSearchTexts('accessibility_label_location_button')}
             onPress={() => map?.moveCameraTo(here, ZOOM.near, SLOWLY)}
           />
         ) : null}
@@ -88,7 +88,7 @@ function AddressSelection({
         <Box style={contentWidth} gap={2}>
           <Box backgroundColor="white" borderRadius="md" padding={3} {...getBoxShadow('lg')}>
             <Text isScreenTitle variant="sm" textAlign="center" accessibilityRole="header">
-              {taxiTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
+              {addressSearchTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
             </Text>
             <Text
               variant="lg"
@@ -101,7 +101,7 @@ function AddressSelection({
             </Text>
           </Box>
           <Button variant="secondary" size="lg" isDisabled={!address} onPress={handleSelectAddressButtonClicked}>
-            {taxiTexts('confirm_address')}
+            {addressSearchTexts('confirm_address')}
           </Button>
         </Box>
       </Box>

@@ -1,0 +1,90 @@
+import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
+import { getPrice } from '../taxiTexts';
+
+export const taxiSummaryTexts = createTextWithBundle({
+  max_price_details_screen: { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' },
+  time_of_travel_accessibility: { no: 'Hentetid: ', sv: 'Hämtningstid: ', en: 'Pickup time: ' },
+  taxi_with: { no: 'Taxi med', sv: 'Taxi med', en: 'Taxi with' },
+  taxi_from: { no: 'Taxi fra', sv: 'Taxi från', en: 'Taxi from' },
+  payment_has_been_transfered: {
+    no: 'Betalingen er overført til selskapet.',
+    sv: 'Betalningen är överförd till bolaget.',
+    en: 'The payment has been transferred to the company.',
+  },
+  cancelled: { no: 'Avbestilt', sv: 'Avbokad', en: 'Cancelled' },
+  reservation_is_cancelled: {
+    no: 'Reservasjonen av beløpet er opphevet.',
+    sv: 'Reservationen av beloppet är hävd.',
+    en: 'The amount is no longer reserved.',
+  },
+  no_show_tax_: { no: 'Gebyr for ikke å møte opp', sv: 'Avgift för utebliven resenär', en: 'Fee for not turning up' },
+  resend_receipt: { no: 'Send kvittering på nytt', sv: 'Skicka kvitto igen', en: 'Send the receipt again' },
+  resend_receipt_description: {
+    no: 'Vil du få kvitteringen på e-post en gang til?',
+    sv: 'Vill du få kvittot via e-post en gång till?',
+    en: 'Do you want to get the receipt by e-mail once more?',
+  },
+  agree_button: { no: 'Ja', sv: 'Ja', en: 'Yes' },
+  disagree_button: { no: 'Nei', sv: 'Nej', en: 'No' },
+  cancel_or_edit_departure: { no: 'Avbestill eller endre', sv: 'Avboka eller ändra', en: 'Cancel or change' },
+  cancel_trip_modal_header: { no: 'Avbestille', sv: 'Avboka', en: 'Cancelling' },
+  cancel_trip_modal_info: {
+    no: 'Du kan avbestille gratis til en bil er på vei.',
+    sv: 'Du kan avboka gratis tills en bil är på väg.',
+    en: 'You can cancel free of charge until a car is on its way.',
+  },
+  change_pickuptime_header: { no: 'Endre hentetid', sv: 'Ändra hämtningstid', en: 'Changing the pickup time' },
+  change_pickuptime_info: {
+    no: 'Avbestill turen, og bestill en ny til riktig tid.',
+    sv: 'Avboka resan och beställ en ny till rätt tid.',
+    en: 'Cancel the ride, and order a new one for the right time.',
+  },
+  cancellationTripButton: { no: 'Avbestill turen', sv: 'Avboka resan', en: 'Cancel the ride' },
+  cancellation_trip_button_accessibility: {
+    no: 'Avbestill turen med taxi',
+    sv: 'Avboka resan med taxi',
+    en: 'Cancel the ride by taxi',
+  },
+  cancel_trip_dialogbox_header: {
+    no: 'Er du sikker på at du vil avbestille?',
+    sv: 'Är du säker på att du vill avboka?',
+    en: 'Are you sure that you want to cancel?',
+  },
+  cancellationErrorHeader: {
+    no: 'Turen ble ikke avbestilt',
+    sv: 'Resan avbokades inte',
+    en: 'The ride wasn’t cancelled',
+  },
+  cancellationErrorBody: {
+    no: 'Prøv igjen, eller ring taxiselskapet.',
+    sv: 'Försök igen eller ring taxibolaget.',
+    en: 'Try again, or call the taxi company.',
+  },
+  cancellation_unclear_header: {
+    no: 'Vi vet ikke om turen ble avbestilt',
+    sv: 'Vi vet inte om resan avbokades',
+    en: 'We don’t know whether the ride was cancelled',
+  },
+  cancellation_unclear_body: {
+    no: 'Sjekk at du er på nett, og prøv igjen.',
+    sv: 'Kontrollera att du är uppkopplad och försök igen.',
+    en: 'Check that you are online, and try again.',
+  },
+  give_feedback_cta: { no: 'Vurder turen', sv: 'Betygsätt resan', en: 'Rate the ride' },
+  you_payed_accessible: {
+    no: (kroner: string) => `Du betalte ${getPrice(kroner)}`,
+    sv: (kroner: string) => `Du betalade ${getPrice(kroner)}`,
+    en: (kroner: string) => `You paid ${getPrice(kroner)}`,
+  },
+  trip_not_found: {
+    no: 'Vi fant ikke denne turen',
+    sv: 'Vi hittade inte den här resan',
+    en: 'We couldn’t find this ride',
+  },
+  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
+  receipt_not_sent: {
+    no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
+    sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',
+    en: 'We couldn’t confirm that the receipt was sent. Try again.',
+  },
+});

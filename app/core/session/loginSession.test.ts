@@ -106,7 +106,7 @@ test.each([
 });
 
 test('the simple store calls every listener at every set, and takes no function as its state', () => {
-  const store = createSimpleStateStore(1);
+  const store = createSimpleStateStore(1, 'phone');
   const calls: string[] = [];
   const leave = store.subscribe(() => {
     calls.push('a');
@@ -116,6 +116,8 @@ test('the simple store calls every listener at every set, and takes no function 
   store.set(1);
   store.set((current) => current + 1);
   expect([store.get(), calls]).toEqual([2, ['a', 'b', 'b']]);
-  expect(() => createSimpleStateStore(() => 1)).toThrow('SimpleStateStore can not have a function as its state');
+  expect(() => createSimpleStateStore(() => 1, 'phone')).toThrow(
+    'SimpleStateStore can not have a function as its state',
+  );
   expect(setUserId(42)).toBe('42');
 });

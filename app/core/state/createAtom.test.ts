@@ -9,6 +9,7 @@ import { createAtom } from './createAtom';
 const persisted = (removeOnReset = false) =>
   createAtom<number>({
     key: 'Count',
+    owner: 'phone',
     default: 0,
     persistence: asyncStorageWithSetSelfEffect('count', JsonDecoder.number, removeOnReset),
   });

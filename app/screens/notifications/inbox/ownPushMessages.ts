@@ -5,11 +5,13 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { fetchPushMessages, type PushMessage } from '../push/pushMessages';
 
 /** The last list that came, and whose it is. */
 export const fetchedPushMessagesAtom = createAtom<{ userId: string; messages: PushMessage[] } | null>({
   key: GlobalStateKeys.PushMessageStateAtom,
+  owner: 'traveller',
   default: null,
 });
 
@@ -21,9 +23,10 @@ export const PushMessageStateAtom = atom((get) => {
 
 export const SeenPushMessageIdsStateAtom = createAtom<number[]>({
   key: GlobalStateKeys.SeenPushMessageIdsStateAtom,
+  owner: 'traveller',
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
-    '@seenPushMessageIds:key',
+    TravellersKeys.SeenMessages,
     JsonDecoder.array(JsonDecoder.number, 'seenMessagesDecoder'),
     true,
   ),

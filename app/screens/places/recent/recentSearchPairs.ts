@@ -34,6 +34,7 @@ const pairsDecoder = JsonDecoder.failover([], lenientArray(SearchPairDecoder, 'R
 const createPairsAtom = (key: string, storageKey: string) =>
   createAtom<SearchPair[]>({
     key,
+    owner: 'phone',
     default: [],
     persistence: asyncStorageWithSetSelfEffect(storageKey, pairsDecoder),
   });

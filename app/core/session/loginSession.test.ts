@@ -4,11 +4,13 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { settle } from '../../testing/settle';
 import { getLoginGeneration } from '../auth/loginInfo';
 import { connectFeatures } from '../featureCalls';
+import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { loginSession } from './loginSession';
-import { clearLoginState, useLoginState } from './loginState';
+import { clearLoginState, followLogin, useLoginState } from './loginState';
 import { getUserStateFromAsyncStorage } from './storedUser';
 import { getUserId, setUserId } from './userId';
+import { userIdAtom } from './userIdAtom';
 
 jest.mock('../auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}), getLoginGeneration: jest.fn(() => 1) }));
 
@@ -45,6 +47,16 @@ test('signs in and out on every layer', async () => {
   expect(await keyValueStore.getItem('user.auth')).toBeNull();
   expect([getUserId(), await loginSession.hasLoginToken()]).toEqual([null, false]);
   expect(features.logOutOfMarketing).toHaveBeenCalled();
+});
+
+test('who is signed in has one answer in the same step, also for a sign-out that is slow', async () => {
+  const stop = followLogin();
+  await loginSession.storeLoginState(login);
+  expect(appStore.get(userIdAtom)).toBe('42');
+  const logout = loginSession.logout();
+  expect(appStore.get(userIdAtom)).toBeNull();
+  await logout;
+  stop();
 });
 
 test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in', async () => {

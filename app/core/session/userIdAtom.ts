@@ -5,6 +5,12 @@ import { removeStoredOfTraveller } from '../storage/travellersKeys';
 
 const signedInAtom = atom<string | null>(null);
 
+/** Does by itself what the end of a login does, for one that had ended before the app began. */
+export const forgetTravellerAtom = atom(null, (_get, set) => {
+  removeStoredOfTraveller(); // first, for some of the state is stored anew
+  forgetTraveller(set);
+});
+
 /**
  * The signed-in user's id, or null: who is signed in, for screens and state. What was one traveller's is forgotten in the
  * same step in which the id goes, so that nothing which comes for the next one can go with it.
@@ -13,11 +19,7 @@ export const userIdAtom = atom(
   (get) => get(signedInAtom),
   (get, set, userId: string | null) => {
     const former = get(signedInAtom);
-    if (former !== null && former !== userId) {
-      // First what is stored: some of the state is stored anew.
-      removeStoredOfTraveller();
-      forgetTraveller(set);
-    }
+    if (former !== null && former !== userId) set(forgetTravellerAtom);
     set(signedInAtom, userId);
   },
 );

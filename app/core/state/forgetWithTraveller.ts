@@ -12,7 +12,7 @@ export function forgetWithTraveller(forget: Forget): void {
   forgetters.add(forget);
 }
 
-/** Everything goes in one step with the change of `userIdAtom`, which alone calls it. */
+/** Only for `userIdAtom`, with whose change everything goes in one step. */
 export function forgetTraveller(set: Setter): void {
   for (const forget of forgetters) forget(set);
 }

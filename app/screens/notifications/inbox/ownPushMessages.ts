@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { getUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
@@ -59,9 +60,10 @@ function fetchOnce(userId: string): Promise<PushMessage[]> {
 export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
   const userId = getUserId();
   if (!userId) return undefined;
+  const isStillThere = rememberTraveller();
   try {
     const messages = await fetchOnce(userId);
-    return getUserId() === userId ? { userId, messages } : undefined;
+    return isStillThere() ? { userId, messages } : undefined;
   } catch {
     return undefined;
   }

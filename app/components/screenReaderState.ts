@@ -4,7 +4,11 @@ import { createAtom } from '../core/state/createAtom';
 import { GlobalStateKeys } from '../core/state/GlobalStateKeys';
 import { followScreenReader } from '../platform/screenReader';
 
-const screenReaderEnabledAtom = createAtom({ key: GlobalStateKeys.ScreenReaderEnabled, default: false });
+const screenReaderEnabledAtom = createAtom({
+  key: GlobalStateKeys.ScreenReaderEnabled,
+  owner: 'phone',
+  default: false,
+});
 
 export const useIsScreenReaderEnabled = (): boolean => useAtomValue(screenReaderEnabledAtom);
 

@@ -1,11 +1,10 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { useScreenReaderEventListener } from '../components/screenReaderState';
 import { useAppState } from '../core/lifecycle/appState';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
-import { useUserProfile } from '../core/session/loginState';
-import { userIdAtom } from '../core/session/userIdAtom';
-import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
+import { waitForUserOf } from '../core/session/getSettledUserId';
+import { followLogin } from '../core/session/loginState';
 import { useLoadFeatureTogglesRemote } from '../core/toggles/featureToggles';
 import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
@@ -25,11 +24,12 @@ import { useTicketScreensAhead } from './useTicketScreensAhead';
 
 /** Shows nothing; starts the app-wide work, in this order, and keeps it going. */
 export function AppLoader() {
+  useEffect(followLogin, []);
   useEffect(() => {
-    loadAppUserState().catch(doNothingAndReturnUndefined);
+    waitForUserOf(loadAppUserState());
     botProtection.setSdkKey(buildSettings.DATADOME_KEY);
   }, []);
-  useFollowUserId();
+  useForgetTraveller();
   useEffect(followActiveTrips, []);
   useEffect(followTappedPushes, []);
   const isAway = useAppState() === 'background';
@@ -40,7 +40,6 @@ export function AppLoader() {
 
 /** What the first screen doesn't wait for. The traveller may have left the app, and come back, by then. */
 function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
-  useForgetTraveller();
   useKeepContentOfMember();
   useAppSetupPush();
   useAppBecameActive(hasLeft);
@@ -55,11 +54,4 @@ function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useTicketScreensAhead();
   useNextScreenAhead();
   return null;
-}
-
-function useFollowUserId(): void {
-  const [userProfile] = useUserProfile();
-  const userId = userProfile?.userId || null;
-  const setUserId = useSetAtom(userIdAtom);
-  useEffect(() => setUserId(userId), [userId, setUserId]);
 }

@@ -5,6 +5,7 @@ import { clearLoginState } from '../core/session/loginState';
 import { getUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { clearUserId, getUserId } from '../core/session/userId';
+import { TravellersKeys } from '../core/storage/travellersKeys';
 import { host } from '../platform/host';
 import { keyValueStore } from '../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
@@ -53,8 +54,10 @@ test('a stored user whom the host knows is restored, then refreshed', async () =
   expect(loggedMessages()).toEqual([]);
 });
 
-test('a stored user whom the host doesn’t know is signed out while the app is in use', async () => {
+test('a stored user whom the host doesn’t know is signed out while the app is in use, and leaves nothing behind', async () => {
+  await keyValueStore.setItem(TravellersKeys.TaxiAddresses, '[]');
   await start({ hasHostLogin: false });
+  expect(await keyValueStore.getItem(TravellersKeys.TaxiAddresses)).toBeNull();
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual([null, null]);
   expect(loggedMessages()).toEqual([LACKING]);
   expect(network.requests).toEqual([]);

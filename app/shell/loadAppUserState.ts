@@ -4,9 +4,12 @@ import { LogSource } from '../core/logging/LogSource';
 import { remoteLogger } from '../core/logging/remoteLogger';
 import { loginSession } from '../core/session/loginSession';
 import { setUserProfileState } from '../core/session/loginState';
+import { rememberTraveller } from '../core/session/rememberTraveller';
 import { readStoredUser } from '../core/session/storedUser';
 import type { UserProfile } from '../core/session/UserProfile';
 import { getUserId, setUserId } from '../core/session/userId';
+import { forgetTravellerAtom } from '../core/session/userIdAtom';
+import { appStore } from '../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile } from '../screens/user-account';
 
@@ -64,8 +67,10 @@ export async function loadAppUserState(): Promise<void> {
     return;
   }
   // A phone may hide its login while it is locked, so only an app in use signs out.
-  if (getAppState() === 'active') await loginSession.logout();
-  else restoreUser(stored);
+  if (getAppState() === 'active') {
+    appStore.set(forgetTravellerAtom);
+    await loginSession.logout();
+  } else restoreUser(stored);
   const message = 'User has data in async storage, but lacking in native layer';
   remoteLogger.error(LogSource.APP_SETUP, message, describe());
 }
@@ -77,10 +82,11 @@ function restoreUser(profile: UserProfile): void {
 
 /** A failure is logged; the profile that the phone had stored stays in force. */
 export async function updateUserProfileFromBackend(userId: string): Promise<void> {
+  const isStillThere = rememberTraveller();
   try {
     const profile = await getUserProfile(userId);
     // Whoever signed out meanwhile stays signed out.
-    if (getUserId() === userId) restoreUser(profile);
+    if (isStillThere()) restoreUser(profile);
   } catch (error) {
     const statusCode = (error as { response?: Response | null } | undefined)?.response?.status;
     const message = 'Failed to update user from backend on startup';

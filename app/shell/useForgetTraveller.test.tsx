@@ -1,11 +1,19 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { createStore, Provider } from 'jotai';
-import type { ReactNode } from 'react';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act } from '@testing-library/react-native';
+import { createStore } from 'jotai';
+import { useEffect } from 'react';
+import { isReadyRef, navigationRef } from '../core/navigation/navigationRef';
+import { MainAppRoute } from '../core/navigation/routes/MainAppRoute';
 import { userIdAtom } from '../core/session/userIdAtom';
+import { appStore } from '../core/state/appStore';
 import { keyValueStore } from '../platform/keyValueStore';
 import { saveRecentSearches } from '../screens/taxi/addresses/recentSearches';
 import { getLastUsedEmail, saveLastUsedEmail } from '../screens/tickets/receipt/panel/lastUsedEmail';
 import { bookmarkedItineraryAtom } from '../screens/travel-planner/details/bookmark/bookmarkedItinerary';
+import { renderWithApp } from '../testing/renderWithApp';
+import { settle } from '../testing/settle';
 import type { Passenger } from '../travel/passengers/Passenger';
 import { defaultAdultPassenger } from '../travel/passengers/passengerRules';
 import { passengersTravelPlannerAtom } from '../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
@@ -30,7 +38,6 @@ const holder: Passenger = {
 };
 const home = { type: PlaceType.UserPlace, name: 'Storgata 1' } as never;
 
-const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 10)));
 const readStored = async () => JSON.parse((await keyValueStore.getItem('PREVIOUS_PASSENGERS_STATE')) ?? 'null');
 
 test.each([
@@ -38,18 +45,16 @@ test.each([
   ['nobody else’s go', [child, student, holder], [student]],
 ])('Kari’s travellers go with her: %s', async (_name, passengers, left) => {
   const store = createStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  await renderHook(useForgetTraveller, { wrapper });
   store.sub(passengersTravelPlannerAtom, () => {});
   await settle();
 
   const chosen = { compositionId: 'chosen', passengers, addons: [] };
   store.set(passengersTravelPlannerAtom, chosen);
   store.set(toAtom, { type: 'selected-place', value: home });
-  await act(async () => store.set(userIdAtom, 'kari')); // a start
+  store.set(userIdAtom, 'kari'); // a start
   expect(store.get(passengersTravelPlannerAtom)).toEqual(chosen);
 
-  await act(async () => store.set(userIdAtom, null));
+  store.set(userIdAtom, null);
   await settle();
   const { compositionId, passengers: after } = store.get(passengersTravelPlannerAtom);
   expect(after).toEqual(left);
@@ -60,17 +65,62 @@ test.each([
 
 test('nor does the next one learn where she lives and goes', async () => {
   const store = createStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  await renderHook(useForgetTraveller, { wrapper });
-  await act(async () => store.set(userIdAtom, 'kari'));
+  store.set(userIdAtom, 'kari');
   const door = { street: 'Storgata', houseNumber: '1', coordinates: { latitude: 59.9, longitude: 10.7 } } as never;
   await saveRecentSearches({ pickUp: door, dropOff: door });
   await saveLastUsedEmail('kari@example.com');
   store.set(bookmarkedItineraryAtom, { id: 'to Hamar' } as never);
 
-  await act(async () => store.set(userIdAtom, null));
+  store.set(userIdAtom, null);
+  expect(store.get(bookmarkedItineraryAtom)).toBeNull(); // at once: the next screen is drawn after this
   await settle();
   expect(await keyValueStore.getItem('@RecentTaxiSearches:key')).toBeNull();
+  expect(await keyValueStore.getItem('@bookmarkedItinerary:key')).toBeNull();
   expect(await getLastUsedEmail()).toBe('');
-  expect(store.get(bookmarkedItineraryAtom)).toBeNull();
+});
+
+const drawn: string[] = [];
+const Home = () => useEffect(() => void drawn.push('home'), []) ?? null;
+const Discount = () => useEffect(() => void drawn.push('discount'), []) ?? null;
+const Stack = createStackNavigator();
+const Tab = createBottomTabNavigator();
+
+const HomeStack = () => (
+  <Stack.Navigator screenOptions={{ animation: 'none' }}>
+    <Stack.Screen name="home" component={Home} />
+    <Stack.Screen name="discount" component={Discount} />
+  </Stack.Navigator>
+);
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="homeStack" component={HomeStack} />
+    <Tab.Screen name="neverOpened" component={HomeStack} />
+  </Tab.Navigator>
+);
+
+function Root() {
+  useForgetTraveller();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name={MainAppRoute.BOTTOM_TAB_NAVIGATOR} component={Tabs} />
+    </Stack.Navigator>
+  );
+}
+
+test('the tabs begin anew for the next one; a sign-in leaves them open', async () => {
+  const signIn = (userId: string | null) => act(async () => appStore.set(userIdAtom, userId));
+  await renderWithApp(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+  isReadyRef.current = true;
+  await act(async () => navigationRef.navigate('discount'));
+  await signIn('kari');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('discount');
+
+  await signIn(null);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
+  expect(drawn).toEqual(['home', 'discount', 'home']);
 });

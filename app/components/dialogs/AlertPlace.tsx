@@ -5,7 +5,7 @@ import { createSimpleStateStore } from '../../core/session/createSimpleStateStor
 const AlertToDraw = createContext<ReactNode>(null);
 
 /** Of the open layers, the topmost last. */
-const places = createSimpleStateStore<string[]>([]);
+const places = createSimpleStateStore<string[]>([], 'phone');
 
 const useTopPlace = () => useSyncExternalStore(places.subscribe, () => places.get().at(-1));
 

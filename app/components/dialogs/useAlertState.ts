@@ -19,7 +19,8 @@ interface AlertRequest {
   onClose?: (() => void) | undefined;
 }
 
-const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, default: null });
+// The phone's: it may tell how the traveller came to be signed out.
+const alertAtom = createAtom<AlertState>({ key: GlobalStateKeys.Alert, owner: 'phone', default: null });
 
 /** What went wrong may have nothing to do with the traveller's order: then that is said first. */
 const getOfflineTitle = (error: unknown) =>

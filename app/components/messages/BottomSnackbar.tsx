@@ -24,7 +24,11 @@ const TAB_BAR_HEIGHT = 60;
 const INSPECTION_BUTTON_HEIGHT = 70;
 
 /** Set it to show a short message near the bottom of any screen; the snackbar clears it by itself. */
-export const bottomSnackbarStateAtom = createAtom({ key: GlobalStateKeys.BottomSnackbarState, default: EMPTY });
+export const bottomSnackbarStateAtom = createAtom({
+  key: GlobalStateKeys.BottomSnackbarState,
+  owner: 'phone',
+  default: EMPTY,
+});
 
 /** Whether the traveller has a ticket with an inspection button. The shell hands it in before the first screen. */
 export const inspectionButton = { useIsShown: (): boolean => false };

@@ -74,7 +74,11 @@ export async function fetchTickerMessage(region: AppRegion): Promise<TickerMessa
   return TickerMessagesDecoder.decodeToPromise(await baseFetch(url, { headers: { Accept: 'application/json' } }));
 }
 
-const lastFetchedAtom = createAtom<LastFetched>({ key: GlobalStateKeys.TickerMessagesLastFetched, default: null });
+const lastFetchedAtom = createAtom<LastFetched>({
+  key: GlobalStateKeys.TickerMessagesLastFetched,
+  owner: 'phone',
+  default: null,
+});
 
 /** The answers of this stamp, one a region: going back to a region sends no request. */
 const answersAtom = atom((get) => {
@@ -93,6 +97,7 @@ tickerMessagesSelector.debugLabel = GlobalStateKeys.TickerMessages;
 
 const hiddenIdsAtom = createAtom<string[]>({
   key: GlobalStateKeys.TickerMessagesHiddenIds,
+  owner: 'phone',
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'hidden-ticker-message-ids',

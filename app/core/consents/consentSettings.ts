@@ -25,6 +25,7 @@ const StoredConsentsDecoder = nullable(
 /** Null until the traveller has chosen. */
 export const consentSettingsAtom = createAtom<ConsentSettings | null>({
   key: GlobalStateKeys.ConsentSettingsAtom,
+  owner: 'phone',
   default: null,
   persistence: asyncStorageWithSetSelfEffect(CONSENT_SETTINGS_KEY, StoredConsentsDecoder),
 });

@@ -5,7 +5,11 @@ import { createAtom } from '../state/createAtom';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
 /** The app assumes a connection until it is told otherwise. */
-export const hasUserInternetAtom = createAtom({ key: GlobalStateKeys.HasUserInternetAtom, default: true });
+export const hasUserInternetAtom = createAtom({
+  key: GlobalStateKeys.HasUserInternetAtom,
+  owner: 'phone',
+  default: true,
+});
 
 export function useNetInfoListener(): void {
   const setHasInternet = useSetAtom(hasUserInternetAtom);

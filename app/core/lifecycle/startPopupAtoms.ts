@@ -5,7 +5,12 @@ import { GlobalStateKeys } from '../state/GlobalStateKeys';
 
 export const showPlatformMarkingPopupAtom = createAtom({
   key: GlobalStateKeys.ShowPlatfromMarkingPopup,
+  owner: 'phone',
   default: false,
 });
 
-export const showVovavCampaignPopupAtom = createAtom({ key: GlobalStateKeys.ShowVovavCampaignPopup, default: false });
+export const showVovavCampaignPopupAtom = createAtom({
+  key: GlobalStateKeys.ShowVovavCampaignPopup,
+  owner: 'phone',
+  default: false,
+});

@@ -35,7 +35,11 @@ interface StartTurns {
   current?: symbol | undefined;
 }
 
-const startTurnsAtom = createAtom<StartTurns>({ key: GlobalStateKeys.StartTurns, default: { askers: [] } });
+const startTurnsAtom = createAtom<StartTurns>({
+  key: GlobalStateKeys.StartTurns,
+  owner: 'phone',
+  default: { askers: [] },
+});
 
 /** Who is asking goes on until it is over, unless something urgent turns up. */
 function withNextTurn(askers: Asker[], current: symbol | undefined): StartTurns {

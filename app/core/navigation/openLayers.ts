@@ -6,7 +6,7 @@ interface Layer {
 }
 
 /** The topmost last. */
-const openLayers = createSimpleStateStore<Layer[]>([]);
+const openLayers = createSimpleStateStore<Layer[]>([], 'phone');
 
 /** `onBackButtonPress` is the layer's way back; without one it stays until its owner closes it. */
 export function useCountAsOpenLayer(isOpen: boolean, onBackButtonPress: (() => void) | undefined): void {

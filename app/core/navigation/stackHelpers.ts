@@ -21,6 +21,17 @@ export function tryToResetCurrentTabStack(navigation: Navigation): void {
   navigation.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name: first.name }] }), target: stack.key });
 }
 
+/** Returns every tab to its first screen, drawn anew. One that was never opened has no stack yet. */
+export function resetTabStacks(): void {
+  if (!isReadyRef.current || !navigationRef.current) return;
+  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MainAppRoute.BOTTOM_TAB_NAVIGATOR);
+  for (const { state: stack } of tabs?.state?.routes ?? []) {
+    const name = stack?.routeNames?.[0];
+    if (!stack?.key || !name) continue;
+    navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name }] }), target: stack.key });
+  }
+}
+
 function getBottomTabNavigatorState(navigation: Navigation): AnyState | undefined {
   const states = navigation.getState()?.routes.map((route) => route.state as AnyState | undefined) ?? [];
   const tabState = states.find((state) => state?.type === 'tab');

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { AppState } from 'react-native';
 import { SWRConfig, useSWRConfig } from 'swr';
 import { followNetworkStatus } from '../../platform/networkStatus';
 import { getAppState } from '../lifecycle/appState';
-import { useUserId } from '../session/userIdAtom';
+import { useWhenTravellerLeaves } from '../session/useWhenTravellerLeaves';
 import { retryFailedReads } from './failedReads';
 
 /** Reloads what is on screen when the app comes back to the foreground or the network returns, never on a timer. */
@@ -39,13 +39,9 @@ function tryAll(reloadWhatIsShown: () => void): void {
 
 /** What was fetched for one traveller, or is still on its way, is never shown to the next. */
 function ForgetDataWithUser() {
-  const userId = useUserId();
   const { unload } = useSWRConfig();
-  const lastUserId = useRef(userId);
-  useEffect(() => {
-    if (lastUserId.current && lastUserId.current !== userId) unload();
-    lastUserId.current = userId;
-  }, [userId, unload]);
+  // What is still shown for the next one asks anew when it is drawn.
+  useWhenTravellerLeaves(() => unload({ revalidate: false }));
   return null;
 }
 

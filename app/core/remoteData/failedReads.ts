@@ -1,7 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { createSimpleStateStore } from '../session/createSimpleStateStore';
 
-const attempts = createSimpleStateStore(0);
+const attempts = createSimpleStateStore(0, 'phone');
 
 /** Lets every part of a screen that couldn't load its data try again. The app does so when it or the network returns. */
 export const retryFailedReads = (): void => attempts.set((count) => count + 1);

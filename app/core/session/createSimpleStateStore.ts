@@ -1,3 +1,5 @@
+import { forgetWithTraveller, type Owner } from '../state/forgetWithTraveller';
+
 type ValueOrUpdater<Value> = Value | ((current: Value) => Value);
 
 export interface SimpleStateStore<Value> {
@@ -7,11 +9,11 @@ export interface SimpleStateStore<Value> {
   get(): Value;
 }
 
-export function createSimpleStateStore<Value>(initialState: Value): SimpleStateStore<Value> {
+export function createSimpleStateStore<Value>(initialState: Value, owner: Owner): SimpleStateStore<Value> {
   if (typeof initialState === 'function') throw new Error('SimpleStateStore can not have a function as its state');
   let state = initialState;
   let listeners: (() => void)[] = [];
-  return {
+  const store: SimpleStateStore<Value> = {
     subscribe(listener) {
       listeners = [...listeners, listener];
       return () => {
@@ -25,4 +27,6 @@ export function createSimpleStateStore<Value>(initialState: Value): SimpleStateS
     },
     get: () => state,
   };
+  if (owner === 'traveller') forgetWithTraveller(() => store.set(() => initialState));
+  return store;
 }

@@ -4,11 +4,13 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { settle } from '../../testing/settle';
 import { getLoginGeneration } from '../auth/loginInfo';
 import { connectFeatures } from '../featureCalls';
+import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { loginSession } from './loginSession';
-import { clearLoginState, useLoginState } from './loginState';
+import { clearLoginState, followLogin, useLoginState } from './loginState';
 import { getUserStateFromAsyncStorage } from './storedUser';
 import { getUserId, setUserId } from './userId';
+import { userIdAtom } from './userIdAtom';
 
 jest.mock('../auth/loginInfo', () => ({ doLogOut: jest.fn(async () => {}), getLoginGeneration: jest.fn(() => 1) }));
 
@@ -45,6 +47,16 @@ test('signs in and out on every layer', async () => {
   expect(await keyValueStore.getItem('user.auth')).toBeNull();
   expect([getUserId(), await loginSession.hasLoginToken()]).toEqual([null, false]);
   expect(features.logOutOfMarketing).toHaveBeenCalled();
+});
+
+test('who is signed in has one answer in the same step, also for a sign-out that is slow', async () => {
+  const stop = followLogin();
+  await loginSession.storeLoginState(login);
+  expect(appStore.get(userIdAtom)).toBe('42');
+  const logout = loginSession.logout();
+  expect(appStore.get(userIdAtom)).toBeNull();
+  await logout;
+  stop();
 });
 
 test('a profile that can’t be read fails the sign-in, and nobody is shown as signed in', async () => {
@@ -106,7 +118,7 @@ test.each([
 });
 
 test('the simple store calls every listener at every set, and takes no function as its state', () => {
-  const store = createSimpleStateStore(1);
+  const store = createSimpleStateStore(1, 'phone');
   const calls: string[] = [];
   const leave = store.subscribe(() => {
     calls.push('a');
@@ -116,6 +128,8 @@ test('the simple store calls every listener at every set, and takes no function 
   store.set(1);
   store.set((current) => current + 1);
   expect([store.get(), calls]).toEqual([2, ['a', 'b', 'b']]);
-  expect(() => createSimpleStateStore(() => 1)).toThrow('SimpleStateStore can not have a function as its state');
+  expect(() => createSimpleStateStore(() => 1, 'phone')).toThrow(
+    'SimpleStateStore can not have a function as its state',
+  );
   expect(setUserId(42)).toBe('42');
 });

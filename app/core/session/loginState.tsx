@@ -1,7 +1,9 @@
 import { type ComponentType, useSyncExternalStore } from 'react';
+import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { clearUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from './storedUser';
 import type { UserProfile } from './UserProfile';
+import { userIdAtom } from './userIdAtom';
 
 export interface LoginState {
   isLoggedIn: boolean;
@@ -10,7 +12,14 @@ export interface LoginState {
 
 const SIGNED_OUT: LoginState = { isLoggedIn: false, userProfile: undefined };
 
-const loginStore = createSimpleStateStore<LoginState>(SIGNED_OUT);
+const loginStore = createSimpleStateStore<LoginState>(SIGNED_OUT, 'phone');
+
+/** Lets `userIdAtom` follow in the same step: no screen is drawn for one traveller with what is another's. */
+export function followLogin(): () => void {
+  const follow = () => appStore.set(userIdAtom, loginStore.get().userProfile?.userId || null);
+  follow();
+  return loginStore.subscribe(follow);
+}
 
 export async function setUserProfileState(userProfile: UserProfile): Promise<void> {
   loginStore.set({ isLoggedIn: true, userProfile });

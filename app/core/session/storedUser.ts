@@ -1,4 +1,4 @@
-import { keyValueStore } from '../../platform/keyValueStore';
+import { userStore } from '../../platform/userStore';
 import { JsonDecoder } from '../decoding/JsonDecoder';
 import { PhoneNumberDecoder } from '../decoding/PhoneNumberDecoder';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
@@ -28,7 +28,7 @@ const StoredUserDecoder = object<UserProfile>(
 
 /** The profile, or null when there is none or it is damaged. Rejects when the phone can't read it, which isn't the same. */
 export async function readStoredUser(): Promise<UserProfile | null> {
-  const stored = await keyValueStore.getItem(KEY);
+  const stored = await userStore.getItem(KEY);
   try {
     return stored ? await StoredUserDecoder.decodeToPromise(JSON.parse(stored)) : null;
   } catch {
@@ -40,9 +40,9 @@ export async function readStoredUser(): Promise<UserProfile | null> {
 export const getUserStateFromAsyncStorage = (): Promise<UserProfile | null> => readStoredUser().catch(() => null);
 
 export async function saveUserStateToAsyncStorage(profile: UserProfile): Promise<void> {
-  await keyValueStore.setItem(KEY, JSON.stringify(profile)).catch(doNothingAndReturnUndefined);
+  await userStore.setItem(KEY, JSON.stringify(profile)).catch(doNothingAndReturnUndefined);
 }
 
 export function clearUserStateFromAsyncStorage(): Promise<void> {
-  return keyValueStore.removeItem(KEY);
+  return userStore.removeItem(KEY);
 }

@@ -1,8 +1,28 @@
-import { useAtomValue } from 'jotai';
-import { createAtom } from '../state/createAtom';
+import { atom, useAtomValue } from 'jotai';
+import { forgetTraveller } from '../state/forgetWithTraveller';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
+import { removeStoredOfTraveller } from '../storage/travellersKeys';
 
-/** The signed-in user's id, or null; follows the profile of the login store. */
-export const userIdAtom = createAtom<string | null>({ key: GlobalStateKeys.UserId, default: null });
+const signedInAtom = atom<string | null>(null);
+
+/** Does by itself what the end of a login does, for one that had ended before the app began. */
+export const forgetTravellerAtom = atom(null, (_get, set) => {
+  removeStoredOfTraveller(); // first, for some of the state is stored anew
+  forgetTraveller(set);
+});
+
+/**
+ * The signed-in user's id, or null: who is signed in, for screens and state. What was one traveller's is forgotten in the
+ * same step in which the id goes, so that nothing which comes for the next one can go with it.
+ */
+export const userIdAtom = atom(
+  (get) => get(signedInAtom),
+  (get, set, userId: string | null) => {
+    const former = get(signedInAtom);
+    if (former !== null && former !== userId) set(forgetTravellerAtom);
+    set(signedInAtom, userId);
+  },
+);
+userIdAtom.debugLabel = GlobalStateKeys.UserId;
 
 export const useUserId = (): string | null => useAtomValue(userIdAtom);

@@ -3,12 +3,15 @@ import { RESET } from 'jotai/utils';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { settle } from '../../testing/settle';
 import { JsonDecoder } from '../decoding/JsonDecoder';
+import { userIdAtom } from '../session/userIdAtom';
 import { asyncStorageWithSetSelfEffect } from '../storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../storage/travellersKeys';
 import { createAtom } from './createAtom';
 
 const persisted = (removeOnReset = false) =>
   createAtom<number>({
     key: 'Count',
+    owner: 'phone',
     default: 0,
     persistence: asyncStorageWithSetSelfEffect('count', JsonDecoder.number, removeOnReset),
   });
@@ -66,6 +69,24 @@ test('a reset removes the stored value only when asked to', async () => {
     store.set(count, RESET);
     await settle();
     expect(await stored()).toBe(removeOnReset ? null : '3');
+  }
+});
+
+test('the traveller’s is reset when the traveller leaves, also while the stored value is on its way', async () => {
+  const key = TravellersKeys.BookmarkedItinerary;
+  const persistence = asyncStorageWithSetSelfEffect(key, JsonDecoder.string);
+  const bookmark = createAtom({ key: 'Bookmark', owner: 'traveller', default: 'none', persistence });
+  for (const isLoaded of [true, false]) {
+    await keyValueStore.setItem(key, '"Hamar"');
+    const store = createStore();
+    store.sub(bookmark, () => {});
+    store.set(userIdAtom, 'kari');
+    if (isLoaded) await settle();
+    expect(store.get(bookmark)).toBe(isLoaded ? 'Hamar' : 'none');
+    store.set(userIdAtom, 'sven');
+    expect(store.get(bookmark)).toBe('none');
+    await settle();
+    expect([store.get(bookmark), await keyValueStore.getItem(key)]).toEqual(['none', null]);
   }
 });
 

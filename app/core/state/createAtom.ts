@@ -1,5 +1,7 @@
 import { atom, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
+import type { TravellersKeys } from '../storage/travellersKeys';
+import { forgetWithTraveller } from './forgetWithTraveller';
 
 type Change<Value> = Value | ((current: Value) => Value) | typeof RESET;
 
@@ -13,19 +15,22 @@ export interface Persistence<Value> {
   save(value: Value, isReset: boolean): void;
 }
 
-interface AtomOptions<Value> {
+type AtomOptions<Value> = {
   /** A member of `GlobalStateKeys`, unique to this atom. */
   key: string;
   default: Value;
-  persistence?: Persistence<Value>;
-}
+} & (
+  | { owner: 'phone'; persistence?: Persistence<Value> }
+  // Reset when the traveller leaves. A reset need not remove what is stored: only keys of that list go, too.
+  | { owner: 'traveller'; persistence?: Persistence<Value> & { key: TravellersKeys } }
+);
 
 const LOAD = Symbol('load');
 
 /** Milliseconds before a failed read is tried again; each next pause is twice as long. */
 const FIRST_PAUSE = 500;
 
-export function createAtom<Value>({ key, default: initial, persistence }: AtomOptions<Value>): StateAtom<Value> {
+export function createAtom<Value>({ key, owner, default: initial, persistence }: AtomOptions<Value>): StateAtom<Value> {
   const held = atom(initial);
   // One record a store: what was changed before the stored value came.
   const loading = atom(() => ({ state: persistence ? 'waiting' : 'done', changes: [] as Change<Value>[] }));
@@ -60,6 +65,7 @@ export function createAtom<Value>({ key, default: initial, persistence }: AtomOp
   );
   state.debugLabel = key;
   state.onMount = (setSelf) => setSelf(LOAD);
+  if (owner === 'traveller') forgetWithTraveller((set) => set(state, RESET));
   return state as StateAtom<Value>;
 }
 

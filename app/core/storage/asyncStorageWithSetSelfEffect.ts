@@ -7,12 +7,13 @@ interface StoredValueDecoder<Value> {
 }
 
 /** Binds an atom to a key of the key-value store. A reset removes the stored value only when asked to. */
-export function asyncStorageWithSetSelfEffect<Value>(
-  key: string,
+export function asyncStorageWithSetSelfEffect<Value, Key extends string = string>(
+  key: Key,
   decoder: StoredValueDecoder<Value>,
   removeOnReset = false,
-): Persistence<Value> {
+): Persistence<Value> & { key: Key } {
   return {
+    key,
     async load() {
       const stored = await keyValueStore.getItem(key);
       try {

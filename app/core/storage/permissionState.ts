@@ -10,11 +10,13 @@ import { doNothingAndReturnUndefined } from './doNothingAndReturnUndefined';
 
 export const locationPermissionStatusAtom = createAtom<PermissionStatus>({
   key: GlobalStateKeys.LocationPermissionStatus,
+  owner: 'phone',
   default: 'denied',
 });
 
 export const pushPermissionStatusAtom = createAtom<PermissionStatus>({
   key: GlobalStateKeys.PushPermissionStatus,
+  owner: 'phone',
   default: 'denied',
 });
 

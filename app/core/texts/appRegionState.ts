@@ -25,6 +25,7 @@ export const AppRegionDecoder = JsonDecoder.enumeration<AppRegion>(AppRegion, 'A
 
 export const appRegionAtom = createAtom<AppRegion>({
   key: GlobalStateKeys.AppRegion,
+  owner: 'phone',
   default: AppRegion.Norway,
   persistence: asyncStorageWithSetSelfEffect(STORAGE_KEY, AppRegionDecoder),
 });

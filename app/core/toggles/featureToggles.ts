@@ -39,6 +39,7 @@ export const FeatureToggleResponseDecoder = JsonDecoder.object<{ toggles: Featur
 
 export const featureFlags = createAtom<FeatureToggles>({
   key: GlobalStateKeys.FeatureFlags,
+  owner: 'phone',
   default: DEFAULT_TOGGLES,
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.FeatureFlags, FeatureTogglesDecoder, true),
 });

@@ -44,6 +44,7 @@ export interface CompensationAndDiscountData {
 /** The claim under way. It outlives its screens, until the next one takes its place. */
 export const compensationAndDiscountDataAtom = createAtom<CompensationAndDiscountData | null>({
   key: GlobalStateKeys.compensationAndDiscountDataAtom,
+  owner: 'traveller',
   default: null,
 });
 

@@ -13,7 +13,11 @@ import { createReloadingLoadable } from './createReloadingLoadable';
 import { getCurrentOperatorFromGeoposition } from './getCurrentOperatorFromGeoposition';
 
 /** Counts the returns to the app: the traveller may be elsewhere by now. */
-export const GeolocationRefetchAtom = createAtom({ key: GlobalStateKeys.GeolocationRefetchAtom, default: 0 });
+export const GeolocationRefetchAtom = createAtom({
+  key: GlobalStateKeys.GeolocationRefetchAtom,
+  owner: 'phone',
+  default: 0,
+});
 
 /** Without a position there is no operator at it, which is no failure. */
 const OperatorFromGeolocationSelector = createReloadingLoadable<OperatorFilter | undefined>(
@@ -30,6 +34,7 @@ const SeasonTicketLocalOperatorAtomDecoder = JsonDecoder.optional(SeasonTicketOp
 /** The operator whose zone tickets the traveller chose last. */
 export const zoneTicketLocalOperatorAtom = createAtom<LocalOperator | undefined>({
   key: GlobalStateKeys.ZoneTicketLocalStorageOperatorAtom,
+  owner: 'phone',
   default: undefined,
   persistence: asyncStorageWithSetSelfEffect('selected-local-operator', ZoneTicketLocalOperatorAtomDecoder),
 });
@@ -37,6 +42,7 @@ export const zoneTicketLocalOperatorAtom = createAtom<LocalOperator | undefined>
 /** The same for season tickets. */
 export const seasonTicketLocalOperatorAtom = createAtom<SeasonTicketOperator | undefined>({
   key: GlobalStateKeys.SeasonTicketLocalStorageOperatorAtom,
+  owner: 'phone',
   default: undefined,
   persistence: asyncStorageWithSetSelfEffect(
     'selected-local-operator-season-ticket',

@@ -5,8 +5,7 @@ import { errorTxt } from '../../components/dialogs/alertTexts';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
-import { userIdAtom } from '../../core/session/userIdAtom';
-import { appStore } from '../../core/state/appStore';
+import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Box } from '../../design-system/Box';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
@@ -43,13 +42,14 @@ const FRESH_FOR = 60_000;
 
 /** Gives the order that is shown, once, while it is fresh and the traveller's own. After that another press needs another. */
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
-  const getTraveller = () => appStore.get(userIdAtom);
-  const shown = useRef({ id: '', since: 0, traveller: getTraveller() });
-  if (shown.current.id !== order.id) shown.current = { id: order.id, since: Date.now(), traveller: getTraveller() };
+  const shown = useRef({ id: '', since: 0, isForTraveller: (): boolean => false });
+  if (shown.current.id !== order.id) {
+    shown.current = { id: order.id, since: Date.now(), isForTraveller: rememberTraveller() };
+  }
   return () => {
-    const { since, traveller } = shown.current;
+    const { since, isForTraveller } = shown.current;
     shown.current.since = 0;
-    return Date.now() - since < FRESH_FOR && traveller === getTraveller() ? order : undefined;
+    return Date.now() - since < FRESH_FOR && isForTraveller() ? order : undefined;
   };
 }
 

@@ -1,7 +1,8 @@
-import { atom, useAtom } from 'jotai';
+import { useAtom } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { fieldCorners } from '../../components/fields/fieldCorners';
 import { useIsLandscape } from '../../components/layout/useOrientation';
+import { createAtom } from '../../core/state/createAtom';
 import { Box } from '../../design-system/Box';
 import { loaderText } from '../../design-system/designSystemTexts';
 import { ColorInlineLoader } from '../../design-system/InlineLoaders';
@@ -18,8 +19,10 @@ type Field = 'from' | 'to';
 const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
 
 /** Kept outside of the field: a phone that is turned draws another one. */
-const fromFieldAtom = atom<PlaceInputSelection>(nothingTyped);
-const toFieldAtom = atom<PlaceInputSelection>(nothingTyped);
+const createFieldAtom = (key: string) =>
+  createAtom<PlaceInputSelection>({ key, owner: 'traveller', default: nothingTyped });
+const fromFieldAtom = createFieldAtom('FrontSearchFrom');
+const toFieldAtom = createFieldAtom('FrontSearchTo');
 
 /** What to look for: the text in the field in use, unless that holds a place. */
 export function getPlaceSearchQuery(

@@ -23,6 +23,7 @@ const RecentStopDecoder = JsonDecoder.object<RecentStop>(
 /** The latest first. */
 const recentStopsAtom = createAtom<RecentStop[]>({
   key: 'RecentStops',
+  owner: 'phone',
   default: [],
   persistence: asyncStorageWithSetSelfEffect('recent-stops', lenientArray(RecentStopDecoder, 'RecentStopsDecoder')),
 });

@@ -21,6 +21,7 @@ const StoredMembershipDecoder = nullable(object({ userId: string, isMember: bool
 /** The last that was known, and of whom: a member stays one in a tunnel. */
 export const loyaltyConsentAtom = createAtom({
   key: GlobalStateKeys.LoyaltyConsent,
+  owner: 'phone', // it names its traveller
   default: null as { userId: string; isMember: boolean } | null,
   persistence: asyncStorageWithSetSelfEffect('canopy-membership', StoredMembershipDecoder),
 });

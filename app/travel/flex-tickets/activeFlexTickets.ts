@@ -15,6 +15,7 @@ const SECONDS_BETWEEN_LOADS = 3;
 /** When the last load was asked for. Each change begins another. */
 export const flexTicketsLastFetchedAtom = createAtom<string>({
   key: FlexTicketKeys.LastFetchedTimestamp,
+  owner: 'phone',
   default: new Date().toISOString(),
 });
 

@@ -71,4 +71,8 @@ const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
 export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
 
 /** Whether the journey is to be paid with that ticket. */
-export const useFlexTicketAtom = createAtom<boolean>({ key: FlexTicketKeys.UseFlexTicketAtom, default: true });
+export const useFlexTicketAtom = createAtom<boolean>({
+  key: FlexTicketKeys.UseFlexTicketAtom,
+  owner: 'traveller',
+  default: true,
+});

@@ -1,6 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 import { useAlertState } from '../../components/dialogs/useAlertState';
-import { useUserId } from '../../core/session/userIdAtom';
+import { useWhenTravellerLeaves } from '../../core/session/useWhenTravellerLeaves';
 import { noParty, type Party } from '../passengers/Party';
 import { type BookingState, hasBookingDetails } from './bookingState';
 import { type BookingOperations, createBookingOperations } from './createBookingOperations';
@@ -48,12 +48,7 @@ export function BookingContextProvider({ children }: { children: ReactNode }) {
     return { ...all, initiateBookingContext, showFailure };
   });
 
-  const userId = useUserId();
-  const owner = useRef(userId);
-  useEffect(() => {
-    if (owner.current !== null && owner.current !== userId) operations.forgetBooking();
-    owner.current = userId;
-  }, [userId, operations]);
+  useWhenTravellerLeaves(operations.forgetBooking);
 
   const hasEnded = hasBookingDetails(bookingState) && bookingState.bookingDetails.id === endedOrderId;
   const value = useMemo(

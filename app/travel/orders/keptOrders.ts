@@ -62,6 +62,7 @@ const StoredOrdersDecoder = lenientArray(KeptOrderDecoder, 'KeptOrdersDecoder').
 
 export const keptOrdersAtom = createAtom<KeptOrder[]>({
   key: 'KeptOrders',
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect('kept-orders', StoredOrdersDecoder),
 });

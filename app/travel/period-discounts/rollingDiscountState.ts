@@ -16,6 +16,7 @@ import { getRollingDiscountStatus, type RollingDiscountType } from './rollingDis
 
 const lastFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.RollingDiscountStatusLastFetched,
+  owner: 'phone',
   default: updateToNow(),
 });
 

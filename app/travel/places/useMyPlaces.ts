@@ -9,7 +9,7 @@ import { useLoadable } from '../../core/state/useLoadable';
 import type { UserPlace } from './selectablePlace';
 import { fetchMyPlaces } from './userPlacesApi';
 
-const myPlacesRefetchAtom = createAtom({ key: GlobalStateKeys.MyPlacesRefetchAtom, default: 0 });
+const myPlacesRefetchAtom = createAtom({ key: GlobalStateKeys.MyPlacesRefetchAtom, owner: 'phone', default: 0 });
 
 const myPlacesSelector = atom(async (get): Promise<UserPlace[]> => {
   get(myPlacesRefetchAtom);

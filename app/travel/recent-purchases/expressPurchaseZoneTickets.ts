@@ -52,6 +52,7 @@ const SHOWN = 5;
 
 const expressPurchaseZoneTicketsAtom = createAtom<ExpressPurchaseZoneTicket[]>({
   key: GlobalStateKeys.ExpressPurchaseZoneTickets,
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     AsyncStorageKeys.ExpressPurchaseZoneTickets,

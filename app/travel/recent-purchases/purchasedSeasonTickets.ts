@@ -43,6 +43,7 @@ const SHOWN = 3;
 
 const purchasedSeasonTicketsAtom = createAtom<PurchasedSeasonTicket[]>({
   key: GlobalStateKeys.PurchasedSeasonTickets,
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.PurchasedSeasonTickets, PurchasedSeasonTicketsDecoder),
 });

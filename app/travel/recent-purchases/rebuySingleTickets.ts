@@ -51,6 +51,7 @@ const BUYS_OF_A_HABIT = 3;
 
 const rebuySingleTicketsAtom = createAtom<RebuySingleTicket[]>({
   key: GlobalStateKeys.RebuySingleTicket,
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(AsyncStorageKeys.RebuySingleTicket, RebuySingleTicketListDecoder),
 });

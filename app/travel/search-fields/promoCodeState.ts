@@ -17,4 +17,8 @@ export interface PromoCodeState {
 
 export const noPromoCode: PromoCodeState = { type: PromoCodeStateType.NotApplied, promoCode: '' };
 
-export const promoCodeStateAtom = createAtom<PromoCodeState>({ key: 'SearchPromoCode', default: noPromoCode });
+export const promoCodeStateAtom = createAtom<PromoCodeState>({
+  key: 'SearchPromoCode',
+  owner: 'traveller',
+  default: noPromoCode,
+});

@@ -35,6 +35,14 @@ export const singleTripNow: JourneyState = {
 const nothingTyped: PlaceInputSelection = { type: 'not-selected-place', value: '' };
 
 // Whoever pays with a ticket for certain stops looks at these; they lie below all else that a search knows.
-export const fromAtom = createAtom<PlaceInputSelection>({ key: 'SearchFrom', default: nothingTyped });
-export const toAtom = createAtom<PlaceInputSelection>({ key: 'SearchTo', default: nothingTyped });
-export const journeyStateAtom = createAtom<JourneyState>({ key: 'SearchJourneyState', default: singleTripNow });
+export const fromAtom = createAtom<PlaceInputSelection>({
+  key: 'SearchFrom',
+  owner: 'traveller',
+  default: nothingTyped,
+});
+export const toAtom = createAtom<PlaceInputSelection>({ key: 'SearchTo', owner: 'traveller', default: nothingTyped });
+export const journeyStateAtom = createAtom<JourneyState>({
+  key: 'SearchJourneyState',
+  owner: 'traveller',
+  default: singleTripNow,
+});

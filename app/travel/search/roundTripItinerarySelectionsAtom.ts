@@ -14,5 +14,6 @@ interface RoundTripItinerarySelections {
 
 export const roundTripItinerarySelectionsAtom = createAtom<RoundTripItinerarySelections>({
   key: GlobalStateKeys.RoundTripItinerarySelections,
+  owner: 'traveller',
   default: {},
 });

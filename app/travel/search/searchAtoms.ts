@@ -10,10 +10,18 @@ import { roundTripItinerarySelectionsAtom } from './roundTripItinerarySelections
 
 export { fromAtom, journeyStateAtom, promoCodeStateAtom, toAtom };
 
-export const operatorQueryAtom = createAtom<string | undefined>({ key: 'SearchOperatorQuery', default: undefined });
-export const modesSelector = createAtom<LegMode[]>({ key: 'SearchModes', default: [] });
+export const operatorQueryAtom = createAtom<string | undefined>({
+  key: 'SearchOperatorQuery',
+  owner: 'traveller',
+  default: undefined,
+});
+export const modesSelector = createAtom<LegMode[]>({ key: 'SearchModes', owner: 'traveller', default: [] });
 /** The place field that has the focus. */
-export const focusedInputAtom = createAtom<'from' | 'to' | undefined>({ key: 'SearchFocus', default: undefined });
+export const focusedInputAtom = createAtom<'from' | 'to' | undefined>({
+  key: 'SearchFocus',
+  owner: 'traveller',
+  default: undefined,
+});
 
 /** The whole search. Set it to RESET when a purchase ends; the chosen journeys of a round trip go with it. */
 export const searchQueryState = atom(

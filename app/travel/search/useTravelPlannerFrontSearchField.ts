@@ -6,6 +6,7 @@ import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 /** The field in use on the search-and-buy front page. */
 export const activeFieldTravelPlannerFrontAtom = createAtom<'from' | 'to' | undefined>({
   key: GlobalStateKeys.TravelPlannerFront,
+  owner: 'traveller',
   default: undefined,
 });
 

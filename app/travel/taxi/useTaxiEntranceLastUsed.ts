@@ -8,6 +8,7 @@ export type TaxiEntrance = 'OTHER' | 'TICKET' | 'SHORTCUT' | 'PILL' | 'TRAVEL-SU
 
 const taxiEntranceLastUsedAtom = createAtom<TaxiEntrance>({
   key: GlobalStateKeys.TaxiEntranceLastUsed,
+  owner: 'traveller',
   default: 'OTHER',
 });
 

@@ -23,6 +23,7 @@ interface PDFViewParams {
 /** Whether the way to the ticket is shown in full, as before the reader has turned a page. */
 const pdfViewShowInspectionButton = createAtom({
   key: GlobalStateKeys.IsLocalPDFViewInspectionVisible,
+  owner: 'phone',
   default: true,
 });
 

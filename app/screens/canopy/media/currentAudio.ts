@@ -22,6 +22,7 @@ interface CurrentAudio {
 /** What the small player shows; null when nothing was begun. */
 export const currentAudioAtom = createAtom<CurrentAudio | null>({
   key: GlobalStateKeys.CurrentlyPlayingAudio,
+  owner: 'traveller',
   default: null,
 });
 

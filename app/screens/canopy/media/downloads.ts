@@ -17,6 +17,7 @@ export type DownloadState = { type: 'running'; share?: number | undefined } | { 
 /** By the ids of papers and sound. */
 export const downloadsAtom = createAtom<Record<string, DownloadState>>({
   key: GlobalStateKeys.LocalMediaDownloading,
+  owner: 'traveller',
   default: {},
 });
 

@@ -28,6 +28,7 @@ export type LocalContent = DecodedValue<typeof LocalContentDecoder>;
 
 export const localContentAtom = createAtom<LocalContent[]>({
   key: GlobalStateKeys.ActiveLocalContentSelector,
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'canopy-local-content',

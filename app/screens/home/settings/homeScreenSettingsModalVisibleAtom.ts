@@ -3,5 +3,6 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 
 export const homeScreenSettingsModalVisibleAtom = createAtom({
   key: GlobalStateKeys.HomeScreenSettingsModal,
+  owner: 'phone',
   default: false,
 });

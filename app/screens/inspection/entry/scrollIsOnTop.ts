@@ -5,13 +5,16 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 
 export const myTripsScreenScrollIsOnTopAtom = createAtom({
   key: GlobalStateKeys.MyTripsScreenScrollIsOnTopAtom,
+  owner: 'phone',
   default: true,
 });
 export const homeScreenScrollIsOnTopAtom = createAtom({
   key: GlobalStateKeys.HomescreenScrollIsOnTopAtom,
+  owner: 'phone',
   default: true,
 });
 export const searchAndBuyScreenScrollIsOnTopAtom = createAtom({
   key: GlobalStateKeys.SearchAndBuyScreenScrollIsOnTopAtom,
+  owner: 'phone',
   default: true,
 });

@@ -7,6 +7,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { marketing } from '../../../platform/marketing';
 
 const { array, object, string } = JsonDecoder;
@@ -49,9 +50,10 @@ export async function fetchMoengagePushMessages(): Promise<MoengagePushMessage[]
 
 export const SeenMoengagePushMessageIdsAtom = createAtom<string[]>({
   key: GlobalStateKeys.SeenMoengagePushMessageIdsAtom,
+  owner: 'traveller',
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
-    GlobalStateKeys.SeenMoengagePushMessageIdsAtom,
+    TravellersKeys.SeenMoengageMessages,
     array(string, 'seenMoengageMessagesDecoder'),
     true,
   ),
@@ -60,6 +62,7 @@ export const SeenMoengagePushMessageIdsAtom = createAtom<string[]>({
 /** A change makes the messages load again. */
 export const MoengagePushMessagesLastFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.MoengagePushMessagesLastFetchedAtom,
+  owner: 'phone',
   default: null,
 });
 

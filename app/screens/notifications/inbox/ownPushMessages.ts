@@ -1,15 +1,18 @@
 import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { getUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { fetchPushMessages, type PushMessage } from '../push/pushMessages';
 
 /** The last list that came, and whose it is. */
 export const fetchedPushMessagesAtom = createAtom<{ userId: string; messages: PushMessage[] } | null>({
   key: GlobalStateKeys.PushMessageStateAtom,
+  owner: 'traveller',
   default: null,
 });
 
@@ -21,9 +24,10 @@ export const PushMessageStateAtom = atom((get) => {
 
 export const SeenPushMessageIdsStateAtom = createAtom<number[]>({
   key: GlobalStateKeys.SeenPushMessageIdsStateAtom,
+  owner: 'traveller',
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
-    '@seenPushMessageIds:key',
+    TravellersKeys.SeenMessages,
     JsonDecoder.array(JsonDecoder.number, 'seenMessagesDecoder'),
     true,
   ),
@@ -56,9 +60,10 @@ function fetchOnce(userId: string): Promise<PushMessage[]> {
 export async function fetchOwnMessages(): Promise<{ userId: string; messages: PushMessage[] } | undefined> {
   const userId = getUserId();
   if (!userId) return undefined;
+  const isStillThere = rememberTraveller();
   try {
     const messages = await fetchOnce(userId);
-    return getUserId() === userId ? { userId, messages } : undefined;
+    return isStillThere() ? { userId, messages } : undefined;
   } catch {
     return undefined;
   }

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
-import { saveUserStateToAsyncStorage } from '../../../core/session/storedUser';
+import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -30,13 +30,15 @@ afterEach(() => void jest.useRealTimers());
 const INBOX = { name: 'MenuStack', params: { screen: 'MessageInbox' } };
 
 test('a tap that starts the app is followed once the navigation and the traveller are there', async () => {
-  await saveUserStateToAsyncStorage({ userId: '1' } as never);
+  let restore = () => {};
+  waitForUserOf(new Promise((resolve) => (restore = resolve)));
   setReady(false);
   followPushAction('tab/varsler');
   await jest.advanceTimersByTimeAsync(800);
   setReady(true);
   await jest.advanceTimersByTimeAsync(100);
   setUserId('1');
+  restore();
   await jest.advanceTimersByTimeAsync(99);
   expect(dispatch).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);

@@ -14,6 +14,7 @@ import { fetchTravellers } from '../../../travel/passengers/travellersApi';
 /** A change fetches the saved travellers again. */
 export const favoritePassengersRefetchAtom = createAtom<string | null>({
   key: 'fetchFavoritePassengersState',
+  owner: 'phone',
   default: null,
 });
 

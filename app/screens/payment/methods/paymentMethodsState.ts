@@ -11,7 +11,7 @@ import { type AnyPaymentMethod, isNewCard, isVipps } from '../api/paymentRecords
 import { getIsVippsLastUsedPaymentMethod } from './lastUsedVipps';
 
 /** Each change loads the methods again. */
-const refetchAtom = createAtom({ key: GlobalStateKeys.PaymentMethodsRefetch, default: 0 });
+const refetchAtom = createAtom({ key: GlobalStateKeys.PaymentMethodsRefetch, owner: 'phone', default: 0 });
 
 const paymentMethodsAtom = atom(async (get): Promise<AnyPaymentMethod[]> => {
   get(refetchAtom);

@@ -1,5 +1,6 @@
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { OrderKind, type OrderToPay } from '../../../travel/orders/keptOrders';
@@ -12,11 +13,12 @@ type PaidOrder = Pick<OrderToPay, 'orderId' | 'kind'>;
 
 async function remember({ orderId, kind }: PaidOrder): Promise<void> {
   const traveller = appStore.get(userIdAtom);
+  const isStillThere = rememberTraveller();
   const [order, relatedIds] = await Promise.all([
     getOrder(orderId),
     kind === OrderKind.SEASON_TICKET ? getRelatedIdsForBooking(orderId) : undefined,
   ]);
-  if (!traveller || appStore.get(userIdAtom) !== traveller) return;
+  if (!traveller || !isStillThere()) return;
   rememberZoneTicket(order, traveller);
   rememberSeasonTicket(order, relatedIds?.enturId, traveller);
 }

@@ -13,6 +13,7 @@ interface SelectedPaymentMethodState {
 
 const selectedPaymentMethodAtom = createAtom<SelectedPaymentMethodState>({
   key: GlobalStateKeys.SelectedPaymentMethodState,
+  owner: 'traveller',
   default: { shouldStoreMethod: false },
 });
 

@@ -12,6 +12,7 @@ import { stepfareTexts } from '../stepfareTexts';
 /** Whether travellers still want to read about the middle of Oslo. */
 export const ladderfareDowntownZoneInfoBoxAtom = createAtom({
   key: GlobalStateKeys.LadderfareDowntownZoneInfoBox,
+  owner: 'phone',
   default: true,
   persistence: asyncStorageWithSetSelfEffect<boolean>('LADDERFARE_DOWNTOWN_ZONE_INFO_BOX', JsonDecoder.boolean),
 });

@@ -16,7 +16,7 @@ export interface PurchaseTimer {
 
 const createTimer = (key: TimerKeys): PurchaseTimer => ({
   key,
-  startAtom: createAtom<number | null>({ key, default: null }),
+  startAtom: createAtom<number | null>({ key, owner: 'traveller', default: null }),
 });
 
 export const zoneTicketPurchaseTimer = createTimer(TimerKeys.ZoneTicketPurchaseTimer);

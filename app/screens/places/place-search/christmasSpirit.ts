@@ -8,6 +8,7 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 /** The traveller's own switch. */
 export const christmasSpiritAtom = createAtom<boolean>({
   key: GlobalStateKeys.ChristmasSpirit,
+  owner: 'phone',
   default: true,
   persistence: asyncStorageWithSetSelfEffect('CHRISTMAS_SPIRIT', JsonDecoder.boolean),
 });

@@ -5,7 +5,7 @@ import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { type AutosuggestPlace, PlaceType, type SelectablePlace } from '../../../travel/places/selectablePlace';
-import { addRecentPlace, useRecentPlaces } from './recentPlaces';
+import { addRecentPlace, forgetRecentAddresses, useRecentPlaces } from './recentPlaces';
 import { putNearestPlaceFirst, useAddRecentSearchPair, useRecentSearchPairs } from './recentSearchPairs';
 
 const PAIRS = '@recentSearchPairs:key';
@@ -100,4 +100,19 @@ test('of two equally near places the second comes first', () => {
     'near',
     'as near',
   ]);
+});
+
+test('the next traveller finds the stations, but no address', async () => {
+  const station = { ...place('Hamar'), type: PlaceType.RecentPlace, categories: [{ id: 'railway-station' }] };
+  const [door, other] = [place('Storgata 1'), place('Ski')].map((one) => ({ ...one, type: PlaceType.RecentPlace }));
+  const ski = { ...other, categories: station.categories };
+  const pairs = [
+    { first: door, second: station },
+    { first: ski, second: station },
+  ];
+  await keyValueStore.setItem(PLACES, JSON.stringify([door, station]));
+  await keyValueStore.setItem(PAIRS, JSON.stringify(pairs));
+  await forgetRecentAddresses();
+  expect(namesOf(await readStored(PLACES))).toEqual(['Hamar']);
+  expect(await readStored(PAIRS)).toEqual([pairs[1]]);
 });

@@ -19,6 +19,9 @@ export const RecentPlaceDecoder = JsonDecoder.object<RecentPlace>(
   'RecentPlaceDecoder',
 );
 
+/** An address or a sight has no category that the app knows. */
+export const isStop = ({ categories }: RecentPlace): boolean => categories.length > 0;
+
 export const mapToRecentPlace = ({
   id,
   name,

@@ -8,8 +8,8 @@ import type { AppRegion } from '../../../core/texts/AppRegion';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import type { PlaceDetails, RecentPlace } from '../../../travel/places/selectablePlace';
-import { mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
-import { useRecentSearchPairs } from './recentSearchPairs';
+import { isStop, mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
+import { forgetPairsWithAddresses, useRecentSearchPairs } from './recentSearchPairs';
 
 const KEY = '@travelPlannerRecentSearch:key';
 const MOST_PLACES = 5;
@@ -28,10 +28,9 @@ async function getRecentPlaces(): Promise<RecentPlace[]> {
   }
 }
 
-async function store(place: PlaceDetails): Promise<void> {
+async function change(toNext: (places: RecentPlace[]) => RecentPlace[]): Promise<void> {
   try {
-    const places = removeDuplicates([mapToRecentPlace(place), ...(await getRecentPlaces())], 'name');
-    await keyValueStore.setItem(KEY, JSON.stringify(places.slice(0, MOST_PLACES)));
+    await keyValueStore.setItem(KEY, JSON.stringify(toNext(await getRecentPlaces())));
   } catch (error) {
     const message = 'Failed to save recent places to async storage. This error is ignored.';
     remoteLogger.warn(LogSource.TRAVEL_PLANNER, message, error);
@@ -43,7 +42,16 @@ let lastWrite = Promise.resolve();
 /** One after the other, so that none overwrites the other. Sweden has its recent searches instead. */
 export async function addRecentPlace(place: PlaceDetails, appRegion: AppRegion): Promise<void> {
   if (isSweden(appRegion)) return;
-  lastWrite = lastWrite.then(() => store(place));
+  lastWrite = lastWrite.then(() =>
+    change((places) => removeDuplicates([mapToRecentPlace(place), ...places], 'name').slice(0, MOST_PLACES)),
+  );
+  await lastWrite;
+}
+
+/** For the next traveller on this phone: stations are everybody's, any other place may be the last one's own door. */
+export async function forgetRecentAddresses(): Promise<void> {
+  forgetPairsWithAddresses();
+  lastWrite = lastWrite.then(() => change((places) => places.filter(isStop)));
   await lastWrite;
 }
 

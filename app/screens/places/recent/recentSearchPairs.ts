@@ -2,6 +2,7 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../../core/decoding/recovery';
+import { appStore } from '../../../core/state/appStore';
 import { createAtom } from '../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../core/storage/asyncStorageWithSetSelfEffect';
@@ -17,7 +18,7 @@ import {
   type RecentPlace,
   type SelectablePlace,
 } from '../../../travel/places/selectablePlace';
-import { mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
+import { isStop, mapToRecentPlace, RecentPlaceDecoder } from './recentPlace';
 
 const MOST_PAIRS = 3;
 
@@ -34,6 +35,7 @@ const pairsDecoder = JsonDecoder.failover([], lenientArray(SearchPairDecoder, 'R
 const createPairsAtom = (key: string, storageKey: string) =>
   createAtom<SearchPair[]>({
     key,
+    owner: 'phone',
     default: [],
     persistence: asyncStorageWithSetSelfEffect(storageKey, pairsDecoder),
   });
@@ -73,6 +75,12 @@ export function useAddRecentSearchPair(): (from: SelectablePlace, to: Selectable
     },
     [change],
   );
+}
+
+export function forgetPairsWithAddresses(): void {
+  for (const pairs of [norwegianPairs, swedishPairs]) {
+    appStore.set(pairs, (all) => all.filter(({ first, second }) => isStop(first) && isStop(second)));
+  }
 }
 
 export const useRecentSearchPairs = (): SearchPair[] => useAtomValue(recentSearchPairsSelector);

@@ -16,6 +16,7 @@ const FIRST_ZONE = 'Sone 1';
 /** Whether the traveller has put the campaign off until the next run. */
 export const hasHiddenPopupForSessionAtom = createAtom({
   key: GlobalStateKeys.HasHiddenVovavPopupForSession,
+  owner: 'phone',
   default: false,
 });
 

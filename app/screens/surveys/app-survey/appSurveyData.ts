@@ -88,6 +88,7 @@ const unanswered: SurveyData = [
 
 export const appSurveyData: StateAtom<SurveyData> = createAtom<SurveyData>({
   key: GlobalStateKeys.AppSurveyData,
+  owner: 'traveller',
   default: unanswered,
 });
 

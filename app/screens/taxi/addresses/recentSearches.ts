@@ -1,14 +1,13 @@
 import { lenientArray } from '../../../core/decoding/recovery';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { type TaxiAddress, TaxiAddressDecoder } from '../../../travel/taxi/TaxiAddress';
 
-const KEY = '@RecentTaxiSearches:key';
 const StoredSearchesDecoder = lenientArray(TaxiAddressDecoder, 'StoredTaxiSearchesDecoder');
 
 /** Rejects when they can't be read: no list without them may take their place then. */
 async function read(): Promise<TaxiAddress[]> {
-  const text = await keyValueStore.getItem(KEY);
+  const text = await keyValueStore.getItem(TravellersKeys.TaxiAddresses);
   try {
     const stored = StoredSearchesDecoder.decode(JSON.parse(text ?? '[]'));
     return stored.isOk ? stored.value : [];
@@ -19,9 +18,6 @@ async function read(): Promise<TaxiAddress[]> {
 
 /** The newest first; none when they can't be read. */
 export const getRecentSearches = (): Promise<TaxiAddress[]> => read().catch(() => []);
-
-export const forgetRecentSearches = (): Promise<void> =>
-  keyValueStore.removeItem(KEY).catch(doNothingAndReturnUndefined);
 
 const getDoor = ({ street, houseNumber }: TaxiAddress) => street + houseNumber;
 
@@ -36,7 +32,7 @@ export async function saveRecentSearches({
   const doors = [getDoor(pickUp), getDoor(dropOff)];
   try {
     const others = (await read()).filter((address) => !doors.includes(getDoor(address)));
-    await keyValueStore.setItem(KEY, JSON.stringify([pickUp, dropOff, ...others]));
+    await keyValueStore.setItem(TravellersKeys.TaxiAddresses, JSON.stringify([pickUp, dropOff, ...others]));
   } catch {
     // The order itself is what counts.
   }

@@ -1,6 +1,6 @@
 import type { Moment } from 'moment-timezone';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { useUserId } from '../../../core/session/userIdAtom';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { useLeftPayment } from '../payment/useLeftPayment';
 
@@ -63,12 +63,7 @@ export function TaxiContextProvider({ children }: { children: ReactNode }) {
   const resetState = useCallback(() => setOrder(({ showDatePicker }) => ({ ...EMPTY, showDatePicker })), []);
 
   // The addresses of one traveller are nothing for the next. Whoever signs in to order keeps them.
-  const userId = useUserId();
-  const lastUserId = useRef(userId);
-  useEffect(() => {
-    if (lastUserId.current && lastUserId.current !== userId) setOrder(EMPTY);
-    lastUserId.current = userId;
-  }, [userId]);
+  useWhenTravellerLeaves(() => setOrder(EMPTY));
 
   useLeftPayment(order.pickUpTime !== undefined);
 

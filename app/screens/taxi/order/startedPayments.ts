@@ -52,6 +52,7 @@ const isRecent = ({ keptSince }: KeptPayment) => moment().diff(keptSince, 'hours
  */
 const keptPaymentsAtom = createAtom<KeptPayment[]>({
   key: GlobalStateKeys.StartedTaxiPayments,
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'started-taxi-payments',

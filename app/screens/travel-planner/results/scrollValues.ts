@@ -9,10 +9,12 @@ export type ScrollAnimationValue = {
 
 const scrollAnimationValueAtom = createAtom<ScrollAnimationValue | undefined>({
   key: 'SearchScrollAnimationValue',
+  owner: 'phone',
   default: undefined,
 });
 const forcedScrollViewMarginAtom = createAtom<{ top: number } | undefined>({
   key: 'SearchForcedScrollViewMargin',
+  owner: 'phone',
   default: undefined,
 });
 

@@ -4,7 +4,7 @@ import type { MapRegion } from '../../../platform/map/mapTypes';
 import { getZoom } from '../../../platform/map/zoom';
 
 /** What the map shows that moved last. There is one for the whole app. */
-const currentRegion = createSimpleStateStore<MapRegion | undefined>(undefined);
+const currentRegion = createSimpleStateStore<MapRegion | undefined>(undefined, 'phone');
 
 export const useCurrentRegion = (): MapRegion | undefined =>
   useSyncExternalStore(currentRegion.subscribe, currentRegion.get, currentRegion.get);

@@ -10,6 +10,7 @@ import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 /** When the rights were last asked for; a change fetches them again. */
 export const personnelTicketRightsFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.PersonnelTicketRightsFetched,
+  owner: 'phone',
   default: null,
 });
 

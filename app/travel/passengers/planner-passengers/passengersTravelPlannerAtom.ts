@@ -1,20 +1,19 @@
-import type { createStore } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { createAtom, type Persistence } from '../../../core/state/createAtom';
+import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { randomUuid } from '../../../platform/randomUuid';
 import { type AddonType, AddonTypeDecoder } from '../AddonType';
 import { type Passenger, PassengerDecoder } from '../Passenger';
 import { defaultAdultPassenger, passengerIsPersonnelTicketCategoryHolder } from '../passengerRules';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
-
-type Store = ReturnType<typeof createStore>;
 
 /** Who travels, and with what. */
 export interface PassengersTravelPlannerState {
@@ -59,21 +58,19 @@ async function loadPersistedPassengers(key: string): Promise<{ value: Passengers
   }
 }
 
-const STORAGE_KEY = 'PREVIOUS_PASSENGERS_STATE';
-
 export const passengersTravelPlannerAtom = createAtom<PassengersTravelPlannerState>({
   key: GlobalStateKeys.PassengersTravelPlanner,
+  owner: 'phone', // but for those who belong to a traveller, see below
   default: { compositionId: 'DEFAULT_COMPOSITION_ID', passengers: [defaultAdultPassenger], addons: [] },
-  persistence: asyncStorageWithSetSelfEffectPassengersState(STORAGE_KEY),
+  persistence: asyncStorageWithSetSelfEffectPassengersState(TravellersKeys.Passengers),
 });
 
 const belongsToUser = (passenger: Passenger) =>
   passenger.isSavedTraveller === true || passengerIsPersonnelTicketCategoryHolder(passenger);
 
-/** Saved travellers and holders of rights go with the user whose they are, here and on the phone. */
-export function forgetTravellersOfUser(store: Store): void {
-  keyValueStore.removeItem(STORAGE_KEY).catch(doNothingAndReturnUndefined);
-  store.set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
+// Saved travellers and holders of rights go with the user whose they are; an adult or a student may stay.
+forgetWithTraveller((set) =>
+  set(passengersTravelPlannerAtom, ({ passengers, addons }) => {
     const others = passengers.filter((passenger) => !belongsToUser(passenger));
     return {
       // A new one, also for the same selection: the next user may travel at other prices.
@@ -81,5 +78,5 @@ export function forgetTravellersOfUser(store: Store): void {
       passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others,
       addons,
     };
-  });
-}
+  }),
+);

@@ -41,6 +41,7 @@ export type AwaitedTicket = DecodedValue<typeof AwaitedTicketDecoder>;
 /** The newest first. Outlives the app: tickets are issued some seconds after their payment, or minutes. */
 export const awaitedTicketsAtom = createAtom<AwaitedTicket[]>({
   key: 'AwaitedTickets',
+  owner: 'phone', // each entry names its traveller
   default: [],
   persistence: asyncStorageWithSetSelfEffect(
     'awaited-tickets',

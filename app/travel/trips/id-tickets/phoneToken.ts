@@ -1,6 +1,7 @@
 import { inTime, inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { getUserId } from '../../../core/session/userId';
 import { readValue, setValueFor } from '../../../core/storage/keyValueStorage';
 import { mobileToken } from '../../../platform/mobileToken';
@@ -73,9 +74,7 @@ export function followToken(listener: (tokenId: string) => void): () => void {
   return () => tokenListeners.delete(listener);
 }
 
-/** A token that comes when its traveller has gone stays nobody's. */
 async function claim(userId: string | null, token: MobileToken): Promise<MobileToken> {
-  if (userId !== getUserId()) throw new Error('The traveller has changed');
   owner = { userId, tokenId: token.tokenId };
   for (const listener of tokenListeners) listener(token.tokenId);
   await inTime(setValueFor(OWNER, owner), TIME_TO_READ);
@@ -89,9 +88,14 @@ async function changeOnce(make: () => Promise<MobileToken>): Promise<MobileToken
   const userId = getUserId();
   while (change && change.userId !== userId) await change.token.catch(ignore);
   if (change) return change.token;
+  const isStillThere = rememberTraveller();
   const makeInTime = async () => {
     try {
-      const claimed = make().then((token) => claim(userId, token));
+      const claimed = make().then((token) => {
+        // One that comes when its traveller has gone stays nobody's.
+        if (!isStillThere()) throw new Error('The traveller has changed');
+        return claim(userId, token);
+      });
       return await inTimeOrFail(claimed, LONGEST_CHANGE, 'The token service does not answer');
     } finally {
       change = undefined;

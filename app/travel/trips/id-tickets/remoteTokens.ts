@@ -2,7 +2,7 @@ import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { decodeAndLogErrors } from '../../../core/http/typedFetch';
 import { inTimeOrFail } from '../../../core/lifecycle/inTime';
-import { getUserId } from '../../../core/session/userId';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import type { MobileToken, Reattestation, TokenAction } from '../../../platform/mobileTokenTypes';
 import { getClient, handleRemoteAbtError } from './phoneToken';
 import { reattestationToHeaders } from './recoverToken';
@@ -23,11 +23,11 @@ const TIME_TO_SIGN = 5000;
 
 /** Signs with the token that holds at each attempt, and never for another traveller than the one who asked. */
 export function getSigned(path: string, action: TokenAction, first: MobileToken): Promise<unknown> {
-  const userId = getUserId();
+  const isStillThere = rememberTraveller();
   const send = async (token = first, reattestation?: Reattestation) => {
     const signing = getClient().encodeAsSecureContainer(token, [], [action], false);
     const secureContainer = await inTimeOrFail(signing, TIME_TO_SIGN, 'The phone does not sign');
-    if (getUserId() !== userId) throw new Error('The traveller has changed');
+    if (!isStillThere()) throw new Error('The traveller has changed');
     const headers = { 'x-signed-token': secureContainer, ...reattestationToHeaders(undefined, reattestation) };
     return baseFetch(`${idTicketService}${path}`, { method: 'GET', headers });
   };

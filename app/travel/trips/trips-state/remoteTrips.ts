@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import type { Loadable } from '../../../core/state/useLoadable';
 
 const LOADING = { state: 'loading' } as const;
@@ -40,6 +41,12 @@ export function createRemoteTrips<Contents>(
     if (number !== newest || (stays && loaded.state === 'hasError')) return;
     appStore.set(loadableAtom, loaded);
   }
+
+  forgetWithTraveller((set) => {
+    newest += 1; // what is still on its way is nobody's
+    set(loadableAtom, LOADING);
+    set(ownerAtom, undefined);
+  });
 
   /** From the first page on. Nobody waits for what no screen has asked for. */
   const reload = () => {

@@ -28,6 +28,7 @@ export interface ContactEntries {
 /** What was typed for an order, so that a step back loses nothing. Forgotten when the traveller leaves the purchase. */
 export const multiModalContactAtom = createAtom<{ orderId: string; entries: ContactEntries } | null>({
   key: 'MultiModalContact',
+  owner: 'traveller',
   default: null,
 });
 

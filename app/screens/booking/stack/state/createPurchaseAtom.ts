@@ -13,7 +13,8 @@ export const purchaseAtoms: ReadonlySet<StateAtom<unknown>> = atoms;
 
 /** State of one purchase: it is forgotten when the traveller leaves the booking stack. */
 export function createPurchaseAtom<Value>(options: PurchaseAtomOptions<Value>): StateAtom<Value> {
-  const state = createAtom(options);
+  // The stack ends its purchase when the buyer leaves, and still has to give the order back then.
+  const state = createAtom({ ...options, owner: 'phone' });
   atoms.add(state as StateAtom<unknown>);
   return state;
 }

@@ -1,7 +1,6 @@
 import type { Currency } from '../../../../core/formatting/Currency';
 import { inTime } from '../../../../core/lifecycle/inTime';
-import { userIdAtom } from '../../../../core/session/userIdAtom';
-import { appStore } from '../../../../core/state/appStore';
+import { rememberTraveller } from '../../../../core/session/rememberTraveller';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { checkThatPriceConfigurationExistAndReturnCheapest } from '../../../../travel/orders/cheapestPriceConfiguration';
 import { deleteUnpaidOrder, toJourneyOrder } from '../../../../travel/orders/keptOrders';
@@ -15,7 +14,7 @@ const confirm = (orderId: string, orderUserInfo: OrderUserInfo) =>
   confirmSpotReservation(orderId, { pickupType: 'MOBILE', orderUserInfo });
 
 async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Promise<void> {
-  const traveller = appStore.get(userIdAtom);
+  const isStillThere = rememberTraveller();
   const offerIds = segmentOffers.map((one) => checkThatPriceConfigurationExistAndReturnCheapest(one).id);
   const { id } = await createBooking(offerIds, currency);
   try {
@@ -25,7 +24,7 @@ async function order({ segmentOffers }: ItineraryOffer, currency: Currency): Pro
     deleteUnpaidOrder(id); // others can have the spot
     throw error;
   }
-  if (appStore.get(userIdAtom) === traveller) void showPaidOrderAtHome(id);
+  if (isStillThere()) void showPaidOrderAtHome(id);
 }
 
 let current: Promise<void> = Promise.resolve();

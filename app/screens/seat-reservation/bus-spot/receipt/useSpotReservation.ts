@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
+import { rememberTraveller } from '../../../../core/session/rememberTraveller';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { reserveSpot } from './reserveSpot';
@@ -8,19 +9,20 @@ import { spotReservationReceiptTexts as text } from './spotReservationReceiptTex
 
 export type SpotReservation = { type: 'reserving' } | { type: 'reserved' } | { type: 'failed'; error: unknown };
 
-/** Reserves once, when first shown. Whoever has left by then is told of a failure all the same. */
+/** Reserves once, when first shown. Whoever has left by then is told of a failure all the same, but nobody else. */
 export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReservation {
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   const [reservation, setReservation] = useState<SpotReservation>({ type: 'reserving' });
   const isShown = useRef(true);
   const reserve = useEffectEvent(() => {
     if (!offer) return setReservation({ type: 'failed', error: undefined });
+    const isStillThere = rememberTraveller();
     reserveSpot(offer, currency).then(
       () => setReservation({ type: 'reserved' }),
       (error) => {
         const defaultText = text('could_not_reserve_spot_explanation');
         if (isShown.current) setReservation({ type: 'failed', error });
-        else showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
+        else if (isStillThere()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
       },
     );
   });

@@ -4,6 +4,7 @@ import { JsonDecoder } from '../../../../core/decoding/JsonDecoder';
 import { createAtom } from '../../../../core/state/createAtom';
 import { GlobalStateKeys } from '../../../../core/state/GlobalStateKeys';
 import { asyncStorageWithSetSelfEffect } from '../../../../core/storage/asyncStorageWithSetSelfEffect';
+import { TravellersKeys } from '../../../../core/storage/travellersKeys';
 import { type ItineraryV2, ItineraryV2Decoder } from '../../../../travel/itineraries/itineraryV2';
 
 const MINUTES_KEPT = 30;
@@ -15,9 +16,10 @@ export const lessThan30MinSinceArrival = ({ arrival }: ItineraryV2): boolean =>
 /** The one journey that the traveller wants to have at hand. */
 export const bookmarkedItineraryAtom = createAtom<ItineraryV2 | null>({
   key: GlobalStateKeys.BookmarkItineraryAtom,
+  owner: 'traveller',
   default: null,
   persistence: asyncStorageWithSetSelfEffect(
-    '@bookmarkedItinerary:key',
+    TravellersKeys.BookmarkedItinerary,
     JsonDecoder.nullable(ItineraryV2Decoder),
     true,
   ),

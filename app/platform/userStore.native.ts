@@ -1,0 +1,1 @@
+export { keyValueStore as userStore } from './keyValueStore';

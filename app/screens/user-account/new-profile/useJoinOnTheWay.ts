@@ -5,6 +5,7 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
@@ -40,6 +41,7 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
   const join = async () => {
     if (!userId) return complete();
     const current = visit.current;
+    const isSameTraveller = rememberTraveller();
     setIsJoining(true);
     const joining = changeLoyaltyConsent(userId, true).then(() => true);
     try {
@@ -47,10 +49,10 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
       remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
     } catch (error) {
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);
-      setSnackbar({ text: text('join_failed'), variant: 'error' });
+      if (isSameTraveller()) setSnackbar({ text: text('join_failed'), variant: 'error' });
     }
     // Whoever has skipped the step meanwhile is further on.
-    if (visit.current === current) complete();
+    if (visit.current === current && isSameTraveller()) complete();
   };
   return { isMember: isMember ?? false, isJoining, join, complete };
 }

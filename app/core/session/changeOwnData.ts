@@ -28,9 +28,9 @@ interface LostAddition {
   answer?: Promise<unknown> | undefined;
 }
 
-/** Milliseconds. */
-const PATIENCE = 20_000;
-const LONGEST_LOOK = 10_000;
+/** Milliseconds: after both the traveller hears something. */
+const PATIENCE = 15_000;
+const LONGEST_LOOK = 5_000;
 
 /** By user and addition. */
 const lostAdditions = new Map<string, LostAddition>();

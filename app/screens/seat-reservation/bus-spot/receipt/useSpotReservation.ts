@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
+import { rememberTraveller } from '../../../../core/session/rememberTraveller';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { reserveSpot } from './reserveSpot';
@@ -15,12 +16,13 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
   const isShown = useRef(true);
   const reserve = useEffectEvent(() => {
     if (!offer) return setReservation({ type: 'failed', error: undefined });
+    const isSameTraveller = rememberTraveller();
     reserveSpot(offer, currency).then(
       () => setReservation({ type: 'reserved' }),
       (error) => {
         const defaultText = text('could_not_reserve_spot_explanation');
         if (isShown.current) setReservation({ type: 'failed', error });
-        else showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
+        else if (isSameTraveller()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
       },
     );
   });

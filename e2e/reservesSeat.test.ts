@@ -77,8 +77,7 @@ testWithFailures('the answer is lost: the seat is there, once', async ({ page, b
     return route.request().method() === 'POST' ? route.abort() : route.continue();
   });
   await chooseSeat(page);
-  await expect(page.getByText('Vi fikk ikke reservert setet')).toBeVisible();
-  await button(page, 'Tilbake til avgangene').click();
+  await expect(page.getByText('Setet er reservert', { exact: true })).toBeVisible();
   await expect(page.getByText('Vogn 3, sete 12')).toBeVisible();
   expect(heldSeats(backend)).toHaveLength(1);
 });

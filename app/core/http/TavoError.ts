@@ -34,6 +34,8 @@ const getStatus = (error: unknown): number => (error as Partial<TavoError> | und
 /** Somebody on the way has waited in vain: the backend may still be at it. */
 export const isTimeout = (error: unknown): boolean => TIMEOUTS.includes(getStatus(error));
 
+export const isNotFound = (error: unknown): boolean => getStatus(error) === 404;
+
 /** The backend has said no; after any other failure nobody knows what it did, and the next try may go better. */
 export const isRefusal = (error: unknown): boolean =>
   getStatus(error) >= 400 && getStatus(error) < 500 && !isTimeout(error);

@@ -38,6 +38,9 @@ export async function clearLoginState(): Promise<void> {
   await clearUserStateFromAsyncStorage();
 }
 
+/** For what is no component. */
+export const getShownProfile = (): UserProfile | undefined => loginStore.get().userProfile;
+
 export function useLoginState(): [LoginState] {
   return [useSyncExternalStore(loginStore.subscribe, loginStore.get, loginStore.get)];
 }

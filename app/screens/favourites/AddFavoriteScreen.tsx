@@ -7,11 +7,12 @@ import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { MenuStackRoute } from '../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { getUserId } from '../../core/session/userId';
+import { changeOwnData } from '../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { mapStationToStopPlace } from '../../travel/stations/mapStationToStopPlace';
 import type { ChosenStation } from '../../travel/stations/SearchStation';
 import type { StationTransportMode } from '../../travel/stations/StationTransportMode';
-import { addFavorite, hasSimilarFavorite } from '../user-account/api/favoritesApi';
+import { addFavorite, fetchFavorites, hasSimilarFavorite } from '../user-account/api/favoritesApi';
 import { AddFavoriteStationSearchContainer } from './AddFavoriteStationSearchContainer';
 import { FavoritesBoundary } from './FavoritesBoundary';
 import { FavoritesFrame } from './FavoritesFrame';
@@ -45,19 +46,26 @@ function AddFavorite() {
       return;
     }
     setIsLoading(true);
-    const userId = getUserId();
-    try {
-      const change = showChangeAtOnce((shown) => [...shown, toFavoriteBeingAdded(route)]);
-      await mutate(() => addFavorite(route), change);
-      if (getUserId() !== userId) return; // the next traveller hears nothing of it
-      setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
-      showFavorites();
-    } catch (error) {
-      remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', error);
-      if (getUserId() === userId) showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
-    } finally {
-      setIsLoading(false);
-    }
+    const save = () =>
+      changeOwnData({
+        send: () => addFavorite(route),
+        load: fetchFavorites,
+        isDone: (now) => hasSimilarFavorite(route, now),
+        done: (answer, now) => {
+          setSnackbar({ text: favoriteTexts('favorite_added'), variant: 'success' });
+          showFavorites();
+          return answer ?? now;
+        },
+        failed: (error) => {
+          remoteLogger.error(LogSource.FAVORITES, 'Failed to add a favourite', error);
+          showAlert({ defaultText: favoriteTexts('add_favorite_failed') });
+          throw error;
+        },
+        left: doNothingAndReturnUndefined,
+      });
+    const change = showChangeAtOnce((shown) => [...shown, toFavoriteBeingAdded(route)]);
+    await mutate(save, change).catch(doNothingAndReturnUndefined);
+    setIsLoading(false);
   };
   return <AddFavoriteStationSearchContainer onAddFavorite={add} isLoading={isLoading} />;
 }

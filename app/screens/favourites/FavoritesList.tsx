@@ -6,12 +6,12 @@ import { useIsLandscape } from '../../components/layout/useOrientation';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { isIos } from '../../core/device/device';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
-import { getUserId } from '../../core/session/userId';
+import { changeOwnData } from '../../core/session/changeOwnData';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { StaticAlert } from '../../design-system/StaticAlert';
-import { deleteFavorite, type Favorite, updateFavorites } from '../user-account/api/favoritesApi';
+import { deleteFavorite, type Favorite, fetchFavorites, updateFavorites } from '../user-account/api/favoritesApi';
 import { FavoriteItem } from './FavoriteItem';
 import { favoriteTexts as text } from './favoriteTexts';
 import { TrafficAndRoutesIllustration } from './illustrations/TrafficAndRoutesIllustration';
@@ -62,20 +62,29 @@ function useDeleteFavorite() {
   /** Tells whether it worked. */
   const onDeleteFavorite = async (favorite: Favorite): Promise<boolean> => {
     const key = getFavoriteKey(favorite);
-    const userId = getUserId();
+    const isOther = (other: Favorite) => getFavoriteKey(other) !== key;
+    const remove = () =>
+      changeOwnData({
+        send: () => deleteFavorite(favorite),
+        load: fetchFavorites,
+        isDone: (now) => now.every(isOther),
+        done: (answer, now) => answer ?? now,
+        failed: (error) => {
+          setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
+          throw error;
+        },
+        left: doNothingAndReturnUndefined,
+      });
     setPending((count) => count + 1);
-    try {
-      await mutate(
-        () => deleteFavorite(favorite),
-        showChangeAtOnce((favorites) => favorites.filter((other) => getFavoriteKey(other) !== key)),
-      );
-      return true;
-    } catch {
-      if (getUserId() === userId) setSnackbar({ text: text('save_favorite_failed'), variant: 'error' });
-      return false;
-    } finally {
-      setPending((count) => count - 1);
-    }
+    const isDeleted = await mutate(
+      remove,
+      showChangeAtOnce((favorites) => favorites.filter(isOther)),
+    ).then(
+      () => true,
+      () => false,
+    );
+    setPending((count) => count - 1);
+    return isDeleted;
   };
   return { isDeleting: pending > 0, onDeleteFavorite };
 }

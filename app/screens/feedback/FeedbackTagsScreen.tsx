@@ -9,6 +9,7 @@ import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRo
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
+import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Button } from '../../design-system/Button';
 import { FeedbackMessageField } from './FeedbackMessageField';
 import { feedbackTexts as text } from './feedbackTexts';
@@ -108,17 +109,18 @@ function useSendFeedback(originId: FeedbackOriginId) {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsSending(true);
+    const isSameTraveller = rememberTraveller();
     try {
       await postFeedback({ ...answers, originId }, await getFeedbackUserData(userProfile));
       const isHappy = answers.rating.value === 'HAPPY';
-      if (!navigation.isFocused()) return;
+      if (!navigation.isFocused() || !isSameTraveller()) return;
       // Going back from the thanks leaves the stack: what has been sent isn't sent again.
       const name = FeedbackStackRoute.COMPLETED_FEEDBACK_SCREEN;
       const thanks = { key: name, name, params: { originId, isHappy } };
       navigation.reset({ ...navigation.getState(), index: 0, routes: [thanks] });
     } catch (error) {
       remoteLogger.info(LogSource.APP_GENERAL, 'Could not send feedback', error);
-      showAlert({ defaultText: text('something_went_wrong'), error });
+      if (isSameTraveller()) showAlert({ defaultText: text('something_went_wrong'), error });
     } finally {
       isUnderWay.current = false;
       setIsSending(false);

@@ -2,8 +2,13 @@ import { useSetAtom } from 'jotai';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
+import { changeOwnData } from '../../core/session/changeOwnData';
+import { hasNewEntry } from '../../core/session/hasNewEntry';
+import { getUserId } from '../../core/session/userId';
+import { hasValue } from '../../core/state/loadableTests';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
-import { addMyPlace, updateMyPlace } from '../../travel/places/userPlacesApi';
+import { useMyPlaces } from '../../travel/places/useMyPlaces';
+import { addMyPlace, fetchMyPlaces, isSavedAs, updateMyPlace } from '../../travel/places/userPlacesApi';
 import { getMyPlaceTitle, type UserPlaceType } from '../../travel/places/userPlaceTitles';
 import { AddPlace } from './AddPlace';
 import { ChangePlace } from './ChangePlace';
@@ -20,6 +25,15 @@ interface MyPlacesModalContainerProps {
   onDelete: () => void;
 }
 
+interface PlaceSave {
+  send: () => Promise<unknown>;
+  isDone: (now: UserPlace[]) => boolean;
+  addition?: string;
+  success: string;
+  failure: string;
+  track: () => void;
+}
+
 /** Picks the form and saves what it gives. After a failure the form stays with all that was entered. */
 export function MyPlacesModalContainer({
   screenState,
@@ -27,37 +41,55 @@ export function MyPlacesModalContainer({
   onPlacesListUpdated,
   onDelete,
 }: MyPlacesModalContainerProps) {
+  const places = useMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   // A sheet that is opened again while it leaves begins anew.
   const [savedForm, setSavedForm] = useState<MyPlacesScreenState>();
   const isSaving = savedForm === screenState;
   const close = () => setScreenState((state) => (state === screenState ? hidden : state));
 
-  const save = async (write: () => Promise<unknown>, success: string, failure: string) => {
+  const save = ({ success, failure, track, ...change }: PlaceSave) => {
     setSavedForm(screenState);
-    try {
-      await write();
-    } catch {
-      setSavedForm(undefined);
-      setSnackbar({ variant: 'error', text: failure });
-      return false;
-    }
-    // The button stays busy while the sheet leaves: a second press would save twice.
-    setSnackbar({ variant: 'success', text: success });
-    onPlacesListUpdated();
-    close();
-    return true;
+    return changeOwnData({
+      ...change,
+      load: () => fetchMyPlaces(getUserId()),
+      done: () => {
+        // The button stays busy while the sheet leaves: a second press would save twice.
+        setSnackbar({ variant: 'success', text: success });
+        onPlacesListUpdated();
+        close();
+        track();
+      },
+      failed: (_, now) => {
+        setSavedForm(undefined);
+        setSnackbar({ variant: 'error', text: failure });
+        if (now) onPlacesListUpdated();
+      },
+      left: () => setSavedForm(undefined),
+    });
   };
-  const addPlace = async (place: AutosuggestPlace, title: string, type: UserPlaceType) => {
-    const write = () => addMyPlace(place, title, type);
-    const isSaved = await save(write, text('added_place_confirmation')(title), text('add_error_occured')(title));
-    if (isSaved) analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type });
+  const addPlace = (place: AutosuggestPlace, title: string, type: UserPlaceType) => {
+    const before = hasValue(places) ? places.contents : [];
+    return save({
+      send: () => addMyPlace(place, title, type),
+      isDone: (now) =>
+        hasNewEntry(now, before, (other) => other.userPlaceType === type && isSavedAs(other, place, title)),
+      addition: `place ${JSON.stringify([type, title, place.name, place.position])}`,
+      success: text('added_place_confirmation')(title),
+      failure: text('add_error_occured')(title),
+      track: () => analyticsEvents.TP_MY_PLACES_ADD_PLACE({ type }),
+    });
   };
-  const changePlace = async (place: UserPlace, newPlace: AutosuggestPlace | undefined, newTitle: string) => {
+  const changePlace = (place: UserPlace, newPlace: AutosuggestPlace | undefined, newTitle: string) => {
+    const wanted = newPlace ?? place;
     const title = getMyPlaceTitle(place);
-    const write = () => updateMyPlace(place.id, newPlace ?? place, newTitle);
-    const isSaved = await save(write, text('changed_place_confirmation')(title), text('change_error_occured')(title));
-    if (isSaved) analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType });
+    return save({
+      send: () => updateMyPlace(place.id, wanted, newTitle),
+      isDone: (now) => now.some((other) => other.id === place.id && isSavedAs(other, wanted, newTitle)),
+      success: text('changed_place_confirmation')(title),
+      failure: text('change_error_occured')(title),
+      track: () => analyticsEvents.TP_MY_PLACES_CHANGE_PLACE({ type: place.userPlaceType }),
+    });
   };
 
   if (screenState.type === 'add-place') {

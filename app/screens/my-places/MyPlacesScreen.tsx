@@ -1,14 +1,17 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
+import { changeOwnData } from '../../core/session/changeOwnData';
+import { getUserId } from '../../core/session/userId';
 import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
+import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { useMyPlaces, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
-import { deleteMyPlace } from '../../travel/places/userPlacesApi';
+import { deleteMyPlace, fetchMyPlaces } from '../../travel/places/userPlacesApi';
 import { getMyPlaceTitle } from '../../travel/places/userPlaceTitles';
 import { MyPlacesList } from './MyPlacesList';
 import { MyPlacesModal } from './MyPlacesModal';
@@ -27,17 +30,24 @@ export function MyPlacesScreen() {
   // Who opens the screen after a failure tries again.
   useEffect(() => makeUpForFailure(), []);
 
-  const deletePlace = async (place: UserPlace) => {
+  const deletePlace = (place: UserPlace) => {
     const title = getMyPlaceTitle(place);
-    try {
-      await deleteMyPlace(place.id);
-    } catch {
-      return setSnackbar({ variant: 'error', text: text('delete_error_occured')(title) });
-    }
-    setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
-    // The traveller may have gone on to another form meanwhile.
-    setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
-    reload();
+    return changeOwnData({
+      send: () => deleteMyPlace(place.id),
+      load: () => fetchMyPlaces(getUserId()),
+      isDone: (now) => !now.some(({ id }) => id === place.id),
+      done: () => {
+        setSnackbar({ variant: 'success', text: text('deleted_place_confirmation')(title) });
+        // The traveller may have gone on to another form meanwhile.
+        setScreenState((state) => (state.type === 'change-place' && state.placeToChange === place ? hidden : state));
+        reload();
+      },
+      failed: (_, now) => {
+        setSnackbar({ variant: 'error', text: text('delete_error_occured')(title) });
+        if (now) reload();
+      },
+      left: doNothingAndReturnUndefined,
+    });
   };
   return (
     <Box flex={1} backgroundColor="white">

@@ -4,6 +4,7 @@ import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
 import { inTime } from '../../core/lifecycle/inTime';
 import { useAttempt } from '../../core/remoteData/failedReads';
+import { changeOwnData } from '../../core/session/changeOwnData';
 import { getUserId } from '../../core/session/userId';
 import { useUserId } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -57,18 +58,25 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   return request.promise;
 }
 
-/** Joins or leaves. Rejects when that didn't happen; a lost answer alone says nothing about it. */
-export async function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
-  try {
-    forgetAnswers();
-    await getAnswer(baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder));
-    forgetAnswers();
-    if (getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
-  } catch (error) {
-    forgetAnswers();
-    const isMemberNow = await loadLoyaltyConsent(userId).catch(doNothingAndReturnUndefined);
-    if (isMemberNow !== isMember) throw error;
-  }
+/** Joins or leaves. Rejects when that didn't happen, unless the traveller has left meanwhile. */
+export function changeLoyaltyConsent(userId: string, isMember: boolean): Promise<void> {
+  forgetAnswers();
+  return changeOwnData({
+    send: () => baseFetchPut(endpoints.membership(userId), { isMember }, MembershipDecoder),
+    load: () => {
+      forgetAnswers();
+      return loadLoyaltyConsent(userId);
+    },
+    isDone: (isMemberNow) => isMemberNow === isMember,
+    done: () => {
+      forgetAnswers();
+      appStore.set(loyaltyConsentAtom, { userId, isMember });
+    },
+    failed: (error) => {
+      throw error;
+    },
+    left: doNothingAndReturnUndefined,
+  });
 }
 
 function forgetAnswers(): void {

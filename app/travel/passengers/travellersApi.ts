@@ -47,16 +47,15 @@ export const TravellersResponseDecoder = JsonDecoder.object(
   'TravellersResponseDecoder',
 );
 
-/** An unreachable service looks like a user without saved travellers. */
-export async function fetchTravellers(userId: string | number): Promise<Passenger[]> {
-  try {
-    const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET' });
-    const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
-    return travellers.map(mapApiTravellerToPassenger);
-  } catch {
-    return [];
-  }
+export async function loadTravellers(userId: string | number): Promise<Passenger[]> {
+  const json = await baseFetch(endpoints.travellers(String(userId)), { method: 'GET' });
+  const { travellers } = await TravellersResponseDecoder.decodeToPromise(json);
+  return travellers.map(mapApiTravellerToPassenger);
 }
+
+/** An unreachable service looks like a user without saved travellers. */
+export const fetchTravellers = (userId: string | number): Promise<Passenger[]> =>
+  loadTravellers(userId).catch(() => []);
 
 export async function addTraveller(request: CreateTravellerRequest): Promise<Passenger> {
   const url = endpoints.travellers(getSignedInUserId());
@@ -103,6 +102,16 @@ export const getCreateTravellerRequestFromPassenger = (passenger: Passenger): Cr
   categories: passenger.categories.flatMap((category) => mapCategoryToUserApiCategory(category) ?? []),
   isUser: passenger.isUser ?? false,
 });
+
+/** The same for two who travel alike under one name. */
+export function getTravellerContent(passenger: Passenger): string {
+  const { name, birthDate, categories } = getCreateTravellerRequestFromPassenger(passenger);
+  const kinds = categories.map((category) => [
+    category.type,
+    'hasDiscountCard' in category && !!category.hasDiscountCard,
+  ]);
+  return JSON.stringify([name, birthDate, kinds]);
+}
 
 const unSaveableTypes = new Set<string>(Object.values(UnSaveablePassengerCategoryType));
 

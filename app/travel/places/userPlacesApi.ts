@@ -80,6 +80,16 @@ export interface PlaceToSave {
   externalReferences: ExternalReference[];
 }
 
+/** A service may round a position. */
+const NEARLY_SAME = 0.001;
+
+/** Whether a place was saved as this one, under this title. */
+export const isSavedAs = (saved: UserPlace, { name, position }: PlaceToSave, userAssociatedTitle: string): boolean =>
+  saved.title === userAssociatedTitle &&
+  saved.name === name &&
+  Math.abs(saved.position.latitude - position.latitude) < NEARLY_SAME &&
+  Math.abs(saved.position.longitude - position.longitude) < NEARLY_SAME;
+
 export async function addMyPlace(
   place: PlaceToSave,
   userAssociatedTitle: string,

@@ -22,7 +22,7 @@ test('only a senior who travels so regardless of age is saved without a birth da
   expect(save()).toBeDisabled();
   await fireEvent.changeText(getByLabelText('Skriv inn navn'), 'Kari Moe');
   await fireEvent.press(save());
-  expect(requests.at(-1)).toMatchObject({
+  expect(requests.find(({ method }) => method === 'PUT')).toMatchObject({
     method: 'PUT',
     body: { name: 'Kari Moe', categories: [{ type: 'senior_citizen', hasDiscountCard: true }], isUser: false },
   });

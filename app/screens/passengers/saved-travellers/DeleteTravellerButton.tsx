@@ -10,7 +10,7 @@ import { familyAndFriendsTexts as text } from './familyAndFriendsTexts';
 interface DeleteTravellerButtonProps {
   name: string | undefined;
   isBusy: boolean;
-  /** Answers whether it worked. */
+  /** Answers whether there is a failure to be told. */
   onDelete: () => Promise<boolean>;
 }
 
@@ -43,7 +43,7 @@ export function DeleteTravellerButton({ name = '', isBusy, onDelete }: DeleteTra
         text={`${text('do_you_wish_to_delete')} ${name} ${text('from_family_and_friends')}`}
         primaryButtonText={text('delete')}
         primaryButtonIsLoading={isBusy}
-        onPrimaryButtonPressed={async () => setHasFailed(!(await onDelete()))}
+        onPrimaryButtonPressed={async () => setHasFailed(await onDelete())}
         secondaryButtonText={text('cancel')}
         onSecondaryButtonPressed={close}
       >

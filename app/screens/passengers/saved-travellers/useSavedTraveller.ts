@@ -1,57 +1,99 @@
 import { useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { hasNewEntry } from '../../../core/session/hasNewEntry';
+import { getUserId } from '../../../core/session/userId';
+import { hasValue } from '../../../core/state/loadableTests';
 import type { Passenger } from '../../../travel/passengers/Passenger';
 import { useUpdateTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import {
   addTraveller,
   deleteTraveller,
   getCreateTravellerRequestFromPassenger,
+  getTravellerContent,
+  loadTravellers,
   updateTraveller,
 } from '../../../travel/passengers/travellersApi';
 import { familyAndFriendsTexts } from './familyAndFriendsTexts';
-import { useLoadFavoritePassengers } from './favoritePassengers';
+import { useFavoritePassengers, useLoadFavoritePassengers } from './favoritePassengers';
+
+interface TravellerChange<Result> {
+  send: () => Promise<Result>;
+  isDone: (saved: Passenger[]) => boolean;
+  addition?: string;
+  /** Takes the planner's passengers along. */
+  done: (result?: Result, saved?: Passenger[]) => void;
+}
 
 /** Each call changes the backend first, then the planner's passengers and the list: a failure changes nothing. */
 export function useSavedTraveller() {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
+  const shown = useFavoritePassengers();
   const loadFavoritePassengers = useLoadFavoritePassengers();
   const { addPassenger, deletePassenger, replacePassenger } = useUpdateTravelPlannerPassengers();
   const [isBusy, setIsBusy] = useState(false);
 
-  /** Whether it worked. */
-  const run = async (change: () => Promise<void>): Promise<boolean> => {
+  /** Whether there is a failure to be told. */
+  const run = <Result>({ done, ...change }: TravellerChange<Result>): Promise<boolean> => {
     setIsBusy(true);
-    try {
-      await change();
-    } catch {
-      setIsBusy(false);
-      return false;
-    }
-    loadFavoritePassengers();
-    // The traveller may have gone back meanwhile.
-    if (navigation.isFocused()) navigation.goBack();
-    return true;
+    return changeOwnData({
+      ...change,
+      load: () => loadTravellers(getUserId() ?? ''),
+      done: (result, saved) => {
+        done(result, saved);
+        loadFavoritePassengers();
+        // The traveller may have gone back meanwhile.
+        if (navigation.isFocused()) navigation.goBack();
+        return false;
+      },
+      failed: (_, saved) => {
+        setIsBusy(false);
+        if (saved) loadFavoritePassengers();
+        return true;
+      },
+      left: () => {
+        setIsBusy(false);
+        return false;
+      },
+    });
   };
 
-  const save = async (change: () => Promise<void>) => {
-    if (!(await run(change))) showAlert({ defaultText: familyAndFriendsTexts('failed_to_add') });
+  const save = async (change: TravellerChange<Passenger>) => {
+    if (await run(change)) showAlert({ defaultText: familyAndFriendsTexts('failed_to_add') });
   };
 
-  return {
-    isBusy,
-    add: (passenger: Passenger) =>
-      save(async () => addPassenger(await addTraveller(getCreateTravellerRequestFromPassenger(passenger)))),
-    update: (passenger: Passenger) =>
-      save(async () => {
-        const request = getCreateTravellerRequestFromPassenger(passenger);
-        replacePassenger(passenger.id, await updateTraveller(Number(passenger.id), request));
-      }),
-    remove: (passenger: Passenger) =>
-      run(async () => {
-        await deleteTraveller(Number(passenger.id));
-        deletePassenger(passenger);
-      }),
+  const add = (passenger: Passenger) => {
+    const content = getTravellerContent(passenger);
+    const before = hasValue(shown) ? shown.contents : [];
+    const isWanted = (other: Passenger) => getTravellerContent(other) === content;
+    return save({
+      send: () => addTraveller(getCreateTravellerRequestFromPassenger(passenger)),
+      isDone: (saved) => hasNewEntry(saved, before, isWanted),
+      addition: `traveller ${content}`,
+      done: (added, saved) => addPassenger(added ?? saved?.findLast(isWanted) ?? passenger),
+    });
   };
+
+  const update = (passenger: Passenger) => {
+    const content = getTravellerContent(passenger);
+    const findUpdated = (saved: Passenger[] = []) =>
+      saved.find((other) => other.id === passenger.id && getTravellerContent(other) === content);
+    return save({
+      send: () => updateTraveller(Number(passenger.id), getCreateTravellerRequestFromPassenger(passenger)),
+      isDone: (saved) => findUpdated(saved) !== undefined,
+      done: (updated, saved) => replacePassenger(passenger.id, updated ?? findUpdated(saved) ?? passenger),
+    });
+  };
+
+  /** Whether there is a failure to be told. */
+  const remove = (passenger: Passenger) =>
+    run({
+      send: () => deleteTraveller(Number(passenger.id)),
+      isDone: (saved) => !saved.some(({ id }) => id === passenger.id),
+      done: () => deletePassenger(passenger),
+    });
+
+  return { isBusy, add, update, remove };
 }

@@ -1,7 +1,9 @@
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getUserId } from '../../../core/session/userId';
-import { deletePaymentCard } from '../api/paymentApi';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
 import { paymentTexts } from '../paymentTexts';
 import { paymentCardTexts } from './paymentCardTexts';
 
@@ -14,15 +16,18 @@ interface DeleteCardModalProps {
 
 export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCards }: DeleteCardModalProps) {
   const { showAlert } = useAlertState();
-  const deleteCard = async () => {
+  const deleteCard = () => {
     if (!storedPaymentTypeId) return; // the dialog is on its way out
     onClose();
-    try {
-      await deletePaymentCard(String(getUserId()), storedPaymentTypeId);
-      reloadPaymentCards();
-    } catch (error) {
-      showAlert({ defaultText: paymentCardTexts('error_deleting_card'), error });
-    }
+    const userId = String(getUserId());
+    changeOwnData({
+      send: () => deletePaymentCard(userId, storedPaymentTypeId),
+      load: () => getPaymentCards(userId),
+      isDone: (now) => !now.some(({ paymentAgreementId }) => paymentAgreementId === storedPaymentTypeId),
+      done: reloadPaymentCards,
+      failed: (error) => showAlert({ defaultText: paymentCardTexts('error_deleting_card'), error }),
+      left: doNothingAndReturnUndefined,
+    });
   };
   return (
     <DialogBoxWithTwoButtons

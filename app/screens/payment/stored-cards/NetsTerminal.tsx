@@ -5,9 +5,11 @@ import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { ColorSpinner } from '../../../design-system/Spinners';
-import { authorizeNewPaymentCard } from '../api/paymentApi';
+import { authorizeNewPaymentCard, getPaymentCards } from '../api/paymentApi';
 import { PaymentPage } from '../perform/PaymentPage';
 import { paymentCardTexts } from './paymentCardTexts';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
@@ -17,22 +19,24 @@ interface NetsTerminalParams {
   url: string;
   userId: string;
   recurringPaymentId: string;
+  /** The cards that were there before, when they are known. */
+  knownCardIds?: string[] | undefined;
   onNewCardAdded?: (() => void) | undefined;
 }
 
 /** The card terminal: a web page where the traveller types a card that the account is to keep. */
 export function NetsTerminal() {
   const navigation = useNavigation();
-  const { url, userId, recurringPaymentId, onNewCardAdded } = useRouteParams<NetsTerminalParams>();
+  const { url, userId, recurringPaymentId, ...others } = useRouteParams<NetsTerminalParams>();
   const registration = url && userId && recurringPaymentId ? { url, userId, recurringPaymentId } : undefined;
   const hasRegistration = registration !== undefined;
   useEffect(() => {
     if (!hasRegistration) navigation.goBack(); // only the list of cards can begin one
   }, [hasRegistration, navigation]);
-  return registration ? <CardTerminal {...registration} onNewCardAdded={onNewCardAdded} /> : null;
+  return registration ? <CardTerminal {...registration} {...others} /> : null;
 }
 
-function CardTerminal({ url, userId, recurringPaymentId, onNewCardAdded }: NetsTerminalParams) {
+function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCardAdded }: NetsTerminalParams) {
   const navigation = useNavigation();
   const { showAlert } = useAlertState();
   const [isAwaitingCardAuthorization, setIsAwaiting] = useState(false);
@@ -55,9 +59,22 @@ function CardTerminal({ url, userId, recurringPaymentId, onNewCardAdded }: NetsT
   };
   const onSuccess = async () => {
     setIsAwaiting(true);
-    await authorizeNewPaymentCard(userId, recurringPaymentId).catch(onAuthorizeNewPaymentCardError);
-    onNewCardAdded?.(); // after a lost answer, too, the list tells whether the card is there
-    goBack();
+    const showCards = () => {
+      onNewCardAdded?.();
+      goBack();
+    };
+    await changeOwnData({
+      send: () => authorizeNewPaymentCard(userId, recurringPaymentId),
+      load: () => getPaymentCards(userId),
+      isDone: (now) =>
+        knownCardIds !== undefined && now.some((card) => !knownCardIds.includes(card.paymentAgreementId)),
+      done: showCards,
+      failed: (error) => {
+        onAuthorizeNewPaymentCardError(error);
+        showCards();
+      },
+      left: doNothingAndReturnUndefined,
+    });
   };
   const onNetsTerminalError = () => {
     remoteLogger.error(LogSource.PAYMENT, 'Error adding a new card in the Nets terminal');

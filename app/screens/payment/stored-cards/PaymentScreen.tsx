@@ -53,6 +53,7 @@ export function PaymentScreen() {
                 url: terminalUri,
                 userId,
                 recurringPaymentId,
+                knownCardIds: state.type === 'success' ? state.body.map(({ id }) => id) : undefined,
                 onNewCardAdded: handleChange,
               })
             }

@@ -4,7 +4,7 @@ import { Alert } from '../../../components/dialogs/Alert';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { fakeNetwork, jsonResponse, type SentRequest } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { NetsTerminal } from './NetsTerminal';
 import { PaymentScreen } from './PaymentScreen';
@@ -77,12 +77,11 @@ test('cards that can’t be loaded can be asked for again', async () => {
 });
 
 test('a deletion that fails is told, and the card stays', async () => {
-  const { count } = await open(({ method }) => (method === 'DELETE' ? jsonResponse({}, 500) : undefined));
+  await open(({ method }) => (method === 'DELETE' ? jsonResponse({}, 500) : undefined));
   await press(/^Slett betalingsalternativ VISA/);
   await press('Slett kort');
   await screen.findByText('Vi fikk ikke slettet kortet. Prøv igjen.');
   await findVisa();
-  expect(count('GET')).toBe(1);
 });
 
 /** What the terminal's page posts to the app. */
@@ -103,6 +102,32 @@ test.each([
   await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.PROFILE_PAYMENT));
   expect([count('PUT'), count('GET')]).toEqual([authorized, loaded]);
   if (text) await screen.findByText(text);
+});
+
+test.each([
+  ['DELETE', [VISA, AMEX], [AMEX]],
+  ['PUT', [AMEX], [VISA, AMEX]],
+])('a lost answer to %s is no failure: the list tells', async (changing, before, after) => {
+  let isChanged = false;
+  const { getRouteName, count } = await open(({ method }) => {
+    if (method === 'GET') return jsonResponse(isChanged ? after : before);
+    if (method !== changing) return undefined;
+    isChanged = true;
+    return networkFailure();
+  });
+  if (changing === 'DELETE') {
+    await press(/^Slett betalingsalternativ VISA/);
+    await press('Slett kort');
+  } else {
+    await screen.findByRole('button', { name: /^Slett betalingsalternativ AMEX/ });
+    await press('Legg til nytt kort');
+    await waitFor(() => expect(getRouteName()).toBe(MenuStackRoute.NETS_TERMINAL));
+    await post('OK');
+  }
+  await waitFor(() => expect(count('GET')).toBe(3));
+  await screen.findByRole('button', { name: /^Slett betalingsalternativ AMEX/ });
+  expect(screen.queryAllByRole('button', { name: /^Slett betalingsalternativ VISA/ })).toHaveLength(after.length - 1);
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 });
 
 test('the terminal without a card to register leads back to the cards', async () => {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -30,12 +31,13 @@ export function StepfareTransferPeriodButton({ period }: { period: StepfarePerio
   const transfer = async (): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
+    const isSameTraveller = rememberTraveller();
     setIsLoading(true);
     dialog.onClose();
     try {
       if (!(await isHereNow())) await transferStepfarePeriodToThisDevice();
     } catch (error) {
-      if (!(await isHereNow())) showAlert({ defaultText: text('move_period_failed'), error });
+      if (!(await isHereNow()) && isSameTraveller()) showAlert({ defaultText: text('move_period_failed'), error });
     } finally {
       isRunning.current = false;
       setIsLoading(false);

@@ -2,8 +2,9 @@ import { atom, useAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { PhoneNumber, UserProfile } from '../../../core/session/UserProfile';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
+import { saveProfile } from '../../user-account/api/saveProfile';
 import { getDefaultCallingCode } from '../../user-account/profile/getDefaultCallingCode';
 import { getProfileFields, toProfileUpdate } from '../../user-account/profile/profileForm';
 import { isValidPhoneNumber } from '../../user-account/profile/profileValidators';
@@ -75,8 +76,19 @@ export function useContactInfo() {
         stored.phoneNumber.nationalNumber === phoneNumber.nationalNumber &&
         stored.phoneNumber.countryCode === phoneNumber.countryCode;
       if (isKnown) return;
-      const update = toProfileUpdate({ ...stored, firstName, lastName, phoneNumber }, owner, isSweden);
-      await setUserProfile(await updateUserWithMoreInfo(update));
+      await saveProfile({
+        toUpdate: (newest) =>
+          toProfileUpdate({ ...getProfileFields(newest), firstName, lastName, phoneNumber }, newest, isSweden),
+        store: setUserProfile,
+        done: doNothingAndReturnUndefined,
+        failed: (error) => {
+          throw error;
+        },
+        // Nothing may be ordered in the next one's name.
+        left: () => {
+          throw new Error('The traveller has left');
+        },
+      });
     },
   };
 }

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import type { TavoError } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { changeOwnData } from '../../../core/session/changeOwnData';
 import {
   cancelReservation,
   cancelReservationForLeg,
@@ -13,30 +12,8 @@ import { reserveSeatTexts } from '../reserveSeatTexts';
 
 const events = createAnalyticsEvents('CANCELLED_SEAT_RESERVATION_FOR_JOURNEY', 'CANCELLED_SEAT_RESERVATION_FOR_LEG');
 
-/** Milliseconds. */
-const PATIENCE = 20_000;
-
 const countSeats = (journeys: JourneyReservation[], id: number): number =>
   journeys.find((journey) => journey.id === id)?.legs.filter(({ reservation }) => reservation).length ?? 0;
-
-/** Fails unless it is cancelled. When the answer is lost, what is still reserved tells whether it is. */
-async function carryOut(
-  cancel: () => Promise<void>,
-  ticketId: string | undefined,
-  isCancelled: (journeys: JourneyReservation[]) => boolean,
-): Promise<void> {
-  try {
-    const isAnswered = await inTime(
-      cancel().then(() => true),
-      PATIENCE,
-    );
-    if (!isAnswered) throw new Error('The cancellation takes too long');
-  } catch (error) {
-    if ((error as Partial<TavoError>).response || !ticketId) throw error;
-    const data = await inTime(getReservationDataForTicket(ticketId), PATIENCE).catch(() => undefined);
-    if (!data || !isCancelled(data.journeyReservations)) throw error;
-  }
-}
 
 /** Cancels what is reserved with a season ticket, a journey or a leg. Both tell the traveller of a failure themselves. */
 export function useSeatCancellation(ticketId: string | undefined, journeyReservations: JourneyReservation[]) {
@@ -45,16 +22,22 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
   const held = useRef(journeyReservations);
   held.current = journeyReservations;
 
-  const run = async (cancel: () => Promise<void>, isCancelled: (journeys: JourneyReservation[]) => boolean) => {
-    try {
-      await carryOut(cancel, ticketId, isCancelled);
-      return true;
-    } catch (error) {
-      const defaultText = reserveSeatTexts('could_not_cancel_seat_alert_default_message');
-      showAlert({ title: reserveSeatTexts('could_not_cancel_seat_alert_title'), defaultText, error });
-      return false;
-    }
-  };
+  const run = (cancel: () => Promise<void>, isDone: (journeys: JourneyReservation[]) => boolean) =>
+    changeOwnData<void, JourneyReservation[], boolean>({
+      send: cancel,
+      load: async () => {
+        if (!ticketId) throw new Error('Seats need the id of a ticket');
+        return (await getReservationDataForTicket(ticketId)).journeyReservations;
+      },
+      isDone,
+      done: () => true,
+      failed: (error) => {
+        const defaultText = reserveSeatTexts('could_not_cancel_seat_alert_default_message');
+        showAlert({ title: reserveSeatTexts('could_not_cancel_seat_alert_title'), defaultText, error });
+        return false;
+      },
+      left: () => false,
+    });
 
   /** Tells whether it is cancelled. */
   const cancelJourney = async (reservationId: number): Promise<boolean> => {

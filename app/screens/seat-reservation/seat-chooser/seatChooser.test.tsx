@@ -7,6 +7,7 @@ import { departureWithSeats, legWithSeats } from '../../../testing/departureWith
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { postFromPage as send } from '../../../testing/reactNativeWebview';
 import { renderInStack } from '../../../testing/renderInStack';
+import { journeyReservation } from '../../../testing/seatReservations';
 import { settle } from '../../../testing/settle';
 import { SeatChooserScreen } from './SeatChooserScreen';
 
@@ -86,7 +87,9 @@ test('once reserved, a network that has gone holds nobody back', async () => {
 
 test('an answer that comes after all counts', async () => {
   let answer = () => {};
-  fakeNetwork(() => new Promise((resolve) => (answer = () => resolve(jsonResponse({})))));
+  fakeNetwork(({ method }) =>
+    method === 'GET' ? networkFailure() : new Promise((resolve) => (answer = () => resolve(jsonResponse({})))),
+  );
   const { onSeatReserved } = await open();
   jest.useFakeTimers();
   await act(async () => {
@@ -113,7 +116,15 @@ test.each([
   expect(screen.getByText('Vi fikk ikke reservert setet')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Tilbake til avgangene' })).toBeOnTheScreen();
   expect(onSeatReserved).toHaveBeenCalledTimes(count);
-  expect(network.requests).toHaveLength(count);
+  expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(count);
+});
+
+test('a lost answer is no failure when the seat is there', async () => {
+  const journeyReservations = [journeyReservation(7, '2026-03-05T13:48:00')];
+  fakeNetwork(({ method }) => (method === 'GET' ? jsonResponse({ data: { journeyReservations } }) : networkFailure()));
+  await open();
+  await confirm(seat(12));
+  expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
 });
 
 test('a map that fails leaves the choice to the backend', async () => {

@@ -1,13 +1,20 @@
+import moment from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
-import { reserveSeat as requestSeat } from '../../../travel/seat-reservations/seatReservationApi';
+import {
+  getReservationDataForTicket,
+  reserveSeat as requestSeat,
+} from '../../../travel/seat-reservations/seatReservationApi';
+import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 import type { Direction } from '../departures/ticketStations';
@@ -23,10 +30,11 @@ export interface SeatChooserParams {
   direction: Direction;
 }
 
-/** Milliseconds: for the reservation, for what follows it, and for reading that it worked. */
-const PATIENCE = 30_000;
+/** Milliseconds: for what follows the reservation, and for reading that it worked. */
 const PATIENCE_WITH_RELOAD = 5000;
 const TIME_TO_READ = 1200;
+
+type ChosenSeat = Pick<SeatAppSeat, 'carNumber' | 'seatNumber'>;
 
 /** What to reserve with; nothing when the ticket isn't one between two stations. */
 function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
@@ -37,6 +45,17 @@ function getRequest({ trip, leg, itinerary, direction }: SeatChooserParams) {
   const [departure, arrival] = direction === 'to' ? [fromId, toId] : [toId, fromId];
   return [departure, arrival, ticketId, identifier, itinerary.departureScheduled] as const;
 }
+
+/** Whether a seat on the leg is the traveller's: the chosen one, if one was chosen. */
+const isHeld = (journeys: JourneyReservation[], { departureScheduled }: LegWithSeatReservation, seat?: ChosenSeat) =>
+  journeys
+    .flatMap(({ legs }) => legs)
+    .some(
+      ({ departureTime, reservation }) =>
+        reservation &&
+        moment(departureTime).isSame(departureScheduled, 'minute') &&
+        (!seat || String(reservation.seatNumber) === String(seat.seatNumber)),
+    );
 
 /** Reserves one seat, and leaves the screen once the traveller has read so. */
 export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
@@ -58,25 +77,26 @@ export function useReserveSeat(params: SeatChooserParams, leave: () => void) {
     setTimeout(() => isOpen.current && leave(), TIME_TO_READ);
   };
 
-  const reserveSeat = async (seat?: Pick<SeatAppSeat, 'carNumber' | 'seatNumber'>) => {
+  const reserveSeat = async (seat?: ChosenSeat) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setStatus(Status.isReservingSeat);
     const request = getRequest(params);
     if (!request) return setStatus(Status.reservingSeatFailed);
-    const answered = requestSeat(...request, seat).then(() => true);
-    try {
-      if (!(await inTime(answered, PATIENCE))) {
-        answered.then(celebrate, () => undefined);
-        throw new Error('The reservation takes too long');
-      }
-    } catch (error) {
-      remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
-      setStatus(Status.reservingSeatFailed);
-      // Only the answer may be lost: then the seat is the traveller's, and the list must show it.
-      return void params.onSeatReserved();
-    }
-    await celebrate();
+    const answer = requestSeat(...request, seat);
+    await changeOwnData({
+      send: () => answer,
+      load: () => getReservationDataForTicket(request[2]),
+      isDone: ({ journeyReservations }) => isHeld(journeyReservations, params.leg, seat),
+      done: celebrate,
+      failed: async (error) => {
+        remoteLogger.error(LogSource.SEASON_TICKET, 'Reserving seat for periodticket failed', { error });
+        setStatus(Status.reservingSeatFailed);
+        answer.then(celebrate, doNothingAndReturnUndefined); // it may come after all
+        void params.onSeatReserved();
+      },
+      left: async () => setStatus(Status.seatChooserVisible),
+    });
   };
 
   const handleReserveSeat = ([seat]: SeatAppSeat[]) => {

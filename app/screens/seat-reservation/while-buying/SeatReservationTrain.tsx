@@ -4,21 +4,16 @@ import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWi
 import { FadedOverlay } from '../../../components/dialogs/FadedOverlay';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { isRefusal } from '../../../core/http/TavoError';
-import { inTime } from '../../../core/lifecycle/inTime';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
-import { getNsrCode } from '../../../travel/legs/getNsrCode';
 import type { BookedLeg } from '../../../travel/orders/journeyRecords';
-import { changeOrder } from '../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
-import { getFromAndToStop } from '../../../travel/orders/segments';
-import { reserveSeat_v2 } from '../../../travel/seat-reservations/seatReservationApi';
 import type { ChosenSeat } from '../seat-map/ChosenSeat';
 import type { SeatAppSeat } from '../seat-map/SeatAppMessage';
 import { SeatChooserWebView } from '../seat-map/SeatChooserWebView';
 import { useSeatMapFailure } from '../seat-map/useSeatMapFailure';
 import { seatMapTexts } from '../seatMapTexts';
+import { reserveSeats } from './reserveSeats';
 
 interface SeatReservationTrainProps {
   bookingDetails: BookingDetails;
@@ -30,29 +25,7 @@ interface SeatReservationTrainProps {
 }
 
 /** Milliseconds. */
-const PATIENCE = 30_000;
 const OVERLAY_STAYS = 300;
-
-async function reserve(
-  { id }: BookingDetails,
-  leg: BookedLeg,
-  selectedSeats: SeatAppSeat[],
-  onLateSuccess: () => Promise<void> | void,
-): Promise<void> {
-  const { from, to } = getFromAndToStop(leg);
-  const [fromNsrCode, toNsrCode] = [from, to].map((stop) => getNsrCode(stop?.externalReferences));
-  if (!fromNsrCode || !toNsrCode) throw new Error('The register has no code for a stop of the leg');
-  const seats = selectedSeats.map(({ carNumber, seatNumber, carType, compartmentNumber }) => ({
-    ...{ car: carNumber, seatNumber, carType, compartmentNumber },
-  }));
-  const type = leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN';
-  const answered = changeOrder(id, () =>
-    reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true),
-  );
-  if (await inTime(answered, PATIENCE)) return;
-  answered.then(onLateSuccess).catch(doNothingAndReturnUndefined);
-  throw new Error('The reservation takes too long');
-}
 
 /** The train map; what it confirms is reserved for the order. */
 export function SeatReservationTrain({
@@ -77,7 +50,7 @@ export function SeatReservationTrain({
     lastSeats.current = seats;
     setIsReserving(true);
     try {
-      await reserve(bookingDetails, currentLeg, seats, onSuccess);
+      await reserveSeats(bookingDetails, currentLeg, seats, onSuccess);
       await onSuccess();
     } catch (error) {
       setIsRefused(isRefusal(error));

@@ -4,25 +4,26 @@ import { BottomModal } from '../../../components/dialogs/BottomModal';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { UserProfile } from '../../../core/session/UserProfile';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
-import { updateUserWithMoreInfo } from '../../user-account/api/userProfileApi';
+import { saveProfile } from '../../user-account/api/saveProfile';
+import type { ProfileUpdate } from '../../user-account/api/userProfileApi';
 import { NORWEGIAN_COUNTRY_CODE, validatePhoneNumber } from '../order/phoneNumbers';
 import { PhoneNumberMissingIllustration } from '../parts/taxiIllustrations';
 import { PhoneNumberInputField } from './PhoneNumberInputField';
 import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 interface PhoneNumberMissingModalProps {
-  user: UserProfile | undefined;
   isVisible: boolean;
   onClose: () => void;
   updateUserProfile: (profile: UserProfile) => Promise<void>;
 }
 
 /** Asks for the mobile number that the driver calls, and keeps it in the profile. */
-export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserProfile }: PhoneNumberMissingModalProps) {
+export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile }: PhoneNumberMissingModalProps) {
   const [nationalNumber, setNationalNumber] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -30,16 +31,18 @@ export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserPr
   const isValid = isComplete && validatePhoneNumber(nationalNumber);
 
   const updateUserInfo = async () => {
-    if (!user) return;
     setIsBusy(true);
     setHasFailed(false);
-    try {
-      await updateUserProfile(await saveNumber(user, nationalNumber));
-      onClose();
-    } catch (error) {
-      remoteLogger.error(LogSource.TAXI, 'Unable to update new phone number', { error });
-      setHasFailed(true);
-    }
+    await saveProfile({
+      toUpdate: (newest) => withNumber(newest, nationalNumber),
+      store: updateUserProfile,
+      done: onClose,
+      failed: (error) => {
+        remoteLogger.error(LogSource.TAXI, 'Unable to update new phone number', { error });
+        setHasFailed(true);
+      },
+      left: doNothingAndReturnUndefined,
+    });
     setIsBusy(false);
   };
 
@@ -76,19 +79,16 @@ export function PhoneNumberMissingModal({ user, isVisible, onClose, updateUserPr
 }
 
 /** All else in the profile stays as it is. */
-function saveNumber(user: UserProfile, nationalNumber: string): Promise<UserProfile> {
+function withNumber(user: UserProfile, nationalNumber: string): ProfileUpdate {
   const { userId, firstName, lastName, email, birthdate, address } = user;
-  return updateUserWithMoreInfo(
-    {
-      userId,
-      firstName,
-      lastName,
-      email,
-      birthdate: birthdate ? moment(birthdate) : undefined,
-      mobileNumber: nationalNumber,
-      phoneNumber: { countryCode: NORWEGIAN_COUNTRY_CODE, nationalNumber },
-      address: { ...(address.zipCode && { zipCode: address.zipCode }), countryCode: 'NOR' },
-    },
-    false,
-  );
+  return {
+    userId,
+    firstName,
+    lastName,
+    email,
+    birthdate: birthdate ? moment(birthdate) : undefined,
+    mobileNumber: nationalNumber,
+    phoneNumber: { countryCode: NORWEGIAN_COUNTRY_CODE, nationalNumber },
+    address: { ...(address.zipCode && { zipCode: address.zipCode }), countryCode: 'NOR' },
+  };
 }

@@ -122,7 +122,7 @@ function OrderSummary({ route, offer, pickUpTime }: ConfirmationParams) {
 function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStartPayment>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const [user, updateUserProfile] = useUserProfile();
+  const [, updateUserProfile] = useUserProfile();
   const isShown = (one: typeof obstacle) => isFocused && obstacle === one;
   // What a press has found out is old news after another screen.
   const forget = useEffectEvent(clearObstacle);
@@ -151,7 +151,6 @@ function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStart
         onPress={clearObstacle}
       />
       <PhoneNumberMissingModal
-        user={user}
         isVisible={isShown('phone-number')}
         onClose={clearObstacle}
         updateUserProfile={updateUserProfile}

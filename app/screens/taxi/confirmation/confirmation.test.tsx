@@ -8,7 +8,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { buildSettings } from '../../../platform/buildSettings';
-import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
 import { TaxiContextProvider } from '../order/TaxiContextProvider';
@@ -74,9 +74,10 @@ test('a missing number is asked for, checked, and only saved when the backend sa
     networkFailure,
     () => jsonResponse({ ...kari, phoneNumber: { countryCode: '47', nationalNumber: '91234567' } }),
   ];
-  const network = fakeNetwork(({ url }) =>
-    url.includes('/users/') ? (answers.shift() ?? networkFailure)() : jsonResponse({}),
-  );
+  const network = fakeNetwork(({ url, method }) => {
+    if (!url.includes('/users/')) return jsonResponse({});
+    return method === 'GET' ? jsonResponse(kari) : (answers.shift() ?? networkFailure)();
+  });
   await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   await press('Betal med Vipps');
   const field = screen.getByLabelText('Mobilnummer');
@@ -85,9 +86,10 @@ test('a missing number is asked for, checked, and only saved when the backend sa
   await press('Bekreft');
   await fireEvent.changeText(field, '91234567');
   await press('Bekreft');
-  screen.getByText('Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.');
+  await screen.findByText('Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.');
   await press('Bekreft');
-  const sent = network.requests.filter(({ url }) => url.includes('/users/')).map(({ body }) => body);
+  const isUpdate = ({ url, method }: SentRequest) => url.includes('/users/') && method === 'POST';
+  const sent = network.requests.filter(isUpdate).map(({ body }) => body);
   expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({ cellphone: '91234567', birthdate: '1990-05-17', firstName: 'Kari' });
 });

@@ -2,7 +2,7 @@ import type { Moment } from 'moment-timezone';
 import type { AvailableLine } from './availableLines';
 import { formatClockTime } from './clockTime';
 import type { StationRef } from './StationRef';
-import { type Weekdays, WORKING_WEEK } from './weekdays';
+import { toWeekdayArray, type Weekdays, WORKING_WEEK } from './weekdays';
 
 /** A wish to be told about the trains between two stations, on some days and in some hours. */
 export interface SubscriptionV2 {
@@ -46,3 +46,7 @@ export const getUpdatedSubscription = (
 /** What is no longer offered drops out of the choice. */
 export const getSubscribedLinesThatAreAvailable = (lines: AvailableLine[], lineIds: string[]): string[] =>
   lineIds.filter((lineId) => lines.some(({ id }) => id === lineId));
+
+/** The same for two alerts that tell of the same trains. */
+export const getAlertContent = ({ from, to, startTime, endTime, weekdays, lineIds }: SubscriptionV2): string =>
+  JSON.stringify([from.code, to.code, startTime, endTime, toWeekdayArray(weekdays), [...lineIds].sort()]);

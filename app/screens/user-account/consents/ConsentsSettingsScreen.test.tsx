@@ -29,7 +29,9 @@ test('whatever fails, pulling brings the switch back as the backend has it', asy
   network.answer = () => jsonResponse({}, 503);
   await fireEvent(marketing, 'valueChange', false);
   await waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
-  expect(network.requests.at(-1)?.body).toBe('[{"code":"TAVO_MARKETING","state":false}]');
+  expect(network.requests.find(({ method }) => method === 'POST')?.body).toBe(
+    '[{"code":"TAVO_MARKETING","state":false}]',
+  );
   expect(screen.getByText(/Noe gikk feil/)).toBeOnTheScreen();
 });
 

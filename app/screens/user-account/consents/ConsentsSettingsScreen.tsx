@@ -10,10 +10,11 @@ import { ContentLoader } from '../../../design-system/ContentLoader';
 import { ArrowDownFill18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { accountEvents } from '../accountEvents';
-import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
+import { type Consent, getConsentsForUser } from '../api/consentsApi';
 import { infoMessage, type Message, ShowMessageIfPresent } from '../profile/ShowMessageIfPresent';
 import { ConsentList } from './ConsentList';
 import { consentTexts } from './consentTexts';
+import { saveConsent } from './saveConsent';
 import { useDelayedConsentSave } from './useDelayedConsentSave';
 
 export function ConsentsSettingsScreen() {
@@ -77,7 +78,7 @@ function useConsentsOf(userId: string) {
     setConsents,
     trackConsent: accountEvents.TOGGLED_COMMUNICATION_CONSENT,
     save: (change) =>
-      updateConsentsForUser(userId, [change]).catch(() => {
+      saveConsent(userId, change, () => {
         setConsents([]);
         showError();
       }),

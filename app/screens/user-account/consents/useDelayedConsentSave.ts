@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { type Consent, type ConsentChange, ConsentCodes } from '../api/consentsApi';
 
 interface DelayedConsentSave {
@@ -29,7 +30,9 @@ export function useDelayedConsentSave({ consents, setConsents, trackConsent, sav
     clearTimeout(waiting.current?.timer);
     const changed = consents.map((consent) => (consent.code === code ? { ...consent, state } : consent));
     setConsents(changed);
+    const isSameTraveller = rememberTraveller();
     const end = () => {
+      if (!isSameTraveller()) return;
       const consent = changed.find((other) => other.code === code);
       if (consent?.state && code === ConsentCodes.MARKETING) trackConsent({ summary: consent.summary });
       save({ code, state });

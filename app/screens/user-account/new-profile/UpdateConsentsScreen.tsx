@@ -10,7 +10,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { accountEvents } from '../accountEvents';
-import { type Consent, getConsentsForUser, updateConsentsForUser } from '../api/consentsApi';
+import { type Consent, getConsentsForUser } from '../api/consentsApi';
+import { saveConsent } from '../consents/saveConsent';
 import { useDelayedConsentSave } from '../consents/useDelayedConsentSave';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
@@ -82,7 +83,7 @@ function useConsentsStep() {
     trackConsent: accountEvents.TOGGLED_COM_CONSENT_NEW_PROFILE,
     save: (change) => {
       if (!userProfile?.userId) return;
-      updateConsentsForUser(userProfile.userId, [change]).catch(() => {
+      saveConsent(userProfile.userId, change, () => {
         setConsents([]);
         showConsentAlert();
       });

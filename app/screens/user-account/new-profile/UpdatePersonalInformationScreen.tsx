@@ -5,14 +5,13 @@ import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { SIZES } from '../../../components/SIZES';
-import { inTime } from '../../../core/lifecycle/inTime';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { updateUserWithMoreInfo } from '../api/userProfileApi';
+import { saveProfile } from '../api/saveProfile';
 import { isKnownBirthdate } from '../profile/birthdate';
 import { toProfileUpdate } from '../profile/profileForm';
 import { isValidName, isValidZipCode } from '../profile/profileValidators';
@@ -20,9 +19,6 @@ import { Form, type PersonalInformation } from './Form';
 import { NewProfileHeader } from './NewProfileHeader';
 import type { NewProfileParams } from './NewProfileParams';
 import { newProfileTexts } from './newProfileTexts';
-
-/** Milliseconds: a purchase may wait behind the registration. */
-const PATIENCE = 20_000;
 
 /** The first step of the registration. Name and birth date are needed; when they can't be saved, the step can be skipped. */
 export function UpdatePersonalInformationScreen() {
@@ -42,21 +38,24 @@ export function UpdatePersonalInformationScreen() {
     const { firstName, lastName, zipCode, birthdate } = information;
     const isComplete = isValidName(firstName) && isValidName(lastName) && isKnownBirthdate(birthdate);
     if (!isComplete || !validateZIPCode(zipCode)) return setTries((count) => count + 1);
+    if (!user) return goOn();
     setStage('saving');
-    try {
-      if (user) {
-        const phoneNumber = { ...user.phoneNumber, nationalNumber: information.mobileNumber };
-        const update = toProfileUpdate({ ...information, phoneNumber }, user, isSweden);
-        const saved = await inTime(updateUserWithMoreInfo(update), PATIENCE);
-        if (!saved) throw new Error('No answer in time');
-        await setUserProfile(saved);
-      }
-      setStage('typing');
-      goOn();
-    } catch (error) {
-      setStage('failed');
-      showAlert({ defaultText: newProfileTexts('error_alert_personal'), error });
-    }
+    await saveProfile({
+      toUpdate: (newest) => {
+        const phoneNumber = { ...newest.phoneNumber, nationalNumber: information.mobileNumber };
+        return toProfileUpdate({ ...information, phoneNumber }, newest, isSweden);
+      },
+      store: setUserProfile,
+      done: () => {
+        setStage('typing');
+        goOn();
+      },
+      failed: (error) => {
+        setStage('failed');
+        showAlert({ defaultText: newProfileTexts('error_alert_personal'), error });
+      },
+      left: () => setStage('typing'),
+    });
   };
 
   return (

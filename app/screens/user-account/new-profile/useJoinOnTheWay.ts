@@ -5,6 +5,7 @@ import { inTime } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { changeLoyaltyConsent, loadLoyaltyConsent, useLoyaltyConsent } from '../../../travel/canopy/loyaltyConsent';
 import { newProfileTexts } from './newProfileTexts';
@@ -32,6 +33,7 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
   const join = async () => {
     if (!userId) return complete();
     const current = visit.current;
+    const isSameTraveller = rememberTraveller();
     setIsJoining(true);
     const joining = changeLoyaltyConsent(userId, true).then(() => true);
     try {
@@ -39,10 +41,10 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
       remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
     } catch (error) {
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);
-      setSnackbar({ text: newProfileTexts('join_failed'), variant: 'error' });
+      if (isSameTraveller()) setSnackbar({ text: newProfileTexts('join_failed'), variant: 'error' });
     }
     // Whoever has skipped the step meanwhile is further on.
-    if (visit.current === current) complete();
+    if (visit.current === current && isSameTraveller()) complete();
   };
   return { isMember: isMember ?? false, isJoining, join, complete };
 }

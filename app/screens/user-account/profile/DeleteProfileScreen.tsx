@@ -4,11 +4,12 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
-import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
+import { getTavoErrorMessageOrDefaultText, isNotFound } from '../../../core/http/TavoError';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { changeOwnData } from '../../../core/session/changeOwnData';
 import { loginSession } from '../../../core/session/loginSession';
 import { clearLoginState, useUserProfile } from '../../../core/session/loginState';
 import { clearUserId } from '../../../core/session/userId';
@@ -23,6 +24,7 @@ import { emptyContractsDatabase } from '../../../travel/trips/on-this-phone/cont
 import { emptyTripsDatabase } from '../../../travel/trips/on-this-phone/localTicketsAndTrips';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
 import { deleteUserProfile } from '../api/deleteUserProfile';
+import { getUserProfile } from '../api/userProfileApi';
 import { deleteProfileTexts } from './deleteProfileTexts';
 
 const SECTIONS = [
@@ -85,24 +87,42 @@ function useDeleteProfile() {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
   const [isDeleting, setIsDeleting] = useState(false);
 
-  const deleteProfile = async () => {
-    setIsDeleting(true);
-    try {
-      if (!userProfile) throw new Error('Nobody is signed in');
-      await deleteUserProfile(userProfile.userId);
-    } catch (error) {
-      setIsDeleting(false);
-      const text = getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error);
-      setSnackbar({ text, variant: 'error', yPosition: 100 });
-      return;
-    }
+  const forgetProfile = async () => {
     stopAwaiting(appStore.get(ownAwaitedTicketsAtom));
     await signOut();
     forgetTickets();
     navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));
   };
+  const deleteProfile = () => {
+    setIsDeleting(true);
+    return changeOwnData({
+      send: async () => {
+        if (!userProfile) throw new Error('Nobody is signed in');
+        return deleteUserProfile(userProfile.userId);
+      },
+      load: () => hasProfile(userProfile?.userId ?? ''),
+      isDone: (isThere) => !isThere,
+      done: forgetProfile,
+      failed: async (error) => {
+        setIsDeleting(false);
+        const text = getTavoErrorMessageOrDefaultText(deleteProfileTexts('something_wrong'), error);
+        setSnackbar({ text, variant: 'error', yPosition: 100 });
+      },
+      left: async () => setIsDeleting(false),
+    });
+  };
   return { isDeleting, deleteProfile };
 }
+
+/** Only the backend's word that there is no such profile counts as one that is gone. */
+const hasProfile = (userId: string): Promise<boolean> =>
+  getUserProfile(userId).then(
+    () => true,
+    (error) => {
+      if (isNotFound(error)) return false;
+      throw error;
+    },
+  );
 
 /** The profile is gone: whatever fails here, nobody is signed in any more. */
 async function signOut(): Promise<void> {

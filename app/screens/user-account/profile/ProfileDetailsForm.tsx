@@ -59,6 +59,7 @@ export function ProfileDetailsForm({ onHandleChangeEmail, ...owner }: ProfileDet
       <Box>
         <FieldWithError error={errors.phoneNumber}>
           <PhoneNumberInput
+            key={JSON.stringify(owner.user.phoneNumber)} // it keeps the number itself, and begins anew with another one
             label={profileDetailsTexts('mobile_number')}
             value={fields.phoneNumber}
             onChange={(phoneNumber) => change({ phoneNumber })}

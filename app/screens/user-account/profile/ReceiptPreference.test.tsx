@@ -1,4 +1,4 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from '../../../components/dialogs/Alert';
 import { setUserProfileState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
@@ -32,6 +32,20 @@ test('a choice shows at once and is taken back when it is refused', async () => 
   refuse();
   await findByText('Stengt');
   expect(box).not.toBeChecked();
+});
+
+test('two quick presses that both fail leave what the backend has confirmed', async () => {
+  const failures: (() => void)[] = [];
+  const network = fakeNetwork(() => jsonResponse({ shouldSendReceipt: true }));
+  const { findByRole, findByText } = await renderInStack({ ReceiptPreference: Screen });
+  const box = await findByRole('checkbox');
+  network.answer = () => new Promise((resolve) => failures.push(() => resolve(jsonResponse({}, 400))));
+  await fireEvent.press(box);
+  await fireEvent.press(box);
+  await waitFor(() => expect(failures).toHaveLength(2));
+  for (const fail of failures) await act(async () => fail());
+  await findByText(/^Vi fikk ikke hentet eller lagret valget ditt/);
+  expect(box).toBeChecked();
 });
 
 test('what can’t be read is told and can be tried again', async () => {

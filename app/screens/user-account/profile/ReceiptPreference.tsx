@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { contentWidth } from '../../../components/layout/contentWidth';
+import { changeOwnData } from '../../../core/session/changeOwnData';
 import { useUserProfile } from '../../../core/session/loginState';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Button } from '../../../design-system/Button';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -41,22 +43,23 @@ export function ReceiptPreference() {
   );
 }
 
-/** A press shows at once and is taken back when the backend doesn't take it. */
+/** A press shows at once. When the backend doesn't take it, what the backend last confirmed comes back. */
 function useReceiptPreference() {
   const [userProfile] = useUserProfile();
   const { showAlert } = useAlertState();
   const [preferences, setPreferences] = useState<UserPreferences>();
   const [hasFailed, setHasFailed] = useState(false);
-  const [isChecked, setIsChecked] = useState(true);
+  /** Of the last press, until its end is known. */
+  const [wish, setWish] = useState<boolean>();
+  const presses = useRef({ last: 0, confirmed: 0 }).current;
+  const isChecked = wish ?? preferences?.shouldSendReceipt ?? true;
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
   const load = async () => {
     if (!userProfile) return;
     setHasFailed(false);
     try {
-      const loaded = await getPreferencesForUser(userProfile.userId);
-      setPreferences(loaded);
-      setIsChecked(loaded.shouldSendReceipt);
+      setPreferences(await getPreferencesForUser(userProfile.userId));
     } catch (error) {
       setHasFailed(true);
       showError(error);
@@ -67,16 +70,30 @@ function useReceiptPreference() {
   useEffect(() => void loadNow(), [userProfile]);
 
   const toggle = async () => {
-    const shouldSendReceipt = !isChecked;
-    setIsChecked(shouldSendReceipt);
     if (!userProfile) return;
-    try {
-      await updatePreferencesForUser(userProfile.userId, { shouldSendReceipt });
-      setPreferences({ shouldSendReceipt });
-    } catch (error) {
-      setIsChecked(!shouldSendReceipt);
-      showError(error);
-    }
+    const { userId } = userProfile;
+    const wanted = { shouldSendReceipt: !isChecked };
+    presses.last += 1;
+    const press = presses.last;
+    /** Answers can overtake one another. */
+    const confirm = (confirmed: UserPreferences) => {
+      if (press < presses.confirmed) return;
+      presses.confirmed = press;
+      setPreferences(confirmed);
+    };
+    setWish(wanted.shouldSendReceipt);
+    await changeOwnData({
+      send: () => updatePreferencesForUser(userId, wanted),
+      load: () => getPreferencesForUser(userId),
+      isDone: (now) => now.shouldSendReceipt === wanted.shouldSendReceipt,
+      done: () => confirm(wanted),
+      failed: (error, now) => {
+        if (now) confirm(now);
+        if (press === presses.last) showError(error);
+      },
+      left: doNothingAndReturnUndefined,
+    });
+    if (press === presses.last) setWish(undefined);
   };
   return { preferences, hasFailed, isChecked, load, toggle };
 }

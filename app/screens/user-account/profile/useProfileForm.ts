@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
-import { isLoading } from '../../../core/remoteData/FetchRequestState';
-import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import type { UserProfile } from '../../../core/session/UserProfile';
-import { updateUserWithMoreInfo } from '../api/userProfileApi';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { saveProfile } from '../api/saveProfile';
 import { profileDetailsTexts } from './profileDetailsTexts';
 import {
   getProfileErrors,
@@ -25,32 +24,42 @@ export interface ProfileFormOwner {
 
 type FieldName = keyof ProfileFields;
 
-/** What the traveller has typed. A field shows its error once it has been left, or when saving finds it. */
+/**
+ * What the traveller has changed lies over the newest profile, which can come while the form is open. A field shows its
+ * error once it has been left, or when saving finds it.
+ */
 export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }: ProfileFormOwner, isSweden: boolean) {
-  const [fields, setFields] = useState(() => getProfileFields(user));
+  const stored = useMemo(() => getProfileFields(user), [user]);
+  const [changed, setChanged] = useState<Partial<ProfileFields>>({});
+  const [isSaving, setIsSaving] = useState(false);
   const [checked, setChecked] = useState<readonly FieldName[]>([]);
+  const fields = { ...stored, ...changed };
   const allErrors = getProfileErrors(fields, user, isSweden);
   const errors: ProfileFieldErrors = Object.fromEntries(checked.map((name) => [name, allErrors[name]]));
 
-  const [saving, save] = useFetchRequest(
-    async () => {
-      try {
-        onUserUpdated(await updateUserWithMoreInfo(toProfileUpdate(fields, user, isSweden), true));
+  const save = async () => {
+    setIsSaving(true);
+    await saveProfile({
+      toUpdate: (newest) => toProfileUpdate({ ...getProfileFields(newest), ...changed }, newest, isSweden),
+      returnEnturDataByDefault: true,
+      store: onUserUpdated,
+      done: () => {
+        setChanged((current) => omitSame(current, changed));
         onSubmit(successMessage(profileDetailsTexts('user_data_updated')));
-      } catch (error) {
-        onSubmit(errorMessage(getTavoErrorMessageOrDefaultText(profileDetailsTexts('error_occurred'), error)));
-      }
-    },
-    [],
-    false,
-  );
+      },
+      failed: (error) =>
+        onSubmit(errorMessage(getTavoErrorMessageOrDefaultText(profileDetailsTexts('error_occurred'), error))),
+      left: doNothingAndReturnUndefined,
+    });
+    setIsSaving(false);
+  };
 
   return {
     fields,
     errors,
-    isSaving: isLoading(saving),
-    change(changed: Partial<ProfileFields>) {
-      setFields((current) => ({ ...current, ...changed }));
+    isSaving,
+    change(change: Partial<ProfileFields>) {
+      setChanged((current) => ({ ...current, ...change }));
       onFormChanged();
     },
     check: (name: FieldName) => setChecked((current) => [...current, name]),
@@ -64,3 +73,7 @@ export function useProfileForm({ user, onSubmit, onUserUpdated, onFormChanged }:
     },
   };
 }
+
+/** What was typed while the rest was being saved. */
+const omitSame = (current: Partial<ProfileFields>, saved: Partial<ProfileFields>): Partial<ProfileFields> =>
+  Object.fromEntries(Object.entries(current).filter(([name, value]) => saved[name as FieldName] !== value));

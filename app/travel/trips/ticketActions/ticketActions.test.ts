@@ -56,7 +56,8 @@ test.each([
   expect(isEligibleForZoneExtension(createTicket(more))).toBe(expected),
 );
 
-const trip = { externalReferences: [{ id: 'E1', source: undefined }], latestValidTo: inDays(3) };
+const references = [{ id: 'E1', source: undefined }];
+const trip = { externalReferences: references, earliestValidFrom: inDays(1), latestValidTo: inDays(3) };
 const order = { id: 'N1', periodTickets: [], order: { totalPrice: { value: 100 } } };
 
 test('a season ticket is ordered again from its end on, and the new order opens', async () => {

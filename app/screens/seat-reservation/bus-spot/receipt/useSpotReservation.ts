@@ -16,13 +16,13 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
   const isShown = useRef(true);
   const reserve = useEffectEvent(() => {
     if (!offer) return setReservation({ type: 'failed', error: undefined });
-    const isStillThere = rememberTraveller();
+    const isSameTraveller = rememberTraveller();
     reserveSpot(offer, currency).then(
       () => setReservation({ type: 'reserved' }),
       (error) => {
         const defaultText = text('could_not_reserve_spot_explanation');
         if (isShown.current) setReservation({ type: 'failed', error });
-        else if (isStillThere()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
+        else if (isSameTraveller()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
       },
     );
   });

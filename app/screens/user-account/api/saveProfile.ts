@@ -1,0 +1,61 @@
+import moment from 'moment-timezone';
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { getShownProfile } from '../../../core/session/loginState';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
+
+interface ProfileSave<End> {
+  /** Lays what was changed over the newest profile: that may have come since the form was opened. */
+  toUpdate: (newest: UserProfile) => ProfileUpdate;
+  returnEnturDataByDefault?: boolean;
+  /** Puts a newer profile into the login store, whatever the end. */
+  store: (profile: UserProfile) => unknown;
+  done: () => End;
+  failed: (error: unknown) => End;
+  left: () => End;
+}
+
+let latestSave: Promise<unknown> = Promise.resolve();
+
+/** Changes the traveller's profile, one change after the other: each update carries all of it. */
+export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
+  const isSameTraveller = rememberTraveller();
+  const saving = latestSave.then(() => {
+    const newest = getShownProfile();
+    return newest && isSameTraveller() ? send(change, newest) : change.left();
+  });
+  latestSave = saving.catch(doNothingAndReturnUndefined);
+  return saving;
+}
+
+function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> {
+  const { toUpdate, returnEnturDataByDefault, store, done, failed, left } = change;
+  const update = toUpdate(newest);
+  return changeOwnData({
+    send: () => updateUserWithMoreInfo(update, returnEnturDataByDefault),
+    load: () => getUserProfile(newest.userId, returnEnturDataByDefault),
+    isDone: (now) => isSavedAs(now, update),
+    done: (saved, now) => {
+      const profile = saved ?? now;
+      if (profile) store(profile);
+      return done();
+    },
+    failed: (error, now) => {
+      if (now) store(now);
+      return failed(error);
+    },
+    left,
+  });
+}
+
+const isSavedAs = (
+  { firstName, lastName, birthdate, phoneNumber, address }: UserProfile,
+  update: ProfileUpdate,
+): boolean =>
+  firstName === update.firstName &&
+  lastName === update.lastName &&
+  (!update.birthdate || update.birthdate.isSame(moment(birthdate || null), 'day')) &&
+  (phoneNumber?.nationalNumber ?? '') === (update.phoneNumber?.nationalNumber ?? '') &&
+  (address.zipCode ?? '') === (update.address.zipCode ?? '');

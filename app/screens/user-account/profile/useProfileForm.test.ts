@@ -1,0 +1,75 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { clearLoginState, setUserProfileState, useUserProfile } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
+import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
+import { useProfileForm } from './useProfileForm';
+
+const kari = {
+  userId: '42',
+  firstName: 'Kari',
+  lastName: 'Moen',
+  email: 'kari@example.com',
+  birthdate: '1990-05-17',
+  address: { zipCode: '0150', countryCode: 'NOR' },
+  phoneNumber: { countryCode: '47', nationalNumber: '41234567' },
+  hasEmployeeTicketRights: false,
+};
+const NEW_NUMBER = { countryCode: '47', nationalNumber: '91234567' };
+
+/** The form as its screen uses it. */
+async function openForm() {
+  const onSubmit = jest.fn();
+  const { result } = await renderHook(() => {
+    const [user, setUserProfile] = useUserProfile();
+    const owner = { user: user as UserProfile, onSubmit, onFormChanged: () => {} };
+    return useProfileForm({ ...owner, onUserUpdated: (updated) => updated && setUserProfile(updated) }, false);
+  });
+  return { result, onSubmit };
+}
+
+/** A backend that keeps the profile, and answers changes as told. */
+function keepProfile() {
+  let stored: object = kari;
+  const service = { answer: async () => jsonResponse(stored), get: () => stored };
+  const network = fakeNetwork(({ method, body }: SentRequest) => {
+    if (method === 'GET') return jsonResponse(stored);
+    stored = { ...stored, ...(body as object) };
+    return service.answer();
+  });
+  return { service, network };
+}
+
+beforeEach(() => setUserProfileState(kari as unknown as UserProfile));
+afterEach(clearLoginState);
+
+test('a number that is still being saved outlives the next change', async () => {
+  const { service, network } = keepProfile();
+  let answer = () => {};
+  service.answer = () => new Promise((resolve) => (answer = () => resolve(jsonResponse(service.get()))));
+  const first = await openForm();
+  await act(async () => first.result.current.change({ phoneNumber: NEW_NUMBER }));
+  await act(async () => void first.result.current.submit());
+
+  const second = await openForm();
+  await act(async () => second.result.current.change({ zipCode: '2317' }));
+  await act(async () => void second.result.current.submit());
+  expect(network.requests).toHaveLength(1);
+  const finish = answer;
+  service.answer = async () => jsonResponse(service.get());
+  await act(async () => finish());
+  await waitFor(() => expect(second.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
+  expect(second.result.current.fields).toMatchObject({ phoneNumber: NEW_NUMBER, zipCode: '2317' });
+});
+
+test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {
+  const { service } = keepProfile();
+  service.answer = networkFailure;
+  const { result, onSubmit } = await openForm();
+  await act(async () => result.current.change({ firstName: 'Karianne' }));
+  await act(() => setUserProfileState({ ...kari, firstName: 'K', lastName: 'Dahl' } as unknown as UserProfile));
+  expect(result.current.fields).toMatchObject({ firstName: 'Karianne', lastName: 'Dahl' });
+  await act(async () => void result.current.submit());
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(result.current.fields.firstName).toBe('Karianne');
+});

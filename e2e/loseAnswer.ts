@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test';
+
+/** Lets the next such request be carried out, and its answer get lost. */
+export async function loseAnswer(page: Page, method: string, path: string | RegExp): Promise<void> {
+  let isLost = false;
+  await page.route(path, async (route) => {
+    if (isLost || route.request().method() !== method) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}

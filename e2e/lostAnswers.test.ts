@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { getSubscriptions } from '../backend/push/subscriptions.ts';
+import { loseAnswer } from './loseAnswer.ts';
+import { expect, openMenu, seenText, signIn, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
+import { button, choosePlaces } from './purchase.ts';
+
+/** What was carried out is never told as failed, and is never done twice. */
+
+const KARI = '/user/users/100001';
+const ALERTS = '/subscription/period-subscriptions';
+
+async function openFromMenu(page: Page, entry: string): Promise<void> {
+  await startSignedIn(page);
+  await openMenu(page);
+  await button(page, entry).click();
+}
+
+test('an alert is there once, then gone', async ({ page, backend }) => {
+  await openFromMenu(page, 'Togvarsler');
+  await button(page, 'Legg til').click();
+  await button(page, 'Tillat').click();
+  await page.getByLabel('Hvor fra?').fill('Oslo S');
+  await button(page, /^Oslo S, /).click();
+  await page.keyboard.type('Hamar');
+  await button(page, /^Hamar, /).click();
+  await button(page, 'Fortsett').click();
+  await page.getByRole('checkbox', { name: /^RE10\b/ }).click();
+
+  // Nobody can say whether it was saved: the next press finds out.
+  await loseAnswer(page, 'POST', `**${ALERTS}`);
+  backend.fail({ path: ALERTS, method: 'GET', status: 500, times: 1 });
+  await button(page, 'Lagre togvarselet').click();
+  await expect(page.getByText('Noe gikk galt')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Lagre togvarselet').click();
+  await button(page, /^Oslo S – Hamar/).click();
+  expect(getSubscriptions(backend.world, '100001')).toHaveLength(1);
+
+  await loseAnswer(page, 'DELETE', `**${ALERTS}/*`);
+  await button(page, 'Slett togvarselet').click();
+  await expect(page.getByText('Skal vi følge med på toget ditt?')).toBeVisible();
+  await expect(page.getByText('Noe gikk galt')).toHaveCount(0);
+  expect(getSubscriptions(backend.world, '100001')).toEqual([]);
+});
+
+test('a place is there once, then gone', async ({ page, backend }) => {
+  await openFromMenu(page, 'Mine steder');
+  await button(page, 'Legg til Hjem').click();
+  await page.getByRole('searchbox', { name: 'Søk opp sted' }).fill('Karl Jo');
+  await button(page, /^Karl Johans gate 22\./).click();
+  await loseAnswer(page, 'POST', `**${KARI}/myplaces/v2`);
+  await page.getByRole('dialog').getByRole('button', { name: 'Legg til', exact: true }).click();
+  await expect(seenText(page, 'La til Hjem')).toBeVisible();
+  await button(page, /^Lagret sted: Hjem/).click();
+  await loseAnswer(page, 'DELETE', `**${KARI}/myplaces/*`);
+  await button(page, 'Slett sted: Hjem').click();
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Slett', exact: true }).click();
+  await expect(seenText(page, 'Slettet Hjem')).toBeVisible();
+  await expect(button(page, 'Legg til Hjem')).toBeVisible();
+  expect(
+    backend.world.requests.filter(({ method, path }) => method === 'POST' && path.includes('myplaces')),
+  ).toHaveLength(1);
+});
+
+async function fillInChild(page: Page): Promise<void> {
+  await button(page, 'Legg til').click();
+  await page.getByLabel('Skriv inn navn').fill('Ola');
+  await button(page, 'Legg til fødselsdato').click();
+  await page.getByRole('spinbutton', { name: 'År' }).press('ArrowUp');
+  await button(page, 'Bekreft').click();
+  await page.getByLabel('Velg kategori', { exact: true }).selectOption({ label: 'Barn' });
+}
+
+test('a traveller is there once, then gone', async ({ page }) => {
+  await openFromMenu(page, 'Familie og venner');
+  await fillInChild(page);
+  await loseAnswer(page, 'POST', `**${KARI}/travellers`);
+  await button(page, 'Lagre').click();
+  await expect(button(page, /^Endre Ola/)).toHaveCount(1);
+  await button(page, /^Endre Ola/).click();
+  await button(page, 'Slett Ola').click();
+  await loseAnswer(page, 'DELETE', `**${KARI}/travellers/*`);
+  await page.getByRole('dialog').getByRole('button', { name: 'Slett', exact: true }).click();
+  await expect(page.getByText('Reiser du ofte sammen med noen?')).toBeVisible();
+});
+
+test('what is saved after its traveller has left is nothing for the next one', async ({ page, backend }) => {
+  await openFromMenu(page, 'Familie og venner');
+  await fillInChild(page);
+  backend.fail({ path: `${KARI}/travellers`, method: 'POST', delay: 8000, times: 1 });
+  await button(page, 'Lagre').click();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Min profil').click();
+  const answered = page.waitForResponse((response) => response.url().endsWith(`${KARI}/travellers`));
+  await button(page, 'Logg ut').click();
+  await signIn(page, () => button(page, 'Logg inn').click(), 'sven');
+  await answered;
+  await tab(page, 'Søk og kjøp').click();
+  await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
+  await button(page, 'Bekreft filtervalg').click();
+  await button(page, 'Flere valg').click();
+  await expect(button(page, '1 voksen')).toBeVisible();
+});

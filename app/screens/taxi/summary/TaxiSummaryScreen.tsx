@@ -55,7 +55,11 @@ const MINUTE = 60_000;
 function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { dataKey: Key }) {
   const isFocused = useIsFocused();
   const fetchDetails = () => fetchTaxiTripDetails(tripId);
-  const { data: taxiTrip, isValidating, mutate } = useSWR(dataKey, fetchDetails, {
+  const {
+    data: taxiTrip,
+    isValidating,
+    mutate,
+  } = useSWR(dataKey, fetchDetails, {
     revalidateOnMount: true,
     refreshInterval: isFocused ? MINUTE : 0,
   });

@@ -4,6 +4,7 @@ import { searchRoutes } from '../../backend/travel/search';
 import { serviceJourneyRoutes } from '../../backend/travel/serviceJourney';
 import { stopPlaceJourneyRoutes } from '../../backend/travel/stopPlaceJourneys';
 import { getStop } from '../../backend/travel/stops';
+import type { ItineraryV2 } from '../travel/itineraries/itineraryV2';
 import type { AutosuggestPlace } from '../travel/places/selectablePlace';
 import { jsonResponse, type SentRequest } from './fakeNetwork';
 
@@ -32,4 +33,16 @@ export function toPlace(key: string): AutosuggestPlace {
     categories: [],
     externalReferences: [{ id: reference.code, origin: reference.origin }],
   };
+}
+
+/** From a metro station to a town down the railway. */
+export async function findItinerary(): Promise<ItineraryV2> {
+  const [from, to] = ['BLI', 'HAM'].map((key) => {
+    const { position, name, externalReferences } = toPlace(key);
+    return { ...position, userQuery: { searchTerm: name }, externalReferences };
+  });
+  const url = 'http://localhost/itinerary/api/travel-planner/search';
+  const body = { from, to, date: '2026-12-22T11:00:00+01:00', filter: {} };
+  const answer = await answerPlanner({ url, method: 'POST', headers: {}, body });
+  return ((await answer.json()) as { suggestions: ItineraryV2[] }).suggestions[0] as ItineraryV2;
 }

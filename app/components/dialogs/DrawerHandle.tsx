@@ -9,6 +9,24 @@ import { SwipeArea } from './SwipeArea';
 /** Of what can be pressed: room for a finger, and for a pointer in a shaking hand. */
 const HEIGHT = 24;
 
+const Bar = ({ isPressed = false }) => (
+  <Box
+    style={{
+      width: SIZES.XXXLG,
+      height: SIZES.XS,
+      borderRadius: 2,
+      backgroundColor: isPressed && !isAndroid() ? colors.lightGreen20 : colors.blueGrey40,
+    }}
+  />
+);
+
+/** The same where there is nothing to press: a finger pulls the sheet. */
+export const SheetHandle = () => (
+  <Box alignItems="center" justifyContent="center" style={{ height: HEIGHT }}>
+    <Bar />
+  </Box>
+);
+
 /** The bar on top of a drawer; a press closes the drawer. */
 export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
   <SwipeArea width="100%" alignItems="center">
@@ -21,16 +39,7 @@ export const DrawerHandle = ({ onClose }: { onClose: () => void }) => (
       rippleColor={colors.lightGreen20}
       style={{ height: HEIGHT, justifyContent: 'center' }}
     >
-      {(isPressed) => (
-        <Box
-          style={{
-            width: SIZES.XXXLG,
-            height: SIZES.XS,
-            borderRadius: 2,
-            backgroundColor: isPressed && !isAndroid() ? colors.lightGreen20 : colors.blueGrey40,
-          }}
-        />
-      )}
+      {(isPressed) => <Bar isPressed={isPressed} />}
     </PressArea>
   </SwipeArea>
 );

@@ -31,6 +31,7 @@ async function show(destination: TickerMessageDestination = 'front') {
       message: useTickerMessageForDestination(destination),
       evenHidden: useTickerMessageForDestination(destination, true),
       load: useLoadTickerMessages(),
+      loadForced: useLoadTickerMessages(true),
       hide: useHideTickerMessage(),
       clear: useClearHiddenTickerMessageIds(),
     }),
@@ -80,12 +81,13 @@ test('loads again when asked to, at most once a minute', async () => {
   jest.useFakeTimers();
   const network = fakeNetwork(() => jsonResponse({}));
   const { screen } = await show();
-  const load = async () => {
-    await act(() => screen.current.load());
+  const load = async (by: 'load' | 'loadForced' = 'load') => {
+    await act(() => screen.current[by]());
     await act(network.settle);
     return network.requests.length;
   };
-  expect(await load()).toBe(2);
+  expect(await load()).toBe(1); // what has just started has them new
+  expect(await load('loadForced')).toBe(2);
   jest.advanceTimersByTime(59_999);
   expect(await load()).toBe(2);
   jest.advanceTimersByTime(1);

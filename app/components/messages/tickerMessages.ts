@@ -5,7 +5,11 @@ import { useCallback } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
-import type { LastFetched } from '../../core/remoteData/lastFetched';
+import {
+  type LastFetched,
+  updateToNow,
+  updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched,
+} from '../../core/remoteData/lastFetched';
 import { createAtom } from '../../core/state/createAtom';
 import { GlobalStateKeys } from '../../core/state/GlobalStateKeys';
 import { hasValue } from '../../core/state/loadableTests';
@@ -74,10 +78,11 @@ export async function fetchTickerMessage(region: AppRegion): Promise<TickerMessa
   return TickerMessagesDecoder.decodeToPromise(await baseFetch(url, { headers: { Accept: 'application/json' } }));
 }
 
+/** The notices load when they are first shown, so those of an app that has just started are new. */
 const lastFetchedAtom = createAtom<LastFetched>({
   key: GlobalStateKeys.TickerMessagesLastFetched,
   owner: 'phone',
-  default: null,
+  default: updateToNow(),
 });
 
 /** The answers of this stamp, one a region: going back to a region sends no request. */
@@ -136,17 +141,13 @@ export function useTickerMessageForDestination(
   return message && (includeHidden || !hiddenIds.includes(message.id)) ? message : undefined;
 }
 
-const MINUTE = 60_000;
-
-function updateToNowIfMoreThan1MinuteSinceLastFetched(lastFetched: LastFetched): LastFetched {
-  const isRecent = lastFetched !== null && Date.now() - Date.parse(lastFetched) < MINUTE;
-  return isRecent ? lastFetched : new Date().toISOString();
-}
-
-/** Gives a function that fetches the notices again, at most once a minute. */
-export function useLoadTickerMessages(): () => void {
+/** Gives a function that fetches the notices again: at most once a minute, unless forced. */
+export function useLoadTickerMessages(isForced = false): () => void {
   const setLastFetched = useSetAtom(lastFetchedAtom);
-  return useCallback(() => setLastFetched(updateToNowIfMoreThan1MinuteSinceLastFetched), [setLastFetched]);
+  return useCallback(() => {
+    if (isForced) setLastFetched(updateToNow());
+    else setLastFetched((last) => updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched(last, 'minutes', 1));
+  }, [isForced, setLastFetched]);
 }
 
 export function useHideTickerMessage(): (message: TickerMessage) => void {

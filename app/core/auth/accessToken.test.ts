@@ -1,7 +1,9 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
 import * as identityClient from '../../platform/identityClient';
 import { keychain } from '../../platform/keychain';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import { useAttempt } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
 import { getAccessToken } from './accessToken';
 import { doLogOut, getLoginInfo, isLoggedInWithB2C, startLogin } from './loginInfo';
@@ -124,15 +126,22 @@ test('what becomes of the login before touches neither the new one nor its reque
   logout.mockRestore();
 });
 
-test('requests go out without a token when the provider doesn’t answer', async () => {
+test('requests go out without a token when the provider doesn’t answer; what failed is tried again once it has', async () => {
   await signIn(inSeconds(-1));
+  const attempt = await renderHook(useAttempt);
+  const before = attempt.result.current;
   jest.useFakeTimers();
-  refresh.mockReturnValue(new Promise(() => {}));
+  let finish: (tokens: { accessToken: string }) => void = () => {};
+  refresh.mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const token = getAccessToken();
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await token).toBeUndefined();
   expect(await isLoggedInWithB2C()).toBe(true);
+  expect(attempt.result.current).toBe(before);
   jest.useRealTimers();
+  finish({ accessToken: 'late' });
+  await waitFor(() => expect(attempt.result.current).toBe(before + 1));
+  expect(await getLoginInfo()).toMatchObject({ accessToken: 'late' });
 });
 
 test('a keychain that doesn’t answer holds up no request for ever, and signs nobody out', async () => {

@@ -1,6 +1,7 @@
 import { inTime } from '../lifecycle/inTime';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
+import { retryFailedReads } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getLoginGeneration, getLoginInfo, type LoginInfo } from './loginInfo';
@@ -68,8 +69,13 @@ async function renewAccessToken(loginInfo: LoginInfo, generation: number): Promi
   try {
     // One that can't be renewed has ended, too.
     if (!loginInfo.refreshToken) throw { code: EXPIRED };
-    const renewed = await inTime(refreshToken(loginInfo.issuer, loginInfo.refreshToken, generation), PATIENCE);
-    if (!renewed) throw new Error('The identity provider does not answer');
+    const renewal = refreshToken(loginInfo.issuer, loginInfo.refreshToken, generation);
+    const renewed = await inTime(renewal, PATIENCE);
+    if (!renewed) {
+      // What has failed without the token can be had once it is there.
+      renewal.then(retryFailedReads, doNothingAndReturnUndefined);
+      throw new Error('The identity provider does not answer');
+    }
     return renewed.accessToken;
   } catch (error) {
     const held = await getLoginInfo();

@@ -25,6 +25,7 @@ test.each<[number, Currency, boolean, boolean, string, string]>([
   [100000, 'NOK', true, true, '1_000,–', '1,000'],
   [12345, 'NOK', true, true, '123,45', '123.45'],
   [1250, 'EUR', true, false, '12,50_EUR', 'EUR_12.50'],
+  [1200, 'EUR', false, true, '12_EUR', 'EUR_12'],
   [0, 'NOK', true, false, '0_kr', 'NOK_0'],
   [0, 'NOK', false, true, '0,–', '0'],
   [100050, 'NOK', false, false, '1_000,50', '1,000.50'],

@@ -18,7 +18,7 @@ export const hasDecimal = (value: number) => value % 100 >= 0.01;
 export const toAmount = (value?: number): [kroner: number, isWhole: boolean] | undefined =>
   value === undefined ? undefined : [value / 100, value % 100 === 0];
 
-/** The price of an offer or order. A whole price with a dash has no currency. */
+/** The price of an offer or order. A whole price with a dash has no currency, which is that of the country. */
 export function getPriceString(
   { value, currency }: CurrencyAmountWithoutTax,
   withCurrency = false,
@@ -26,8 +26,8 @@ export function getPriceString(
 ): string {
   const isWhole = !hasDecimal(Math.abs(value));
   const number = toFormattedAmountString(isWhole ? String(value / 100) : (value / 100).toFixed(2));
-  if (wholeWithDash) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
-  return withCurrency ? moneyTexts(CURRENCY_TEXTS[currency])(number) : number;
+  if (wholeWithDash && currency !== Currency.EUR) return isWhole && !isUsingEnglishLanguage() ? `${number},–` : number;
+  return withCurrency || wholeWithDash ? moneyTexts(CURRENCY_TEXTS[currency])(number) : number;
 }
 
 /** "kr" for both kinds of kroner; the code for euro, and for all in English. */

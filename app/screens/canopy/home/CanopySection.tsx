@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { HomeComponentTitle } from '../../../components/layout/HomeComponentTitle';
@@ -24,8 +24,12 @@ export function CanopySection({ navigation, onDecline }: CanopyContainerProps) {
   const { activeLocalContents } = useAllLocalContent();
   const [isWanted, setIsWanted] = useState<boolean | null>();
   const farewell = useDisclosure();
+  const showStored = useEffectEvent((stored: boolean | null) => {
+    setIsWanted(stored);
+    if (stored === false) onDecline(); // the app may have ended before the dialog that tells so
+  });
   useEffect(() => {
-    getHasLoyaltyContent().then(setIsWanted);
+    getHasLoyaltyContent().then(showStored);
   }, []);
   const answer = (next: boolean) => {
     setHasLoyaltyContent(next);

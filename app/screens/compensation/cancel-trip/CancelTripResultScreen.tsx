@@ -1,8 +1,16 @@
+import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { CancellationResult } from './CancellationResult';
 import type { TripId } from './cancelTrip';
 
+/** Cancels the trip. Once that is done, no way leads back to it: also not a browser's own. */
 export function CancelTripResultScreen() {
+  const navigation = useNavigation();
   const { orderId = '', itineraryId = '' } = useRouteParams<TripId>();
-  return <CancellationResult orderId={orderId} itineraryId={itineraryId} />;
+  const forgetTrip = () => {
+    const state = navigation.getState();
+    const result = state?.routes[state.index];
+    if (state && result) navigation.reset({ ...state, index: 0, routes: [result] });
+  };
+  return <CancellationResult orderId={orderId} itineraryId={itineraryId} onCancelled={forgetTrip} />;
 }

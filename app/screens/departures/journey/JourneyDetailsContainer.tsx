@@ -1,6 +1,7 @@
+import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { ErrorMessage, isExplainedError, TryAgainButton } from './ErrorMessage';
-import { fetchServiceJourney } from './fetchServiceJourney';
+import { fetchServiceJourney, type ServiceJourneyAnswer } from './fetchServiceJourney';
 import { JourneyDetailsComponent, type JourneyDetailsProps } from './JourneyDetailsComponent';
 import { Loader } from './PlatformLoader';
 
@@ -13,13 +14,27 @@ interface JourneyDetailsContainerProps extends JourneyDetailsProps {
 
 const MINUTE = 60_000;
 
-/** The stops of one run of a vehicle, as they are now. A late answer for another run finds nothing to change. */
+/** One run of a vehicle, as it is now. */
+export const useServiceJourney = (serviceJourneyId: string, searchDate: string) =>
+  useFreshFetchRequest(() => fetchServiceJourney(serviceJourneyId, searchDate), [], MINUTE);
+
+/** The stops of one run. A late answer for another run finds nothing to change. */
 export const JourneyDetailsContainer = (props: JourneyDetailsContainerProps) => (
   <JourneyDetails key={`${props.serviceJourneyId} ${props.searchDate}`} {...props} />
 );
 
-function JourneyDetails({ serviceJourneyId, searchDate, height, ...props }: JourneyDetailsContainerProps) {
-  const [state, run] = useFreshFetchRequest(() => fetchServiceJourney(serviceJourneyId, searchDate), [], MINUTE);
+function JourneyDetails({ serviceJourneyId, searchDate, ...props }: JourneyDetailsContainerProps) {
+  const [state, run] = useServiceJourney(serviceJourneyId, searchDate);
+  return <JourneyStops {...props} state={state} onRetry={run} />;
+}
+
+interface JourneyStopsProps extends JourneyDetailsProps {
+  state: FetchRequestState<ServiceJourneyAnswer>;
+  onRetry: () => void;
+  height?: number | undefined;
+}
+
+export function JourneyStops({ state, onRetry, height, ...props }: JourneyStopsProps) {
   switch (state.type) {
     case 'success':
       return (
@@ -32,7 +47,7 @@ function JourneyDetails({ serviceJourneyId, searchDate, height, ...props }: Jour
       return (
         <>
           <ErrorMessage error={state.error} departuresOrArrivals={props.departuresOrArrivals} />
-          {isExplainedError(state.error) ? null : <TryAgainButton onPress={run} />}
+          {isExplainedError(state.error) ? null : <TryAgainButton onPress={onRetry} />}
         </>
       );
     default:

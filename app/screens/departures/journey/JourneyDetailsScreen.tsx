@@ -14,8 +14,8 @@ import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessa
 import { departuresTexts } from '../departuresTexts';
 import { DepartureOrArrivalTime } from '../rows/DepartureOrArrivalTime';
 import type { JourneyDetailsParams } from '../timetable/openJourneyDetails';
-import { getStopPlaceItemLabel, isDeparture } from './departuresOrArrivals';
-import { JourneyDetailsContainer } from './JourneyDetailsContainer';
+import { getExpectedTime, getScheduledTime, getStopPlaceItemLabel, isDeparture } from './departuresOrArrivals';
+import { JourneyStops, useServiceJourney } from './JourneyDetailsContainer';
 
 /** One run of a vehicle: where it is, and the stops from here on or up to here. */
 export function JourneyDetailsScreen() {
@@ -35,7 +35,13 @@ function JourneyDetails({
   const navigation = useNavigation();
   const { spacing } = useTheme();
   const { left, right, bottom } = useSafeAreaInsets();
-  const { line, scheduledTime, realTime, timezone, cancellation } = journey;
+  const { line, timezone, cancellation } = journey;
+  const [state, run] = useServiceJourney(journey.serviceJourneyId, searchDate);
+  // The run knows it newer than the board did.
+  const stop = state.type === 'success' ? state.body.stops.find(({ id }) => id === nsrStopPlaceCode) : undefined;
+  const [scheduledTime, realTime] = stop
+    ? [getScheduledTime(departuresOrArrivals, stop), getExpectedTime(departuresOrArrivals, stop)]
+    : [journey.scheduledTime, journey.realTime];
   return (
     <Box flex={1} backgroundColor="white">
       <AppHeader colorScheme="light" onGoBack={navigation.goBack} showDividerLine>
@@ -70,9 +76,9 @@ function JourneyDetails({
           </Box>
         )}
         <SituationMessages messages={[...journey.situations, ...quaySituations]} line={line} />
-        <JourneyDetailsContainer
-          serviceJourneyId={journey.serviceJourneyId}
-          searchDate={searchDate}
+        <JourneyStops
+          state={state}
+          onRetry={run}
           nsrStartPlaceCode={nsrStopPlaceCode}
           lineColor={line.colour}
           timezone={timezone}

@@ -13,11 +13,10 @@ const ServiceJourneyResponseDecoder = JsonDecoder.object(
   'ServiceJourneyResponseDecoder',
 );
 
+export type ServiceJourneyAnswer = DecodedValue<typeof ServiceJourneyResponseDecoder>;
+
 /** All stops of one run of a vehicle, and where it is now. */
-export async function fetchServiceJourney(
-  serviceJourneyId: string,
-  date: string,
-): Promise<DecodedValue<typeof ServiceJourneyResponseDecoder>> {
+export async function fetchServiceJourney(serviceJourneyId: string, date: string): Promise<ServiceJourneyAnswer> {
   const json = await baseFetch(endpoints.serviceJourney(), {
     method: 'POST',
     headers: { Accept: 'application/json' },

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
-import { answerPlanner, toPlace } from '../../../testing/plannerService';
+import { answerPlanner, findItinerary } from '../../../testing/plannerService';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { ServiceJourneyStop } from '../../../travel/legs/ServiceJourney';
@@ -61,17 +61,6 @@ test.each([
   const times = [...expected].map((id, index) => `10:0${'ABCD'.indexOf(id) + Number(index === 0)}`);
   expect(queryAllByText(/^\d\d:\d\d$/).map(({ children }) => children[0])).toEqual(times);
 });
-
-async function findItinerary(): Promise<ItineraryV2> {
-  const [from, to] = ['BLI', 'HAM'].map((key) => {
-    const { position, name, externalReferences } = toPlace(key);
-    return { ...position, userQuery: { searchTerm: name }, externalReferences };
-  });
-  const url = 'http://localhost/itinerary/api/travel-planner/search';
-  const body = { from, to, date: '2026-12-22T11:00:00+01:00', filter: {} };
-  const answer = await answerPlanner({ url, method: 'POST', headers: {}, body });
-  return ((await answer.json()) as { suggestions: ItineraryV2[] }).suggestions[0] as ItineraryV2;
-}
 
 const drawer = (itinerary: ItineraryV2) => <JourneyModal itinerary={itinerary} isVisible setIsVisible={jest.fn()} />;
 

@@ -82,11 +82,7 @@ export function MapScreen() {
           <ActivateMyPositionButton onPress={handleMyPositionPressed} />
         )}
       </MapOverlay>
-      {status === 'authorized' ? (
-        <MapBottomSheet>
-          <NearbyStations />
-        </MapBottomSheet>
-      ) : null}
+      {status === 'authorized' ? <NearbyStations /> : null}
       <DialogBoxWithTwoButtons
         isVisible={isAskingForSettings}
         onClose={() => setIsAskingForSettings(false)}
@@ -104,6 +100,7 @@ export function MapScreen() {
   );
 }
 
+/** In a sheet over the map, once there are some. */
 function NearbyStations() {
   const navigation = useNavigation();
   const openTimetable = (place: SelectablePlace) =>
@@ -118,6 +115,7 @@ function NearbyStations() {
       showRecentPlaces={false}
       operatorFilter={OperatorFilter.ALL}
       roomBelow={HIDDEN_BELOW_SCREEN}
+      frame={MapBottomSheet}
       onPlaceSelected={openTimetable}
     />
   );

@@ -55,7 +55,7 @@ function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {
 const PoiMarker = memo(({ poi, onPoiSelected }: PoiMarkersProps & { poi: Poi }) => {
   const { id, lat, lon, minLevel, maxLevel, modes } = poi;
   const coordinate = useMemoCoordinate(lat, lon);
-  if (!useIsZoomLevelBetween(minLevel, maxLevel)) return null;
+  if (!useIsZoomLevelBetween(minLevel, maxLevel, coordinate)) return null;
   return (
     <BaseMarker identifier={id} coordinate={coordinate} onPress={() => onPoiSelected(poi)}>
       <View style={styles.tiles}>

@@ -17,7 +17,7 @@ jest.mock('../../../core/navigation/useRouteParams', () => ({ useRouteParams: ()
 const createPoi = (id: string, more = {}) => ({
   id,
   name: id,
-  lat: 59.91,
+  lat: 59.901,
   lon: 10.75,
   minLevel: 1,
   maxLevel: 20,
@@ -60,7 +60,9 @@ test('asks for stops once the map rests; the latest region counts, whichever ans
     /\?latitude=59\.9&latitudeDelta=0\.005&longitude=10\.75&longitudeDelta=0\.005$/,
   );
 
-  answers.get('10.75')?.(jsonResponse({ poi: [createPoi('Skøyen'), createPoi('Far', { minLevel: 20 })] }));
+  answers.get('10.75')?.(
+    jsonResponse({ poi: [createPoi('Skøyen'), createPoi('Far', { minLevel: 20 }), createPoi('Ski', { lat: 59.72 })] }),
+  );
   await rest(0);
   answers.get('10.3')?.(jsonResponse({ poi: [createPoi('Drammen')] }));
   await rest(0);
@@ -74,7 +76,7 @@ test('asks for stops once the map rests; the latest region counts, whichever ans
     stopPlace: {
       type: 'stop-place',
       name: 'Skøyen',
-      position: { latitude: 59.91, longitude: 10.75 },
+      position: { latitude: 59.901, longitude: 10.75 },
       externalReferences: [{ id: 'NSR:Skøyen', origin: 'NSR' }],
       modes: ['TRAIN', 'BUS'],
     },

@@ -1,5 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
@@ -140,6 +141,21 @@ test('the minutes left go on without another request', async () => {
   await wait(91_000);
   getByText('3 min');
   expect(network.requests).toHaveLength(1);
+});
+
+test('whoever comes back to the app finds what leaves now', async () => {
+  const network = fakeNetwork(() => answer(toQuay('Spor 1', toJourney('A', at('11:05')))));
+  const { wait, getRows } = await open(network);
+  await wait(30 * 60_000);
+  let reply: (response: Response) => void = () => {};
+  network.answer = () => new Promise((resolve) => (reply = resolve));
+  await act(() => retryFailedReads());
+  expect(getRows()).toEqual([expect.stringContaining('A mot Ski')]);
+  await act(async () => {
+    reply(answer(toQuay('Spor 1', toJourney('B', at('11:35')))));
+    await network.settle();
+  });
+  expect(getRows()).toEqual([expect.stringContaining('B mot Ski')]);
 });
 
 test('a board that stays open over midnight has today’s trains under today', async () => {

@@ -8,7 +8,6 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { useRetry } from '../../../core/remoteData/failedReads';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -48,7 +47,6 @@ function Timetable({ stopPlace }: { stopPlace: TimetablePlace }) {
     return { ...found, searchTime: from };
   }, [searchTime, mode]);
   const canTryAgain = state.type === 'error' && !isExplainedError(state.error);
-  useRetry(canTryAgain, run);
   useRedraw(30_000); // today becomes yesterday
   const selectTab = (pressed: TimetableTab) => {
     setTab(pressed);

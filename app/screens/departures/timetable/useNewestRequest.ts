@@ -1,7 +1,10 @@
 import { type DependencyList, useRef } from 'react';
-import { useReloadableFetchRequest } from '../../../core/remoteData/useFetchRequest';
+import { useFreshFetchRequest } from '../../../core/remoteData/useFetchRequest';
 
-/** Runs a screen's request. Only the answer to the newest one counts. */
+/**
+ * Runs a screen's request. Only the answer to the newest one counts. No timer asks again, but whoever comes back finds what is
+ * true then.
+ */
 export function useNewestRequest<Body>(request: () => Promise<Body>, dependencies: DependencyList) {
   const newest = useRef<object>(undefined);
   const ask = async () => {
@@ -13,5 +16,5 @@ export function useNewestRequest<Body>(request: () => Promise<Body>, dependencie
       if (newest.current !== question) await new Promise(() => undefined);
     }
   };
-  return useReloadableFetchRequest(ask, dependencies);
+  return useFreshFetchRequest(ask, dependencies);
 }

@@ -1,14 +1,22 @@
 import { fireEvent } from '@testing-library/react-native';
-import { getHomeScreenUserSettings, initialSettingsState } from '../../../core/home-settings/SettingsState';
+import {
+  getHomeScreenUserSettings,
+  initialSettingsState,
+  setHomeScreenUserSettings,
+} from '../../../core/home-settings/SettingsState';
+import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { loyaltyConsentAtom } from '../../../travel/canopy/loyaltyConsent';
 import { SettingsModal } from './SettingsModal';
 
-test('loyalty content takes the place of its shortcut, and only a change is reported as one', async () => {
+test('a member’s loyalty content takes the place of its shortcut, and only a change is reported as one', async () => {
   setLanguage('no');
+  appStore.set(userIdAtom, 'kari');
+  appStore.set(loyaltyConsentAtom, { userId: 'kari', isMember: true });
   const onClose = jest.fn();
   const { findByText } = await renderWithApp(<SettingsModal isVisible onClose={onClose} />);
   await fireEvent.press(await findByText('Lagre'));
@@ -17,6 +25,15 @@ test('loyalty content takes the place of its shortcut, and only a change is repo
   expect(await getHomeScreenUserSettings()).toEqual(saved);
   await fireEvent.press(await findByText('Lagre'));
   expect(onClose).toHaveBeenLastCalledWith(false);
+});
+
+test('as long as nobody knows of a membership, the shortcut stays as it is ticked', async () => {
+  setLanguage('no');
+  appStore.set(userIdAtom, null);
+  await setHomeScreenUserSettings(initialSettingsState);
+  const { findByText } = await renderWithApp(<SettingsModal isVisible onClose={jest.fn()} />);
+  await fireEvent.press(await findByText('Lagre'));
+  expect(await getHomeScreenUserSettings()).toEqual(initialSettingsState);
 });
 
 test.each([

@@ -41,7 +41,7 @@ function Settings({ onClose }: Pick<SettingsModalProps, 'onClose'>) {
   const isInSweden = useIsAppRegionSweden();
   const props = { choice, onChange: setChoice };
   const handleSettingsChanged = () => {
-    const settings = isMember === false ? choice : toSavedSettings(choice);
+    const settings = isMember ? toSavedSettings(choice) : choice;
     // Whoever said no on the home screen has changed their mind.
     const { isLoyaltyProgramContentVisible: hasContent } = settings;
     if (hasContent && !settingsState.isLoyaltyProgramContentVisible) setHasLoyaltyContent(true);

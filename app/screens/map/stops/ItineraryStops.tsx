@@ -8,6 +8,7 @@ import { StaticAlert } from '../../../design-system/StaticAlert';
 import { ItineraryDetailsHeader } from '../../../travel/itineraries/ItineraryDetailsHeader';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import type { Leg } from '../../../travel/legs/Leg';
+import { journeyModalSetUp } from '../../departures/journey/journeyModalSetUp';
 import { mapScreenTexts as text } from '../mapScreenTexts';
 import { LegStops } from './LegStops';
 
@@ -37,7 +38,7 @@ export function ItineraryStops({ itinerary, selectedLeg: firstLeg, onNavigateBac
         <StaticAlert variant="info" marginHorizontal={3} marginTop={2} marginBottom={1}>
           {text('no_map')}
         </StaticAlert>
-        {itinerary.legs.map((leg) => (
+        {itinerary.legs.map((leg, index) => (
           <Box
             key={leg.id}
             backgroundColor={leg.id === selectedLeg?.id ? 'green.50' : 'white'}
@@ -45,7 +46,7 @@ export function ItineraryStops({ itinerary, selectedLeg: firstLeg, onNavigateBac
               leg.id === selectedLeg?.id && scrollView.current?.scrollTo({ y: nativeEvent.layout.y, animated: false })
             }
           >
-            <LegStops leg={leg} />
+            <LegStops leg={leg} run={journeyModalSetUp(itinerary, index)} />
           </Box>
         ))}
       </ScrollView>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { renderDuration } from '../../../core/formatting/durations';
 import { Box } from '../../../design-system/Box';
 import { BicycleOutline24Icon, WalkFill24Icon } from '../../../design-system/icons';
@@ -10,31 +11,51 @@ import { LegMode } from '../../../travel/legs/LegMode';
 import { isPublicTransportLeg, isTransferLeg } from '../../../travel/legs/legPredicates';
 import { DeparturesOrArrivals } from '../../departures/journey/departuresOrArrivals';
 import { JourneyDetailsComponent } from '../../departures/journey/JourneyDetailsComponent';
+import { useServiceJourney } from '../../departures/journey/JourneyDetailsContainer';
 import { JourneyModalComponent } from '../../departures/journey/JourneyModalComponent';
+import type { JourneySetUp } from '../../departures/journey/journeyModalSetUp';
 import { getStopsOfLeg, type LegWithPlaces } from './getStopsOfLeg';
 
+interface LegStopsProps {
+  leg: Leg;
+  /** Of its vehicle, where one is known. */
+  run: JourneySetUp | undefined;
+}
+
 /** Where a leg leads, place by place. */
-export function LegStops({ leg }: { leg: Leg }) {
+export function LegStops({ leg, run }: LegStopsProps) {
   const { colors } = useTheme();
   if (isTransferLeg(leg)) return leg.transferMessage ? <JourneyModalComponent leg={leg} /> : null;
   if (leg.mode === LegMode.UNKNOWN) return null;
   const stops = getStopsOfLeg(leg);
   const ride = isPublicTransportLeg(leg) ? leg : undefined;
+  const given: ComponentProps<typeof JourneyDetailsComponent> = {
+    stops,
+    status: ride?.vehiclePositionStatusMessage,
+    nsrStartPlaceCode: '0',
+    nsrEndPlaceCode: String(stops.length - 1),
+    lineColor: ride?.line.colour || colors.osloGrey,
+    timezone: leg.from.timezone,
+    transportMode: leg.mode,
+    departuresOrArrivals: DeparturesOrArrivals.DEPARTURES,
+  };
   return (
     <Box paddingHorizontal={3} paddingVertical={2}>
       {ride ? <LegTag leg={ride} /> : <OwnWay leg={leg} />}
-      <JourneyDetailsComponent
-        stops={stops}
-        status={ride?.vehiclePositionStatusMessage}
-        nsrStartPlaceCode="0"
-        nsrEndPlaceCode={String(stops.length - 1)}
-        lineColor={ride?.line.colour || colors.osloGrey}
-        timezone={leg.from.timezone}
-        transportMode={leg.mode}
-        departuresOrArrivals={DeparturesOrArrivals.DEPARTURES}
-      />
+      {run ? <LiveStops given={given} run={run} /> : <JourneyDetailsComponent {...given} />}
     </Box>
   );
+}
+
+/** As the journey was found, until the run itself tells more. */
+function LiveStops({ given, run }: { given: ComponentProps<typeof JourneyDetailsComponent>; run: JourneySetUp }) {
+  const [state] = useServiceJourney(run.journey.serviceJourneyId, run.journey.date);
+  const [start = '', end] = run.nsrCodes;
+  if (state.type !== 'success' || !state.body.stops.some(({ id }) => id === start)) {
+    return <JourneyDetailsComponent {...given} />;
+  }
+  const { stops, vehiclePositionStatusMessage: status } = state.body;
+  return <JourneyDetailsComponent {...given} {...{ stops, status }} nsrStartPlaceCode={start} nsrEndPlaceCode={end} />;
 }
 
 const OwnWay = ({ leg }: { leg: LegWithPlaces }) => (

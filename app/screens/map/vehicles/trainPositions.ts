@@ -27,7 +27,7 @@ export type TrainGpsResponse = DecodedValue<typeof TrainGpsResponseDecoder>;
 export function fetchTrainPositions(legs: TrainLeg[]): Promise<TrainGpsResponse> {
   const serviceJourneys = legs.map(({ serviceJourney, departureScheduled }) => ({
     serviceJourneyId: serviceJourney.id,
-    date: serviceJourney.startDate ?? departureScheduled.slice(0, 10),
+    date: serviceJourney.startDate ?? moment(departureScheduled).format('YYYY-MM-DD'),
   }));
   return baseFetchPost(endpoints.trainPositions(), { serviceJourneys }, TrainGpsResponseDecoder);
 }

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useSWRConfig } from 'swr';
+import { useLoadTickerMessages } from '../../../components/messages/tickerMessages';
 import { values } from '../../../core/decoding/objects';
 import { saveUserSelectedLanguage } from '../../../core/device/hostBridge';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
@@ -7,6 +9,10 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { getLanguage, setLanguage } from '../../../core/texts/currentLanguage';
 import { Language } from '../../../core/texts/Language';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
+import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { useReloadCancelledTrips } from '../../../travel/trips/trips-state/cancelledTrips';
+import { useReloadCompletedTrips } from '../../../travel/trips/trips-state/completedTrips';
+import { useReloadRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { ChoiceList } from './ChoiceList';
 import { changeLanguageTexts as text } from './changeLanguageTexts';
 import { getLanguageName } from './languageNames';
@@ -14,6 +20,7 @@ import { getLanguageName } from './languageNames';
 export function ChangeLanguageScreen() {
   const [choice, setChoice] = useState<Language>();
   const current = getLanguage();
+  const loadTextsAgain = useLoadTextsAgain();
   return (
     <ChoiceList
       items={values(Language).map((language) => {
@@ -29,15 +36,32 @@ export function ChangeLanguageScreen() {
       save={text('save')}
       saveAccessibilityLabel={choice && `${text('save_and_change_language_to')} ${getLanguageName(choice)}`}
       canSave={choice !== undefined && choice !== current}
-      onSave={() => onChangeLanguage(choice).catch(doNothingAndReturnUndefined)}
+      onSave={() => onChangeLanguage(choice, loadTextsAgain).catch(doNothingAndReturnUndefined)}
     />
   );
 }
 
 /** When the host doesn't take the choice, nothing changes and the screen stays. */
-async function onChangeLanguage(language: Language | undefined): Promise<void> {
+async function onChangeLanguage(language: Language | undefined, loadTextsAgain: () => void): Promise<void> {
   if (!language) return;
   await saveUserSelectedLanguage(language);
   setLanguage(language);
+  loadTextsAgain();
   resetRootNavigatorTo(TabNavigatorRoute.HOME_SCREEN_STACK);
+}
+
+/** The backend names tickets and writes notices in the language of whoever asks. */
+function useLoadTextsAgain(): () => void {
+  const { unload } = useSWRConfig();
+  const reloads = [
+    useLoadTickerMessages(true),
+    forceReloadActiveTrips,
+    useReloadRenewableTrips(),
+    useReloadCompletedTrips(),
+    useReloadCancelledTrips(),
+  ];
+  return () => {
+    for (const reload of reloads) reload();
+    unload();
+  };
 }

@@ -19,7 +19,7 @@ interface OnboardingFrameProps {
   children: ReactNode;
 }
 
-/** A picture, some words and the way on; side by side where the screen is wide. */
+/** A picture, some words and the way on; side by side where the screen is wide. Large words need the picture's room. */
 export function OnboardingFrame({ Illustration, widths, background, footer, children }: OnboardingFrameProps) {
   const isLandscape = useIsLandscape();
   const { spacing } = useTheme();
@@ -42,7 +42,7 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
           <Box width="50%" alignItems="center" justifyContent="center">
             <Illustration width={widths.landscape} />
           </Box>
-        ) : (
+        ) : hasLargeText ? null : (
           <SVGContainer
             flex={1.3}
             background={background}
@@ -53,7 +53,13 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
             }
           />
         )}
-        <Box flex={1} justifyContent="center" gap={3} paddingHorizontal={isTablet() ? 9 : 3}>
+        <Box
+          flex={1}
+          justifyContent="center"
+          gap={3}
+          paddingTop={hasLargeText && !isLandscape ? 5 : 0}
+          paddingHorizontal={isTablet() ? 9 : 3}
+        >
           {children}
         </Box>
       </ScreenContainer>

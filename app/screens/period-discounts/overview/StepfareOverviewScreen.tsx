@@ -7,6 +7,7 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -67,7 +68,10 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
   const showsNextRide = upcoming.length > 0 && !periodIsExpired && ['loading', 'hasValue'].includes(trips.state);
 
   const openCompletedTrips = () => {
-    navigation.navigate(TicketsStackRoute.STEPFARE_COMPLETED_TRIPS, { stepfareTrips, startDate, endDate });
+    navigation.navigate(MainAppRoute.TICKETS_STACK, {
+      screen: TicketsStackRoute.STEPFARE_COMPLETED_TRIPS,
+      params: { stepfareTrips, startDate, endDate },
+    });
     analyticsEvents.LADDERFARE_COMPLETED_TRIPS();
   };
   const confirmRestart = () => {

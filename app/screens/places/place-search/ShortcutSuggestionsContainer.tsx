@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import type { OperatorFilter } from '../../../travel/operators/operatorFilter';
@@ -21,6 +22,8 @@ interface ShortcutSuggestionsContainerProps {
   /** For the places nearby. */
   operatorFilter?: OperatorFilter;
   roomBelow?: number;
+  /** Goes around the list, and only where there is one. */
+  frame?: (props: { children: ReactNode }) => ReactNode;
 }
 
 /** Places that need no typing: one-tap buttons, what was searched for before, and what lies nearby. */
@@ -31,6 +34,7 @@ export function ShortcutSuggestionsContainer({
   showRecentPlaces = true,
   operatorFilter,
   roomBelow,
+  frame: Frame,
 }: ShortcutSuggestionsContainerProps) {
   const { spacing } = useTheme();
   const pairs = useSearchPairsSortedByGeoposition();
@@ -50,9 +54,10 @@ export function ShortcutSuggestionsContainer({
     { title: placeSearchTexts('recent'), data: showRecentPlaces ? recentPlaces.map(toItem) : [] },
     { title: placeSearchTexts('nearby'), data: nearbyPlaces.map(toItem) },
   ];
-  return (
+  const filled = sections.filter(({ data }) => isNonEmptyArray(data));
+  const list = (
     <ShortcutsSectionList
-      sections={sections.filter(({ data }) => isNonEmptyArray(data))}
+      sections={filled}
       roomBelow={roomBelow}
       renderItem={(item) => <ShorcutSuggestionListItem item={item} />}
       listHeaderComponent={
@@ -64,6 +69,8 @@ export function ShortcutSuggestionsContainer({
       }
     />
   );
+  if (!Frame) return list;
+  return filled.length > 0 ? <Frame>{list}</Frame> : null;
 }
 
 const getIcons = (...places: (RecentPlace | NearbyPlace)[]) =>

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { getMessageFromErrorIfPresent, type TavoError } from '../../../core/http/TavoError';
-import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import { getReservationDataForTicket } from '../../../travel/seat-reservations/seatReservationApi';
 import type { SeatReservationData } from '../../../travel/seat-reservations/seatReservationData';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
@@ -56,14 +56,10 @@ export function useSeatReservationData(ticketId: string | undefined) {
   const fetchReservationData = useCallback(() => load(false), [load]);
   useFocusEffect(useCallback(() => void fetchReservationData(), [fetchReservationData]));
 
-  const isFocused = useIsFocused();
-  const attempt = useAttempt();
-  const lastAttempt = useRef(attempt);
-  useEffect(() => {
-    if (attempt === lastAttempt.current) return;
-    lastAttempt.current = attempt;
-    if (isFocused) void load(true);
-  }, [attempt, isFocused, load]);
+  useRetry(
+    useIsFocused(),
+    useCallback(() => void load(true), [load]),
+  );
 
   const handleSetReservationData = useCallback(
     (data: SeatReservationData) => {

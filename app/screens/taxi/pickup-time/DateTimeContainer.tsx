@@ -1,6 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
@@ -24,6 +25,7 @@ export function DateTimeContainer({
   handleTravelNowPressed,
   handleTravelLaterPressed,
 }: DateTimeContainerProps) {
+  useRedraw(30_000);
   // A minute may have gone since it was chosen.
   const isLater = pickUpTime !== undefined && pickUpTime.diff(moment(), 'minutes', true) >= SHORTEST_WAIT - 1;
   const later = isLater ? capitalizeFirstLetter(getFormattedDate(pickUpTime, DateFormat.WeekdayDateTime)) : undefined;

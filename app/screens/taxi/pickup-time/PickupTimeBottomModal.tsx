@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { DatePicker } from '../../../components/fields/DatePicker';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
@@ -27,14 +28,17 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
     defaultPickupTime?.isAfter(getEarliest()) ? defaultPickupTime : getEarliest(),
   );
   const [isTooSoon, setIsTooSoon] = useState(false);
+  useRedraw(30_000);
+  // A time that the clock has overtaken moves on with it.
+  const time = isTooSoon ? selectedTime : moment.max(selectedTime, getEarliest());
   const turn = (date: Date) => {
-    const time = moment(date);
-    setIsTooSoon(time.isBefore(getEarliest()));
-    setSelectedTime(time);
+    const turned = moment(date);
+    setIsTooSoon(turned.isBefore(getEarliest()));
+    setSelectedTime(turned);
   };
   const confirm = () => {
     events.TAXI_CONFIRM_TRAVEL_LATER();
-    setPickUpTime(selectedTime);
+    setPickUpTime(time);
     toggleDatepicker();
   };
   return (
@@ -47,7 +51,7 @@ export function PickupTimeBottomModal({ defaultPickupTime, toggleDatepicker }: P
       ) : null}
       <DatePicker
         mode="datetime"
-        date={selectedTime.toDate()}
+        date={time.toDate()}
         onChange={turn}
         minimumDate={getEarliest().toDate()}
         maximumDate={moment().add(7, 'days').toDate()}

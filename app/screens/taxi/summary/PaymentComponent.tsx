@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
 import { isTripActiveState, isTripCancledState, TaxiTripStatusEnum } from '../../../travel/taxi/taxiTripState';
 import { taxiTexts } from '../taxiTexts';
@@ -10,6 +11,7 @@ type Ride = Pick<TaxiTripDetails, 'status' | 'requestedPickUpTime' | 'finalPrice
 
 /** What the traveller has paid, or has yet to pay. */
 export function PaymentComponent({ taxiTrip }: { taxiTrip: Ride }) {
+  useRedraw(60_000);
   const { status, requestedPickUpTime, finalPriceInOre, offerPriceInOre } = taxiTrip;
   // Nobody comes for a booking that failed, so nothing is paid for it either.
   if (isTripCancledState(status) || status === TaxiTripStatusEnum.BOOKING_SERVICE_FAILED) return <CanceledContent />;

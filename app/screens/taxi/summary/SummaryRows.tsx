@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon } from '../../../design-system/icons';
 import type { TaxiTripDetails } from '../../../travel/taxi/taxiTrip';
@@ -19,6 +20,7 @@ interface SummaryRowsProps {
 
 /** What can still be done with the ride. */
 export function SummaryRows({ tripId, taxiTrip, reload }: SummaryRowsProps) {
+  useRedraw(60_000);
   const { status, requestedPickUpTime } = taxiTrip;
   const isAhead = isTripActiveState(status) && moment(requestedPickUpTime).isAfter(moment());
   return (

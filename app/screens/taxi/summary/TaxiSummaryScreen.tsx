@@ -50,10 +50,19 @@ const Waiting = () => (
   </Box>
 );
 
+const MINUTE = 60_000;
+
 function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { dataKey: Key }) {
   const isFocused = useIsFocused();
   const fetchDetails = () => fetchTaxiTripDetails(tripId);
-  const { data: taxiTrip, isValidating, mutate } = useSWR(dataKey, fetchDetails, { revalidateOnMount: true });
+  const {
+    data: taxiTrip,
+    isValidating,
+    mutate,
+  } = useSWR(dataKey, fetchDetails, {
+    revalidateOnMount: true,
+    refreshInterval: isFocused ? MINUTE : 0,
+  });
   // What has happened on the map or with the rating shows at the return.
   const [wasLeft, setWasLeft] = useState(false);
   useEffect(() => {

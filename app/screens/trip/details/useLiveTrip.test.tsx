@@ -16,11 +16,11 @@ const tripAt = (departure: moment.Moment, numberOfPassengers = 1) =>
     numberOfPassengers,
   });
 
-async function open(departure = moment()) {
+async function open(departure = moment(), seats = 1) {
   const network = fakeNetwork();
   const pending: ((response: Response | Promise<Response>) => void)[] = [];
   network.answer = () => new Promise((resolve) => pending.push(resolve));
-  const decoded = TripDecoder.decode(tripAt(departure));
+  const decoded = TripDecoder.decode(tripAt(departure, seats));
   if (!decoded.isOk) throw new Error(decoded.error);
   const given = decoded.value as ItineraryTrip;
   const { result } = await renderHook(() => useLiveTrip(given));
@@ -61,6 +61,20 @@ test('the newest good answer stays, whatever fails or comes late', async () => {
   await answer(3, jsonResponse(tripAt(moment(), 4)));
   await answer(2, jsonResponse(tripAt(moment(), 3)));
   expect(shown()).toEqual([4, false]);
+});
+
+test('opened again in a tunnel, it is as it was last seen, unless the list knows something newer', async () => {
+  const departure = moment();
+  const { answer } = await open(departure);
+  await answer(0, jsonResponse(tripAt(departure, 2)));
+  for (const [listed, expected] of [
+    [1, 2],
+    [3, 3],
+  ]) {
+    const again = await open(departure, listed);
+    await again.answer(0, Promise.reject(new TypeError('Network request failed')));
+    expect(again.shown()).toEqual([expected, false]);
+  }
 });
 
 test('back in the foreground, the times are asked for anew', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { unstable_serialize, useSWRConfig } from 'swr';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
 import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
 import type { ItineraryTrip } from '../../../travel/trips/trip';
@@ -6,6 +7,25 @@ import { useTripForItinerary } from '../useTripForItinerary';
 import { isTripNearNow } from './tripConditions';
 
 const MINUTE = 60_000;
+
+interface Seen {
+  /** What the lists told then: once they tell something else, that is newer. */
+  given: string;
+  trip: ItineraryTrip;
+}
+
+/** The trip as it was last loaded in this run of the app, for whoever opens it again in a tunnel. */
+function useLastSeen(given: ItineraryTrip) {
+  // Whatever lies there is forgotten with its traveller.
+  const { cache } = useSWRConfig();
+  const key = unstable_serialize(['live-trip', given.orderId, given.itinerary.id]);
+  const getLastSeen = () => {
+    const seen = cache.get(key)?.data as Seen | undefined;
+    return seen?.given === JSON.stringify(given) ? seen.trip : undefined;
+  };
+  const keep = (trip: ItineraryTrip) => cache.set(key, { data: { given: JSON.stringify(given), trip } satisfies Seen });
+  return { getLastSeen, keep };
+}
 
 /**
  * The trip with its newest live times. When it is near, it loads when it is opened, at each return to it and every minute
@@ -15,9 +35,14 @@ const MINUTE = 60_000;
 export function useLiveTrip(given: ItineraryTrip) {
   const isNear = isTripNearNow(given);
   const { loadableTrip, setIsRefreshing } = useTripForItinerary(given.orderId, given.itinerary.id, isNear);
-  const [trip, setTrip] = useState(given);
+  const { getLastSeen, keep } = useLastSeen(given);
+  const [trip, setTrip] = useState(() => getLastSeen() ?? given);
   const loaded = loadableTrip.state === 'hasValue' ? loadableTrip.content : undefined;
   if (loaded && loaded !== trip && isTripSingleTicket(loaded)) setTrip(loaded);
+  const keepLoaded = useEffectEvent(keep);
+  useEffect(() => {
+    if (loaded && isTripSingleTicket(loaded)) keepLoaded(loaded);
+  }, [loaded]);
 
   const refreshWhenNear = () => {
     if (isTripNearNow(given)) setIsRefreshing(true);

@@ -1,0 +1,22 @@
+import { type FocusEvent, View } from 'react-native';
+import type { KeyboardReachProps } from './KeyboardReachProps';
+
+/** A browser scrolls whatever hides the focus, also what nobody could scroll back. */
+function undoHiddenScroll({ parentElement }: Element): void {
+  for (let element = parentElement; element; element = element.parentElement)
+    if (element.scrollTop > 0 && getComputedStyle(element).overflowY === 'hidden') element.scrollTop = 0;
+}
+
+export function KeyboardReach({ onReach, children }: KeyboardReachProps) {
+  const handleFocus = (event: FocusEvent) => {
+    const target = event.target as unknown as Element;
+    if (!target.matches(':focus-visible')) return;
+    onReach();
+    requestAnimationFrame(() => undoHiddenScroll(target));
+  };
+  return (
+    <View style={{ flex: 1 }} onFocus={handleFocus}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react';
+
+export interface KeyboardReachProps {
+  /** A keyboard has come to something in here. */
+  onReach: () => void;
+  children: ReactNode;
+}

@@ -11,7 +11,7 @@ import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
-import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { OrderNotices } from '../../summary/OrderNotices';
@@ -63,7 +63,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
       >
         <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
           <TickerMessageForDestination destination="checkout" />
-          {isPaymentOpen ? <PaymentOpenNotice /> : null}
+          {isPaymentOpen ? <PaymentOpenNotice isFree={isFree(bookingDetails)} /> : null}
           {journeys.map((journey, journeyIndex) => (
             <SummaryItem
               key={journey.id}

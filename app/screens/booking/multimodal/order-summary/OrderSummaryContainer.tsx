@@ -14,6 +14,7 @@ import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { DepartedNotice } from '../../summary/DepartedNotice';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingTexts } from '../bookingTexts';
@@ -78,6 +79,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
           <OrderNotices order={bookingDetails} />
         </SafeAreaBox>
       </ScrollView>
+      <DepartedNotice legs={journeys[0]?.originalItinerary.legs ?? []} />
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}

@@ -42,6 +42,25 @@ test('a purchase begins with a sign-in, and leaving it gives the order back', as
   await expect.poll(() => getOrderCalls(backend)).toEqual(['POST', 'GET order', 'DELETE order']);
 });
 
+for (const isOlderFlow of [false, true]) {
+  test(`whoever signs in sees their own price before they buy${isOlderFlow ? ' in the older way, too' : ''}`, async ({
+    page,
+    backend,
+  }) => {
+    Object.assign(getSales(backend.world), { isOlderFlow });
+    await openTrainToBergen(page);
+    await expect(goOn(page)).toBeEnabled();
+    getSales(backend.world).fixedPrices = true;
+    await goOn(page).click();
+    await signInToBuy(page);
+    await expect(page.getByText(/^Prisen er endret til 149\skr/)).toBeVisible();
+    await expectUsableByAll(page);
+    expect(getOrderCalls(backend)).toEqual([]);
+    await goOn(page).click();
+    await expect(page.getByRole('heading', { name: /^Velg billett/ })).toBeVisible();
+  });
+}
+
 test('both ways are one order, also after a second thought about the way out', async ({ page, backend }) => {
   await openTrainToBergen(page, true);
   await goOn(page).click();

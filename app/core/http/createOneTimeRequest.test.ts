@@ -1,4 +1,6 @@
+import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { LogSource } from '../logging/LogSource';
+import { appStore } from '../state/appStore';
 import { createOneTimeRequest } from './createOneTimeRequest';
 
 type Answer = 'yes' | 'no' | 'lost';
@@ -10,7 +12,7 @@ function play(...answers: [seconds: number, answer: Answer][]) {
     const [seconds, answer] = answers.shift() ?? [0, 'lost'];
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
     isDone ||= answer === 'yes';
-    if (answer === 'lost') throw new TypeError('Network request failed');
+    if (answer === 'lost') throw { json: {}, response: null, error: new TypeError('Network request failed') };
     return answer;
   });
   const onDone = jest.fn();
@@ -50,7 +52,7 @@ test('what takes longer than anybody waits is sent once, and its late answer cou
 test('what has failed late can be sent again', async () => {
   const { sent, press } = play([40, 'lost'], [1, 'yes']);
   const first = await press(28);
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(140_000);
   expect(await (first.type === 'unclear' && first.later)).toEqual({ type: 'failed' });
   expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
   expect(sent).toHaveBeenCalledTimes(2);
@@ -61,4 +63,23 @@ test('a no is told at once, and isn’t doubted later', async () => {
   expect(await press(1)).toEqual({ type: 'failed', isRefused: true });
   expect(await press(1)).toMatchObject({ type: 'done' });
   expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test('a cut connection doesn’t stop the backend: nothing is sent again while it may be at it', async () => {
+  const { sent, press } = play([1, 'lost'], [1, 'yes']);
+  const first = await press(10);
+  expect(first).toMatchObject({ type: 'unclear' });
+  expect(await press(1)).toMatchObject({ type: 'unclear' });
+  expect(sent).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(130_000);
+  expect(await (first.type === 'unclear' && first.later)).toEqual({ type: 'failed' });
+  expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
+});
+
+test('whoever presses without a network has sent nothing, and can press again at once', async () => {
+  const { press } = play([0, 'lost'], [1, 'yes']);
+  appStore.set(hasUserInternetAtom, false);
+  expect(await press(0)).toEqual({ type: 'failed' });
+  appStore.set(hasUserInternetAtom, true);
+  expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
 });

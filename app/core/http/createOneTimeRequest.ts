@@ -4,7 +4,7 @@ import type { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { appStore } from '../state/appStore';
 import { stringifyError } from '../texts/stringifyError';
-import { isRefusal, isTimeout } from './TavoError';
+import { isNetworkError, isRefusal, isTimeout } from './TavoError';
 
 export type Outcome<Result> =
   /** The result is missing when only its answer was lost. */
@@ -25,12 +25,12 @@ interface OneTimeRequest<Id, Result> {
   isDone: (id: Id) => Promise<boolean>;
   /** Once it is known to be done, whatever is on the screen by then. */
   onDone: (id: Id) => void;
+  /** Milliseconds for which the backend may be at a request that it hasn't answered. Until then none is sent again. */
+  longestWork?: number;
 }
 
 /** Milliseconds after which the traveller hears something. */
 const LONGEST_WAIT = 20_000;
-/** Milliseconds for which a backend may be at a request that it hasn't answered. */
-const LONGEST_WORK = 120_000;
 /** Milliseconds for one look at how it stands. */
 const LONGEST_LOOK = 10_000;
 const INTERVAL = 2500;
@@ -46,10 +46,11 @@ export function createOneTimeRequest<Id, Result>({
   isAccepted = () => true,
   isDone,
   onDone,
+  longestWork = 120_000,
 }: OneTimeRequest<Id, Result>) {
   type Ended = Outcome<Result>;
   const done = new Map<string, Ended>();
-  /** Without an answer so far. */
+  /** The backend may still be at them. */
   const open = new Map<string, Promise<unknown>>();
   /** May have arrived though they seem to have failed. */
   const doubtful = new Set<string>();
@@ -95,7 +96,8 @@ export function createOneTimeRequest<Id, Result>({
   const settle = joining((id) => look(id, TIMES_ASKED));
 
   /** Never rejects. An answer that comes when nobody waits for it any more counts, too. */
-  async function ask(id: Id): Promise<'accepted' | 'refused' | 'lost'> {
+  async function ask(id: Id): Promise<'accepted' | 'refused' | 'unsent' | 'cut' | 'lost'> {
+    const isOnline = appStore.get(hasUserInternetAtom);
     try {
       const result = await request(id);
       if (!isAccepted(result)) return 'refused';
@@ -103,7 +105,8 @@ export function createOneTimeRequest<Id, Result>({
       return 'accepted';
     } catch (error) {
       remoteLogger.error(getLogSource(id), stringifyError(error as object));
-      if (isTimeout(error)) await wait(LONGEST_WORK);
+      if (isNetworkError(error)) return isOnline ? 'cut' : 'unsent';
+      if (isTimeout(error)) return 'cut';
       return isRefusal(error) ? 'refused' : 'lost';
     }
   }
@@ -120,9 +123,9 @@ export function createOneTimeRequest<Id, Result>({
       const stop = appStore.sub(hasUserInternetAtom, () => {
         if (appStore.get(hasUserInternetAtom)) tell();
       });
-      const answer = open.get(getKey(id));
-      if (!answer) return;
-      inTime(answer, LONGEST_WORK).then(() => {
+      const work = open.get(getKey(id));
+      if (!work) return;
+      inTime(work, longestWork).then(() => {
         open.delete(getKey(id));
         tell();
       });
@@ -137,10 +140,14 @@ export function createOneTimeRequest<Id, Result>({
       const earlier = await look(id, 1);
       if (earlier.type !== 'failed') return earlier.type === 'unclear' ? endUnclear(id) : earlier;
     }
-    const answer = ask(id).finally(() => open.delete(key));
-    open.set(key, answer);
+    const answer = ask(id);
+    // A backend that nobody listens to any more may still be at it.
+    const work = answer.then((heard) => (heard === 'cut' ? wait(longestWork) : undefined));
+    open.set(key, work);
+    work.then(() => open.get(key) === work && open.delete(key));
     const heard = await inTime(answer, LONGEST_WAIT);
     if (heard === 'accepted') return finish(id);
+    if (heard === 'unsent') return { type: 'failed' };
     const isRefused = heard === 'refused';
     if (isRefused) doubtful.delete(key);
     else doubtful.add(key);

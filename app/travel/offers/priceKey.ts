@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { Currency } from '../../core/formatting/Currency';
+import { useUserId } from '../../core/session/userIdAtom';
 import { useIsAppRegionSweden } from '../../core/texts/appRegionState';
 import { useTravelPlannerPassengers } from '../passengers/planner-passengers/useTravelPlannerPassengers';
 import { promoCodeStateAtom } from '../search-fields/promoCodeState';
@@ -8,6 +9,8 @@ import { JourneyType, journeyStateAtom } from '../search-fields/searchFields';
 
 /** All that the price of a journey depends on, besides the journey. */
 export interface PriceKey {
+  /** Whoever asks, or null: prices can depend on who has signed in. */
+  userId: string | null;
   /** Names the very composition of travellers and things. */
   passengersId: string;
   promocode?: string | undefined;
@@ -16,6 +19,7 @@ export interface PriceKey {
 }
 
 export const isSamePriceKey = (one: PriceKey, other: PriceKey): boolean =>
+  one.userId === other.userId &&
   one.passengersId === other.passengersId &&
   (one.promocode ?? undefined) === (other.promocode ?? undefined) &&
   one.isRoundTrip === other.isRoundTrip &&
@@ -23,12 +27,13 @@ export const isSamePriceKey = (one: PriceKey, other: PriceKey): boolean =>
 
 /** What the search asks for now. Any other price is for somebody or something else. */
 export function usePriceKey(): PriceKey {
+  const userId = useUserId();
   const { passengerCompositionId: passengersId } = useTravelPlannerPassengers();
   const promocode = useAtomValue(promoCodeStateAtom).promoCode || undefined;
   const isRoundTrip = useAtomValue(journeyStateAtom).type === JourneyType.RoundTrip;
   const currency = useIsAppRegionSweden() ? Currency.SEK : Currency.NOK;
   return useMemo(
-    () => ({ passengersId, promocode, isRoundTrip, currency }),
-    [passengersId, promocode, isRoundTrip, currency],
+    () => ({ userId, passengersId, promocode, isRoundTrip, currency }),
+    [userId, passengersId, promocode, isRoundTrip, currency],
   );
 }

@@ -5,7 +5,7 @@ export class RefusedChange extends Error {
   readonly title: string;
   readonly json: { message: string };
 
-  constructor(reason: 'payment_open' | 'ended') {
+  constructor(reason: 'payment_open' | 'order_open' | 'ended') {
     super(`The order takes no change: ${reason}`);
     this.title = refusedChangeTexts(reason);
     this.json = { message: refusedChangeTexts(`${reason}_advice`) };

@@ -17,7 +17,7 @@ export const OrderKind = {
   SEATS: 'SEATS',
 } as const;
 
-const { array, boolean, enumeration, object, string } = JsonDecoder;
+const { array, boolean, enumeration, object, optional, string } = JsonDecoder;
 
 export const TravelTimesDecoder = array(
   object({ departure: string, arrival: string }, 'TravelTimeDecoder'),
@@ -38,6 +38,8 @@ const KeptOrderDecoder = object(
     isGivenUp: boolean,
     /** It turned out to be paid when nobody waited for it any more. */
     isFoundPaid: boolean,
+    /** It costs nothing, and only has to be confirmed. */
+    isFree: optional(boolean),
   },
   'KeptOrderDecoder',
 );
@@ -86,7 +88,7 @@ export const toJourneyOrder = ({ id, journeys }: Pick<BookingDetails, 'id' | 'jo
 });
 
 /** From the start of its payment on, only the order itself tells how it stands. */
-export function keepOrder(order: OrderToPay): void {
+export function keepOrder(order: OrderToPay, isFree = false): void {
   const kept: KeptOrder = {
     ...order,
     userId: appStore.get(userIdAtom) ?? '',
@@ -94,6 +96,7 @@ export function keepOrder(order: OrderToPay): void {
     isRefused: false,
     isGivenUp: false,
     isFoundPaid: false,
+    isFree,
   };
   appStore.set(keptOrdersAtom, (orders) => [...without(orders, order.orderId), kept]);
 }
@@ -114,6 +117,8 @@ export const isOrderKept = (orderId: string): boolean => find(orderId) !== undef
 
 /** Whether a payment of it is open, as far as the app knows. */
 export const hasOpenPayment = (orderId: string): boolean => find(orderId)?.isRefused === false;
+
+export const isFreeOrder = (orderId: string): boolean => find(orderId)?.isFree ?? false;
 
 /** Orders whose purchase the traveller has left. */
 const leftOrders = new Set<string>();

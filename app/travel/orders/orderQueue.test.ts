@@ -24,6 +24,13 @@ test.each([
   expect(kept?.isFoundPaid).toBe(status === 'PAID');
 });
 
+test('what was open of a free order is no payment', async () => {
+  fakeNetwork(() => jsonResponse({}, 500));
+  keepOrder({ orderId: 'free', kind: OrderKind.JOURNEY, travelTimes: [] }, true);
+  const change = changeOrder('free', async () => 'sent').catch(({ title }) => title);
+  expect(await change).toBe('Vi vet ikke om bestillingen gikk gjennom');
+});
+
 test('without a payment, or after a refused one, nobody is asked', async () => {
   const { requests } = fakeNetwork();
   keep('refused');

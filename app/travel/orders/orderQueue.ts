@@ -4,7 +4,7 @@ import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { askOrder } from './askOrder';
-import { hasOpenPayment, isOrderLeft, markOrderFoundPaid } from './keptOrders';
+import { hasOpenPayment, isFreeOrder, isOrderLeft, markOrderFoundPaid } from './keptOrders';
 import { RefusedChange } from './RefusedChange';
 
 /** Milliseconds that a call waits for the one before it, whose answer can stay away for minutes in a tunnel. */
@@ -43,7 +43,8 @@ export async function mayChangeOrder(orderId: string): Promise<boolean> {
   if (!hasOpenPayment(orderId)) return true;
   const answer = await askOrder(orderId);
   if (answer === 'unpaid') return true;
-  if (answer !== 'paid') throw new RefusedChange(answer === 'ended' ? 'ended' : 'payment_open');
+  if (answer === 'ended') throw new RefusedChange('ended');
+  if (answer !== 'paid') throw new RefusedChange(isFreeOrder(orderId) ? 'order_open' : 'payment_open');
   markOrderFoundPaid(orderId);
   return false;
 }

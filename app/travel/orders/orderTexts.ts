@@ -11,6 +11,16 @@ export const refusedChangeTexts = createTextWithBundle({
     sv: 'Du kan inte ändra beställningen så länge den kan bli betald. Avvisa betalningen i appen eller banken du betalar med, eller börja ett nytt köp.',
     en: 'You can’t change the order while it may still be paid. Decline the payment in the app or bank you’re paying with, or begin a new purchase.',
   },
+  order_open: {
+    no: 'Vi vet ikke om bestillingen gikk gjennom',
+    sv: 'Vi vet inte om beställningen gick igenom',
+    en: 'We don’t know whether the order went through',
+  },
+  order_open_advice: {
+    no: 'Du kan ikke endre den før vi vet det. Den koster ingenting, så prøv å bestille igjen når du har nett, eller start et nytt kjøp.',
+    sv: 'Du kan inte ändra den förrän vi vet det. Den kostar ingenting, så försök beställa igen när du har nät, eller börja ett nytt köp.',
+    en: 'You can’t change it until we know. It costs nothing, so try to order again when you’re online, or begin a new purchase.',
+  },
   ended: { no: 'Bestillingen er utløpt', sv: 'Beställningen har gått ut', en: 'The order has expired' },
   ended_advice: {
     no: 'Start kjøpet på nytt for å få billett.',

@@ -3,6 +3,7 @@ import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import type { ReactNode } from 'react';
 import { retryFailedReads } from '../../core/remoteData/failedReads';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { fakeNetwork, jsonResponse, type SentRequest } from '../../testing/fakeNetwork';
 import { mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
@@ -47,7 +48,7 @@ const show = (ids: string[]) =>
     { initialProps: ids, wrapper },
   );
 
-test('asks once for each journey, and again for other passengers, another code or another journey type', async () => {
+test('asks once for each journey, and again for other passengers, another code, journey type or traveller', async () => {
   const network = fakeNetwork(({ body }) =>
     jsonResponse({ itineraryOffers: (body as Body).itineraryIds.map((id) => offer(id)) }),
   );
@@ -59,9 +60,10 @@ test('asks once for each journey, and again for other passengers, another code o
   await act(async () => appStore.set(promoCodeStateAtom, { type: 'Applied', promoCode: 'AB12' }));
   await act(async () => rerender(['a']));
   await act(async () => appStore.set(journeyStateAtom, roundTrip));
+  await act(async () => appStore.set(userIdAtom, 'kari'));
   await act(async () => network.settle());
   const bodies = bodiesOf(network);
-  expect(bodies.map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'c', 'abc', 'abc', 'a']);
+  expect(bodies.map(({ itineraryIds }) => itineraryIds.join(''))).toEqual(['ab', 'c', 'abc', 'abc', 'a', 'a']);
   expect(bodies[3]?.promotionCode).toBe('AB12');
   expect(network.requests[0]?.headers['X-currency']).toBe('nok');
 });

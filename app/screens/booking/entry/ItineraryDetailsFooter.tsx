@@ -8,6 +8,7 @@ import {
 } from '../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
+import { DepartedNotice } from '../summary/DepartedNotice';
 import { ExternallyBookableFooter } from './ExternallyBookableFooter';
 import { LoadingFooter } from './LoadingFooter';
 import { OutboundNotSoldFooter } from './OutboundNotSoldFooter';
@@ -17,6 +18,7 @@ import { PurchaseAvailableV2Footer } from './PurchaseAvailableV2Footer';
 import { PurchaseNotAvailableFooter } from './PurchaseNotAvailableFooter';
 import type { Purchase } from './usePurchaseStart';
 import type { OutboundRemoteData } from './useSelectedOutbound';
+import { type SignInToBuy, useSignInToBuy } from './useSignInToBuy';
 
 interface ItineraryDetailsFooterProps {
   itinerary: ItineraryV2;
@@ -33,13 +35,30 @@ const isForSaleHere = (offer: ItineraryOffer): boolean =>
   isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer);
 
 /** Whether and how a journey can be bought, with its price. */
-export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFooterProps) {
+export function ItineraryDetailsFooter(props: ItineraryDetailsFooterProps) {
+  const signIn = useSignInToBuy();
+  return (
+    <>
+      <Footer {...props} signIn={signIn} />
+      {signIn.dialog}
+    </>
+  );
+}
+
+function Footer({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFooterProps & { signIn: SignInToBuy }) {
   if (itineraryOfferRemoteData.type === 'loading') return <LoadingFooter />;
   if (itineraryOfferRemoteData.type === 'failure' && itineraryOfferRemoteData.isUnanswered)
     return <PriceMissingFooter />;
   if (itineraryOfferRemoteData.type !== 'success') return <PurchaseNotAvailableFooter />;
   const { offer } = itineraryOfferRemoteData;
-  if (isForSaleHere(offer)) return <PurchaseFooter offer={offer} {...purchase} />;
+  if (isForSaleHere(offer)) {
+    return (
+      <>
+        <DepartedNotice legs={(purchase.selectedOutbound ?? purchase).itinerary.legs} />
+        <PurchaseFooter offer={offer} {...purchase} />
+      </>
+    );
+  }
   return isItineraryOfferExternalBookable(offer) && offer.bookability.externalLink ? (
     <ExternallyBookableFooter bookability={offer.bookability} />
   ) : (
@@ -47,15 +66,16 @@ export function ItineraryDetailsFooter({ itineraryOfferRemoteData, ...purchase }
   );
 }
 
-type PurchaseFooterProps = Purchase & Pick<ItineraryDetailsFooterProps, 'selectedOutbound' | 'disabled'>;
+type PurchaseFooterProps = Purchase &
+  Pick<ItineraryDetailsFooterProps, 'selectedOutbound' | 'disabled'> & { signIn: SignInToBuy };
 
 /** Both ways are bought together, at today's price of each, or none. */
 function PurchaseFooter({ selectedOutbound, ...purchase }: PurchaseFooterProps) {
-  const Footer = purchase.offer.shouldShowNewDesign ? PurchaseAvailableV2Footer : PurchaseAvailableFooter;
-  if (!selectedOutbound) return <Footer {...purchase} />;
+  const AvailableFooter = purchase.offer.shouldShowNewDesign ? PurchaseAvailableV2Footer : PurchaseAvailableFooter;
+  if (!selectedOutbound) return <AvailableFooter {...purchase} />;
   const { itinerary, itineraryOfferRemoteData: outbound } = selectedOutbound;
   if (outbound.type === 'loading' || outbound.type === 'not-found') return <LoadingFooter />;
   if (outbound.type === 'failure' && outbound.isUnanswered) return <PriceMissingFooter />;
   if (outbound.type !== 'success' || !isForSaleHere(outbound.offer)) return <OutboundNotSoldFooter />;
-  return <Footer {...purchase} selectedOutbound={{ itinerary, offer: outbound.offer }} />;
+  return <AvailableFooter {...purchase} selectedOutbound={{ itinerary, offer: outbound.offer }} />;
 }

@@ -17,6 +17,7 @@ import { bookingEntryTexts } from './bookingEntryTexts';
 import { getBookableItineraryOffers, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
 import { type Purchase, usePurchaseStart } from './usePurchaseStart';
+import type { SignInToBuy } from './useSignInToBuy';
 
 const analyticsEvents = createAnalyticsEvents(
   'TP_CONTINUE_WITH_COMPRESSED_LEGS',
@@ -27,12 +28,14 @@ interface PurchaseAvailableFooterProps extends Purchase {
   /** Bought together with the way back. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
+  signIn: SignInToBuy;
 }
 
 /** The price of a journey, and the older way of buying it. */
 export function PurchaseAvailableFooter({
   disabled = false,
   selectedOutbound,
+  signIn,
   ...purchase
 }: PurchaseAvailableFooterProps) {
   const { itinerary, offer, roundTripDirection } = purchase;
@@ -40,7 +43,8 @@ export function PurchaseAvailableFooter({
   const details = useDisclosure();
   const { buy, isBeginning } = useBuy(purchase, selectedOutbound);
   const startPurchase = usePurchaseStart(purchase, buy);
-  const { onContinue, dialogs } = usePurchaseDialogs(purchase, startPurchase);
+  const price = getPriceFromSelectedOffers(offer, roundTripDirection?.type === 'return', selectedOutbound?.offer);
+  const { onContinue, notice, dialogs } = usePurchaseDialogs({ ...purchase, price, signIn, startPurchase });
 
   useEffect(MultiModalBookingStack.preload, []);
 
@@ -51,12 +55,13 @@ export function PurchaseAvailableFooter({
   };
   return (
     <>
+      {notice}
       <BookingFooter
         buttonText={bookingEntryTexts('continue')}
         onButtonPressed={goOn}
         isButtonLoading={isBeginning}
         isButtonDisabled={disabled || isBeginning}
-        price={getPriceFromSelectedOffers(offer, roundTripDirection?.type === 'return', selectedOutbound?.offer)}
+        price={price}
         showFromPriceText
         onShowDetailsButtonPressed={details.onOpen}
         isShowingDetails={details.isOpen}

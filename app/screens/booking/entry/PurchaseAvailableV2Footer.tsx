@@ -8,36 +8,40 @@ import { bookingEntryTexts as text } from './bookingEntryTexts';
 import { getItineraries, getPriceFromSelectedOffers, type SelectedOutbound } from './roundTripOffers';
 import { usePurchaseDialogs } from './usePurchaseDialogs';
 import type { Purchase } from './usePurchaseStart';
+import type { SignInToBuy } from './useSignInToBuy';
 import { useStartPurchase } from './useStartPurchase';
 
 interface PurchaseAvailableV2FooterProps extends Purchase {
   /** Bought together with the way back. */
   selectedOutbound?: SelectedOutbound | undefined;
   disabled?: boolean | undefined;
+  signIn: SignInToBuy;
 }
 
 /** The price of a journey, and the way into the booking stack. */
 export function PurchaseAvailableV2Footer({
   disabled = false,
   selectedOutbound,
+  signIn,
   ...purchase
 }: PurchaseAvailableV2FooterProps) {
   const { itinerary, offer, roundTripDirection } = purchase;
   const isReturn = roundTripDirection?.type === 'return';
   const startPurchase = useStartPurchase(purchase, selectedOutbound);
-  const { onContinue, dialogs } = usePurchaseDialogs(purchase, startPurchase);
+  const price = getPriceFromSelectedOffers(offer, isReturn, selectedOutbound?.offer);
+  const { onContinue, notice, dialogs } = usePurchaseDialogs({ ...purchase, price, signIn, startPurchase });
   const { isOrderLoading } = useOrderState();
   const details = useDisclosure();
 
   useEffect(BookingStack.preload, []);
 
-  const price = getPriceFromSelectedOffers(offer, isReturn, selectedOutbound?.offer);
   const offers = selectedOutbound
     ? { outbound: selectedOutbound.offer, return: offer }
     : { outbound: offer, return: undefined };
   const isDisabled = disabled || isOrderLoading;
   return (
     <>
+      {notice}
       <BookingFooter
         buttonText={text('continue')}
         onButtonPressed={onContinue}

@@ -1,46 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { useLoginState } from '../../../core/session/loginState';
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
-import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
+import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
 import type { Purchase } from './usePurchaseStart';
+import type { SignInToBuy } from './useSignInToBuy';
+
+interface PurchaseDialogs extends Purchase {
+  /** As the footer shows it. */
+  price: string | undefined;
+  signIn: SignInToBuy;
+  startPurchase: () => void;
+}
 
 /** What a traveller must know or do before a purchase starts: that only a part is sold, and to sign in. */
-export function usePurchaseDialogs({ itinerary, offer, roundTripDirection }: Purchase, startPurchase: () => void) {
+export function usePurchaseDialogs({
+  itinerary,
+  offer,
+  roundTripDirection,
+  price,
+  signIn,
+  startPurchase,
+}: PurchaseDialogs) {
   const [{ isLoggedIn }] = useLoginState();
-  const login = useDisclosure();
   const partialInfo = useDisclosure();
+
+  const goOnSignedIn = useEffectEvent(() => {
+    if (signIn.compare(price)) startPurchase();
+  });
+  useEffect(() => {
+    if (signIn.isPurchaseWaiting) goOnSignedIn();
+  }, [signIn.isPurchaseWaiting]);
 
   const continueSignedIn = () => {
     if (isLoggedIn || roundTripDirection?.type === 'outward') startPurchase();
-    else login.onOpen();
+    else signIn.ask(price);
   };
   return {
     onContinue() {
       if (isItineraryOfferPartiallyBookable(offer)) partialInfo.onOpen();
       else continueSignedIn();
     },
+    notice: signIn.hasPriceChanged && price ? <PriceChangedNotice price={price} /> : null,
     dialogs: (
-      <>
-        <PartiallyBookableInfoBox
-          isVisible={partialInfo.isOpen}
-          onContinue={() => {
-            partialInfo.onClose();
-            continueSignedIn();
-          }}
-          onCancel={partialInfo.onClose}
-          itinerary={itinerary}
-          itineraryOffer={offer}
-        />
-        <BottomLoginModal
-          isVisible={login.isOpen}
-          onClose={login.onClose}
-          onValueConfirmed={() => {
-            login.onClose();
-            startPurchase();
-          }}
-        />
-      </>
+      <PartiallyBookableInfoBox
+        isVisible={partialInfo.isOpen}
+        onContinue={() => {
+          partialInfo.onClose();
+          continueSignedIn();
+        }}
+        onCancel={partialInfo.onClose}
+        itinerary={itinerary}
+        itineraryOffer={offer}
+      />
     ),
   };
 }

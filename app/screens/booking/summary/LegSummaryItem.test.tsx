@@ -6,15 +6,16 @@ import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules
 import { SummaryItem } from './SummaryItem';
 
 const party: Party = { passengers: [defaultAdultPassenger], addons: ['bicycle', 'stroller'] };
-const TAVO_BUS = 'QRX:Authority:1';
+const bus = { mode: 'BUS', operatorId: 'QRX:Authority:1', addons: [{ id: '139', name: 'Sykkelplass', type: 'BIKE' }] };
 
 test.each<[string, object, string[]]>([
   ['a train takes the bicycle on its ticket', {}, ['1 voksen, 1 sykkel, 1 barnevogn', 'Lavpris']],
   [
     'on a bus of ours it is there when it was bought',
-    { mode: 'BUS', operatorId: TAVO_BUS, selectedAddons: [{ id: 'BIKE', name: 'Sykkelplass', quantity: 1 }] },
+    { ...bus, selectedAddons: [{ id: '139', name: 'Sykkelplass', quantity: 1 }] },
     ['1 voksen, 1 barnevogn', 'Sykkelplass'],
   ],
+  ['and is told to be missing when it wasn’t', bus, ['1 voksen, 1 barnevogn', 'Sykkelplass er ikke med']],
   [
     'two compartments are two',
     { accommodation: { name: 'Egen sovekupé', selectedQuantity: 2 } },
@@ -22,8 +23,9 @@ test.each<[string, object, string[]]>([
   ],
 ])('%s', async (_name, leg, texts) => {
   const [journey] = toOrderAnswer('N1', { legs: [{ id: 'leg', ...leg }] }).journeys;
-  const { getByText } = await renderWithApp(
+  const { getByText, queryByText } = await renderWithApp(
     <SummaryItem journey={journey as unknown as Journeys} journeyIndex={0} isRoundTrip={false} party={party} />,
   );
   for (const text of texts) getByText(text);
+  if (!texts.includes('Sykkelplass er ikke med')) expect(queryByText('Sykkelplass er ikke med')).toBeNull();
 });

@@ -15,9 +15,17 @@ import { Text } from '../../../design-system/Text';
 import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { isTavoBus } from '../../../travel/legs/isTavoBus';
 import { isPublicTransportOriginalLeg } from '../../../travel/legs/originalLegs';
-import { type BookedLeg, type BookedSegment, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
+import {
+  type BookedLeg,
+  type BookedSegment,
+  isBusSeat,
+  isTrainSeat,
+  LegAddonType,
+} from '../../../travel/orders/journeyRecords';
+import { isBicycleSelected } from '../../../travel/passengers/AddonType';
 import { getPartyText } from '../../../travel/passengers/getPartyText';
 import { type Party, withoutBicycles } from '../../../travel/passengers/Party';
+import { Bicycle } from '../addons/addonIcons';
 import { AddonIcon } from '../stack/addons/AddonIcon';
 import { ChangeTicketButton } from './ChangeTicketButton';
 import { ItineraryLegsTransportationOverview } from './leg-overview/ItineraryLegsTransportationOverview';
@@ -70,11 +78,21 @@ export function LegSummaryItem({
         />
         <SeatSummaryText leg={leg} isLoading={false} />
         <Addons leg={leg} />
+        {isTavoBus(operator) && isBicycleSelected(party.addons) && !hasBicycleSpace(leg) ? (
+          <SummaryLine icon={<Bicycle size={24} />} text={summaryItemTexts('no_bicycle_space')} textSize="sm" />
+        ) : null}
         {shouldShowChangeTicketButton && change ? <ChangeTicketButton onPress={() => change(segmentIndex)} /> : null}
       </Box>
     </StaticCard>
   );
 }
+
+/** On the operator's own buses a bicycle isn't on the ticket: its place is bought by itself, or not at all. */
+const hasBicycleSpace = ({ availableLegAddons, selectedLegAddons }: BookedLeg): boolean =>
+  selectedLegAddons.some(
+    ({ id, quantity }) =>
+      quantity > 0 && availableLegAddons.some((addon) => addon.id === id && addon.type === LegAddonType.BIKE),
+  );
 
 const Addons = ({ leg: { availableLegAddons, selectedLegAddons } }: { leg: BookedLeg }) =>
   selectedLegAddons

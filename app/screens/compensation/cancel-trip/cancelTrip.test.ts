@@ -40,7 +40,7 @@ test.each([
   ['a refusal, since it is cancelled already', refusal, 1, { type: 'done' }, 1],
   ['an answer that got lost', networkFailure, 1, { type: 'done' }, 1],
   ['an answer that got lost before the backend was done', networkFailure, 3, { type: 'done' }, 3],
-  ['a request that got lost', networkFailure, NEVER, { type: 'failed' }, 4],
+  ['a request that may have got lost', networkFailure, NEVER, { type: 'unclear' }, 4],
   ['a gateway that has waited in vain', () => jsonResponse({}, 504), NEVER, { type: 'unclear' }, 4],
   ['no network at all', networkFailure, 0, { type: 'unclear' }, 1],
   ['an unreadable answer', brokenAnswer, 1, { type: 'done' }, 1],
@@ -58,7 +58,7 @@ test.each([
 
 test.each([
   ['all of it', [], { type: 'done' }],
-  ['only one of its trips, earlier', [boughtTrip({ orderId: 'only one of its trips, earlier' })], { type: 'failed' }],
+  ['only one of its trips, earlier', [boughtTrip({ orderId: 'only one of its trips, earlier' })], { type: 'unclear' }],
 ])(
   'after a lost answer an order counts as cancelled when the backend has cancelled %s',
   async (orderId, held, expected) => {

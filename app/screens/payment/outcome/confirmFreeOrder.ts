@@ -17,7 +17,7 @@ export async function confirmFreeOrder(
   confirm: typeof confirmZeroPayment = confirmZeroPayment,
 ): Promise<void> {
   const { orderId } = order;
-  keepOrder(order);
+  keepOrder(order, true);
   try {
     const confirmation = confirm(orderId, buyer).then(() => true);
     if (!(await inTime(confirmation, PATIENCE))) throw new Error('There is no answer to the confirmation');

@@ -35,4 +35,6 @@ export const { send: cancelRide } = createOneTimeRequest({
     deleteTimestampOfLastTrip();
     forceReloadActiveTrips();
   },
+  // A car is on its way, and to cancel a ride twice costs nobody anything.
+  longestWork: 15_000,
 });

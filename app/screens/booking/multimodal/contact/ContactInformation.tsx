@@ -11,6 +11,7 @@ import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
 import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
 import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { DepartedNotice } from '../../summary/DepartedNotice';
 import { bookingTexts } from '../bookingTexts';
 import { MultiModalPayment } from '../order-summary/MultiModalPayment';
 import { OrderSummaryHeader } from '../order-summary/OrderSummaryHeader';
@@ -83,6 +84,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
           </SafeAreaBox>
         </KeyboardSafeScrollView>
       </Box>
+      <DepartedNotice legs={bookingDetails.journeys[0]?.originalItinerary.legs ?? []} />
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}

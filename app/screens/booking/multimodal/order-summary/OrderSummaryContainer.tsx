@@ -11,9 +11,10 @@ import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
-import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
+import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { useIsPaymentOpen } from '../../order-payment/useIsPaymentOpen';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { DepartedNotice } from '../../summary/DepartedNotice';
 import { OrderNotices } from '../../summary/OrderNotices';
 import { SummaryItem } from '../../summary/SummaryItem';
 import { bookingTexts } from '../bookingTexts';
@@ -63,7 +64,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
       >
         <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
           <TickerMessageForDestination destination="checkout" />
-          {isPaymentOpen ? <PaymentOpenNotice /> : null}
+          {isPaymentOpen ? <PaymentOpenNotice isFree={isFree(bookingDetails)} /> : null}
           {journeys.map((journey, journeyIndex) => (
             <SummaryItem
               key={journey.id}
@@ -78,6 +79,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
           <OrderNotices order={bookingDetails} />
         </SafeAreaBox>
       </ScrollView>
+      <DepartedNotice legs={journeys[0]?.originalItinerary.legs ?? []} />
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}

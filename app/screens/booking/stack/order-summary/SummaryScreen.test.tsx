@@ -126,7 +126,9 @@ test('a free order is confirmed without a payment, also when only the answer get
 test.each(PHONES)('the order can be checked and paid by ear: %s', async (phone) => {
   poseAs(phone);
   setLanguage('no');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-12-22T10:30:00+01:00')); // before it leaves
   await openSummary(24900, () => jsonResponse(toOrder(24900)));
+  clock.mockRestore();
   expect(readAloud()).toEqual({
     lines: [
       'button: Tilbake',

@@ -15,6 +15,7 @@ import { paymentModalTexts } from '../../../payment/card-checkout/paymentModalTe
 import { getPayButtonText, isFree } from '../../../payment/pay-action/getPayButtonText';
 import { BookingFooter } from '../../summary/BookingFooter';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
+import { DepartedNotice } from '../../summary/DepartedNotice';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { useOrderState } from '../state/orderState';
 import { isUpgradingAtom } from '../state/upgradeState';
@@ -58,6 +59,7 @@ export function SummaryScreen() {
           )}
         </SafeAreaBox>
       </ScrollView>
+      <DepartedNotice legs={order?.journeys[0]?.originalItinerary.legs ?? []} />
       {notice && (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
           {notice}

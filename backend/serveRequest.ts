@@ -31,6 +31,7 @@ const describeFault = (error: unknown): Answer => ({ status: 500, json: { messag
 async function serve({ world, routes, app }: Served, request: IncomingMessage, response: ServerResponse) {
   const { method = 'GET', headers } = request;
   if (method === 'OPTIONS') return send(request, response, { status: 204 });
+  response.setHeader('Date', world.now().toUTCString());
   const url = URL.parse(request.url ?? '/', `http://${headers.host}`);
   if (!url) throw new HttpError(400, 'The address can’t be read');
   const path = url.pathname;

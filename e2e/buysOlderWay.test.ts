@@ -11,6 +11,7 @@ import {
   expectBought,
   findJourneys,
   getBodies,
+  journeys,
   radio,
 } from './purchase.ts';
 
@@ -290,4 +291,8 @@ testWithFailures('a summary that was left open for hours leads back to the journ
   await button(page, 'OK').click();
   await expect(step(page, 'Reisedetaljer')).toBeVisible();
   await expect(step(page, 'Oppsummering')).toBeHidden();
+  await expect(page.getByText(/^Avgangstiden var kl\./)).toBeVisible();
+  await expectUsableByAll(page);
+  await button(page, 'Finn ny reise').click();
+  await expect(journeys(page).first()).toBeVisible();
 });

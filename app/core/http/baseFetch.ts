@@ -5,6 +5,7 @@ import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
 import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHeaders';
+import { followServerClock } from './serverClock';
 import type { TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
@@ -34,6 +35,7 @@ export async function baseFetch(
   const send = () => botProtection.fetch(url, { ...init, headers, datadome: true } as RequestInit & { datadome: true });
   try {
     const response = await processFetchRequest(send, retries, retryDelay);
+    if (init.method && init.method !== 'GET') followServerClock(response);
     const json = await parseJsonIfPresent(response, init.signal);
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;

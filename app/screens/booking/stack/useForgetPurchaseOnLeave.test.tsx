@@ -83,6 +83,27 @@ test('an order that is just being changed is given back, too', async () => {
   await leave(Purchase, ({ set }) => set(orderStateAtom, { type: 'updating', order }));
 });
 
+test('another purchase that was opened above takes its place: back from that, both are over', async () => {
+  fakeNetwork(() => jsonResponse({}));
+  let store = createStore();
+  const { navigation } = await renderInStack({ Journey, Purchase, Other: Journey }, undefined, (created) => {
+    store = created;
+    store.set(orderStateAtom, { type: 'present', order });
+  });
+  const open = (name: string) => act(async () => navigation.navigate(name));
+  await open('Purchase');
+  await open('Other');
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Purchase');
+  await open('Other');
+  const next = toOrderAnswer('N2') as unknown as BookingDetails;
+  await act(async () => store.set(orderStateAtom, { type: 'present', order: next }));
+  await open('Purchase');
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  expect(navigation.getState()?.routes.map(({ name }) => name)).toEqual(['Journey']);
+});
+
 test('a sign-in that runs out leads back to the journey; the start of one doesn’t', async () => {
   fakeNetwork(() => jsonResponse({}));
   let store = createStore();

@@ -3,6 +3,7 @@ import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
+import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
 import { purchaseAtoms } from './state/createPurchaseAtom';
 import { getHeldOrder, orderStateAtom } from './state/orderState';
 
@@ -13,7 +14,9 @@ import { getHeldOrder, orderStateAtom } from './state/orderState';
 export function useForgetPurchaseOnLeave(): void {
   const navigation = useNavigation();
   const store = useStore();
-  const isExpired = useAtomValue(orderStateAtom).type === 'expired';
+  const state = useAtomValue(orderStateAtom);
+  const isExpired = state.type === 'expired';
+  useLeaveReplacedPurchase(getHeldOrder(state)?.id);
 
   useEffect(() => {
     if (isExpired) navigation.goBack();

@@ -1,6 +1,7 @@
-import moment from 'moment-timezone';
+import moment, { type Moment } from 'moment-timezone';
 import { lenientArray } from '../../../core/decoding/recovery';
 import { baseFetch } from '../../../core/http/baseFetch';
+import { getServerTime } from '../../../core/http/serverClock';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { userIdAtom } from '../../../core/session/userIdAtom';
@@ -39,8 +40,8 @@ export async function fetchValidationDataForTokens(
   return decoded.value;
 }
 
-export const getOperatingDay = (offsetInMinutes: number) =>
-  moment().subtract(offsetInMinutes, 'minutes').format('YYYY-MM-DD');
+export const getOperatingDay = (offsetInMinutes: number, now = moment()) =>
+  now.clone().subtract(offsetInMinutes, 'minutes').format('YYYY-MM-DD');
 
 /** What leads to the code of a ticket, of either kind. */
 type CodeSource = Pick<TicketValidation, 'ticketId' | 'belongsTo' | 'validationFetchInfo'>;
@@ -55,11 +56,15 @@ export const getCodeSource = ({ ticketId, belongsToThisDevice, validationData }:
   },
 });
 
-const lacksRecord = (validation: CodeSource, storedRecords: ValidationData[]): boolean => {
+/** A wrong clock must not keep today's code from the phone. */
+const lacksRecord = (validation: CodeSource, storedRecords: ValidationData[]): boolean =>
+  [moment(), getServerTime()].some((now) => lacksRecordAt(now, validation, storedRecords));
+
+const lacksRecordAt = (now: Moment, validation: CodeSource, storedRecords: ValidationData[]): boolean => {
   const { ticketId, validationFetchInfo: info } = validation;
   if (!info || !isValidationOnThisPhone(validation)) return false;
-  if (!moment().isBetween(moment(info.fetchFrom), moment(info.fetchTo), undefined, '()')) return false;
-  const today = getOperatingDay(info.operatingTimeOffsetInMinutes);
+  if (!now.isBetween(moment(info.fetchFrom), moment(info.fetchTo), undefined, '()')) return false;
+  const today = getOperatingDay(info.operatingTimeOffsetInMinutes, now);
   return !storedRecords.some(
     (record) => isSameTicket(record.ticketId, ticketId) && record.validationDataValidDate === today,
   );

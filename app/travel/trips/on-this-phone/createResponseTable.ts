@@ -1,7 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import type { Decoder } from '../../../core/decoding/JsonDecoder';
 import type { Database } from '../../../platform/types';
-import { fillNewDatabase, withDatabase, writeToDatabase } from './ticketDatabase';
+import { emptyTable, fillNewDatabase, withDatabase, writeToDatabase } from './ticketDatabase';
 
 const STORED_DATE_FORMATS = [moment.ISO_8601, 'ddd MMM YY HH:mm:ss Z'];
 
@@ -48,7 +48,7 @@ export function createResponseTable<Item>(table: 'contracts' | 'tickets' | 'trip
   /** Of all users. */
   function empty(): Promise<void> {
     written.clear();
-    return withDatabase((database) => database.execAsync(`DELETE FROM ${table}`)).catch(() => {});
+    return emptyTable(table, createIfMissing).catch(() => {});
   }
 
   return { read, write, empty };

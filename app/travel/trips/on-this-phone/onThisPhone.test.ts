@@ -141,6 +141,22 @@ test('a phone that can’t write shows what came in this run', async () => {
   expect(await readAllValidationDataFromDatabase()).toEqual([record('05')]);
 });
 
+test('on a full phone, too, a cancelled trip is gone after a restart, and today’s codes stay', async () => {
+  await writeTripsToDatabase([trip], '42');
+  await writeValidationDataToDatabase([record('05')]);
+  const execute = jest.spyOn(NativeDatabase.prototype, 'execAsync');
+  const really = execute.getMockImplementation() ?? NativeDatabase.prototype.execAsync;
+  execute.mockImplementation(function (this: NativeDatabase, sql: string) {
+    return sql.startsWith('DELETE') ? Promise.reject(new Error('database or disk is full')) : really.call(this, sql);
+  });
+  await emptyTripsDatabase();
+  execute.mockRestore();
+  await closeDatabase();
+  expect((await readTripsFromDatabase('42')).trips).toEqual([]);
+  const rows = await (await getDatabase()).getAllAsync('SELECT ticketId FROM validationData');
+  expect(rows).toEqual([{ ticketId: '900123' }]);
+});
+
 test('a damaged file is replaced when there is something to write, once, with all that came in this run', async () => {
   await writeValidationDataToDatabase([record('05')]);
   await writeTripsToDatabase([trip], '42');

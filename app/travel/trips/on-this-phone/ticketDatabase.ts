@@ -66,14 +66,28 @@ export const withDatabase = <Value>(task: Task<Value>): Promise<Value> =>
 /** The same for what has just come from the backend: a damaged file makes room for a new one first. */
 export const writeToDatabase = (task: Task<void>): Promise<void> =>
   inTurn(async () => {
-    if (file === 'damaged') await replaceFile();
+    if (file === 'damaged') await replaceDamagedFile();
     try {
       await run(task);
     } catch (error) {
       await lookForDamage(error);
       if (file !== 'damaged') throw error;
-      await replaceFile();
+      await replaceDamagedFile();
       await run(task);
+    }
+  });
+
+/** Leaves no row of a table. A full phone can't even write that: then the whole file goes, which makes room. */
+export const emptyTable = (table: string, createIfMissing: Task<void>): Promise<void> =>
+  inTurn(async () => {
+    try {
+      await run(async (database) => {
+        await createIfMissing(database);
+        await database.execAsync(`DELETE FROM ${table}`);
+      });
+    } catch (error) {
+      if (!/disk is full/i.test(messageOf(error))) throw error;
+      await replaceFile();
     }
   });
 
@@ -112,8 +126,12 @@ export function fillNewDatabase(fill: Task<unknown>): void {
   fillings.push(fill);
 }
 
-async function replaceFile(): Promise<void> {
+function replaceDamagedFile(): Promise<void> {
   file = 'replaced';
+  return replaceFile();
+}
+
+async function replaceFile(): Promise<void> {
   await inTime(closeDatabase(), PATIENCE).catch(() => {});
   await inTimeOrFail(deleteDatabase(DATABASE_NAME), PATIENCE, NO_ANSWER);
   for (const fill of fillings) await run(fill).catch(() => {});

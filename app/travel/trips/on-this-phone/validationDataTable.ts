@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
+import { getServerTime } from '../../../core/http/serverClock';
 import type { Database } from '../../../platform/types';
 import { normalizeTicketId, type ValidationData, ValidationDataDecoder } from '../ValidationData';
-import { fillNewDatabase, inTransaction, withDatabase, writeToDatabase } from './ticketDatabase';
+import { emptyTable, fillNewDatabase, inTransaction, withDatabase, writeToDatabase } from './ticketDatabase';
 
 const TABLE = 'validationData';
 const DAY = 'YYYY-MM-DD';
@@ -105,7 +106,7 @@ fillNewDatabase((database) => insert(database, [...fresh.values()]));
 
 /** Yesterday's records stay: its operating day may still run. */
 export function deleteInvalidValidationDataFromDatabase(): Promise<void> {
-  const yesterday = moment().subtract(1, 'day').format(DAY);
+  const yesterday = moment.min(moment(), getServerTime()).subtract(1, 'day').format(DAY);
   for (const [key, { validationDataValidDate }] of fresh) if (validationDataValidDate < yesterday) fresh.delete(key);
   return withDatabase(async (database) => {
     await createIfMissing(database);
@@ -115,7 +116,7 @@ export function deleteInvalidValidationDataFromDatabase(): Promise<void> {
 
 export function emptyTicketValidationDataDatabase(): Promise<void> {
   fresh.clear();
-  return withDatabase((database) => database.execAsync(`DELETE FROM ${TABLE}`)).catch(() => {});
+  return emptyTable(TABLE, createIfMissing).catch(() => {});
 }
 
 export const getAllValidationDataFromDatabase = (): Promise<ValidationData[]> =>

@@ -13,6 +13,9 @@ const JOINED_FOR = 10_000;
 
 let traveller: string | null = null;
 let running: { startedAt: number } | undefined;
+let count = 0;
+/** The number of the load whose answer is shown: a late one may still help when those after it fail. */
+let shown = 0;
 /** Whether the service has told how things stand, so that the phone's copy is out of date. */
 let isUpToDate = false;
 
@@ -23,10 +26,13 @@ export async function loadActiveContracts(isForced: boolean): Promise<void> {
   if (!userId || (isJoined && !isForced)) return;
   const own = { startedAt: Date.now() };
   running = own;
+  count += 1;
+  const number = count;
   try {
     // With the code for tokens, which nobody needs before.
     const contracts = await (await import('../id-tickets/contractsApi')).loadActiveContracts();
-    if (traveller !== userId || running !== own) return;
+    if (traveller !== userId || number < shown) return;
+    shown = number;
     isUpToDate = true;
     if (contracts.length > 0 || appStore.get(activeContractsAtom).length > 0) {
       appStore.set(activeContractsAtom, contracts);

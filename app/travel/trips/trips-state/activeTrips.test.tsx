@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { baseFetch } from '../../../core/http/baseFetch';
+import { followServerClock } from '../../../core/http/serverClock';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
@@ -210,6 +212,24 @@ test('fetches today’s records of the tickets on this phone that lack one', asy
   const asked = network.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
   const fetchReason = 'henting av aktive reiser';
   expect(asked).toEqual([['1', '4'], ['1'], ['4']].map((tokens) => ({ tokens, fetchReason })));
+});
+
+test('a phone whose clock is a day behind fetches today’s codes all the same', async () => {
+  const inHours = (hours: number) => moment().add(hours, 'hours');
+  const info = { token: 't1', fetchFrom: inHours(12).format(), fetchTo: inHours(36).format() };
+  const validations = [validation({ validationFetchInfo: { ...info, operatingTimeOffsetInMinutes: 0 } })];
+  const network = fakeNetwork();
+  network.answer = ({ url, method }) => {
+    if (url.endsWith('/trips')) return jsonResponse({ tickets: [], trips: [boughtTrip({ validations })] });
+    if (method === 'GET') return jsonResponse([]);
+    const day = inHours(24);
+    const record = { ticketId: '900123', validationDataValidDate: day.format('YYYY-MM-DD') };
+    return jsonResponse([record], 200, { date: day.toDate().toUTCString() });
+  };
+  await baseFetch('https://tavo.example/any', { method: 'POST' });
+  await signIn('42');
+  await waitFor(async () => expect(await readAllValidationDataFromDatabase()).toHaveLength(1));
+  followServerClock(new Response(null, { headers: { date: new Date().toUTCString() } }));
 });
 
 test('a code that the backend fails to give is asked for again', async () => {

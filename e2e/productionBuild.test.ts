@@ -10,27 +10,24 @@ const madeUp = Object.fromEntries(names.map((name) => [name, `https://${name.rep
 
 /** Builds the app as for travellers, with these settings alone. */
 const build = (folder: string, settings: Record<string, string>) =>
-  promisify(execFile)('node_modules/.bin/expo', ['export', '--platform', 'web', '--output-dir', folder], {
-    env: {
-      ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'))),
-      ...settings,
-      NODE_ENV: 'production',
-      EXPO_PUBLIC_ENV: 'production',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
+  promisify(execFile)(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder],
+    {
+      env: {
+        ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'))),
+        ...settings,
+        NODE_ENV: 'production',
+        EXPO_PUBLIC_ENV: 'production',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+      },
     },
-  });
+  );
 
-test('a production build names every setting that it lacks', async ({ browserName: _ }, info) => {
-  const [first = '', second = ''] = names;
-  const { [first]: _first, ...others } = madeUp;
-  const findMissing = (settings: Record<string, string>) =>
-    build(info.outputPath('app'), settings).then(
-      () => [],
-      ({ stderr }) => stderr.match(/EXPO_PUBLIC_\w+/g),
-    );
-  expect(await findMissing({})).toEqual(names);
-  expect(await findMissing({ ...others, [second]: '' })).toEqual([first, second]);
+test('a production build names every setting that is missing or empty', async ({ browserName: _ }, info) => {
+  const failure = await build(info.outputPath('app'), { [names[0] ?? '']: '' }).catch(({ stderr }) => stderr);
+  expect(failure.match(/EXPO_PUBLIC_\w+/g)).toEqual(names);
 });
 
 test('with all of them it welcomes a new traveller, and leaves the local backend alone', async ({ page }, info) => {

@@ -7,7 +7,6 @@ const app = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/app/testing/setUp.ts'],
   moduleNameMapper: {
-    '^bwip-js/generic$': '<rootDir>/node_modules/bwip-js/dist/bwip-js.js',
     '^expo/devtools$': '<rootDir>/app/testing/expoDevtools.ts',
     '^expo-network$': '<rootDir>/app/testing/expoNetwork.ts',
     '^react-native-keychain$': '<rootDir>/app/testing/reactNativeKeychain.ts',

@@ -1,16 +1,25 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { getDefaultConfig } from 'expo/metro-config';
+import { listBuildSettings } from './tools/listBuildSettings.ts';
 
 const timeZones = join(import.meta.dirname, 'app/core/formatting/timeZones.json');
 
-/** A production build without one of its settings would never start. */
+/** Without its settings an app would never start or, worse, take the local backend and its payments for real. */
 function checkBuildSettings() {
-  const { EXPO_PUBLIC_ENV: env = 'dev' } = process.env;
-  if (!['dev', 'test1', 'production'].includes(env)) throw new Error(`EXPO_PUBLIC_ENV is "${env}"`);
-  const source = readFileSync(join(import.meta.dirname, 'app/platform/buildSettings.ts'), 'utf8');
-  const missing = [...new Set(source.match(/EXPO_PUBLIC_[A-Z0-9_]+/g))].filter((name) => !(name in process.env));
-  if (env === 'production' && missing.length) throw new Error(`Missing build settings: ${missing.join(', ')}`);
+  const { EXPO_PUBLIC_ENV: env } = process.env;
+  // The release build of a phone's host embeds the app; all others are for trying and testing.
+  if (!env && !process.argv.includes('export:embed')) return;
+  const isKnown = ['dev', 'test1', 'production'].includes(env);
+  const missing =
+    env === 'production' ? listBuildSettings(import.meta.dirname).filter((name) => !process.env[name]) : [];
+  if (isKnown && !missing.length) return;
+  const error = new Error(
+    isKnown
+      ? `These build settings are missing:\n${missing.join('\n')}`
+      : `EXPO_PUBLIC_ENV is "${env ?? ''}". It must be "production", "test1" or "dev"`,
+  );
+  error.stack = undefined; // it would say it all again
+  throw error;
 }
 checkBuildSettings();
 

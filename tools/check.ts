@@ -72,6 +72,7 @@ await Promise.all([
     isWithPhones ? 'bundles for Android, iOS and browsers' : 'bundle for browsers',
     `expo export --output-dir dist --platform ${isWithPhones ? 'all' : 'web'}`,
   ),
+  isWithPhones && run('native projects', 'node tools/checkNativeProjects.ts'),
 ]);
 await run('journeys', 'playwright test --reporter=list', countTests);
 

@@ -6,7 +6,7 @@ const ENV = (process.env.EXPO_PUBLIC_ENV ?? 'dev') as Environment;
 
 /** A setting of the build; the fallback is for the local backend, so a production build must name every one. */
 function setting(name: string, given: string | undefined, local: string): string {
-  if (given !== undefined) return given;
+  if (given) return given; // who builds on a server gets an empty text for a secret that isn't there
   if (ENV === 'production') throw new Error(`The build setting EXPO_PUBLIC_${name} is missing`);
   return local;
 }

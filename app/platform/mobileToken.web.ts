@@ -1,4 +1,7 @@
+import { buildSettings } from './buildSettings';
 import { mobileTokenStandIn } from './mobileTokenStandIn';
 import type { MobileTokenSdk } from './mobileTokenTypes';
 
-export const mobileToken: MobileTokenSdk | undefined = mobileTokenStandIn;
+/** Undefined where the browser can't hold a token. */
+export const mobileToken: MobileTokenSdk | undefined =
+  buildSettings.ENV === 'production' ? undefined : mobileTokenStandIn;

@@ -3,7 +3,7 @@ import { buildSettings } from './buildSettings';
 import type { VippsBridge } from './types';
 import { createVippsBridgeStandIn } from './vippsBridgeStandIn';
 
-const { VippsBridge: nativeBridge } = NativeModules;
+const nativeBridge = NativeModules.VippsBridge;
 
 const absent: VippsBridge = {
   initiatePayment: async () => {

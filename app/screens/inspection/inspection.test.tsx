@@ -11,7 +11,7 @@ import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
 import { TicketInspectionItem } from './TicketInspectionItem';
 import { findFirstValid } from './TicketInspectionScreen';
 
-jest.mock('bwip-js/generic', () => ({ raw: () => JSON.parse('too much data') }));
+jest.mock('../../platform/barcodeEncoders', () => ({ encode: () => JSON.parse('too much data') }));
 
 beforeEach(() => {
   setLanguage('no');

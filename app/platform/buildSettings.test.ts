@@ -1,0 +1,45 @@
+import { listBuildSettings } from '../../tools/listBuildSettings';
+
+/** The module as a build with these settings has it. */
+function load<Module>(require: () => Module, settings: Record<string, string>): Module {
+  jest.replaceProperty(process, 'env', { ...process.env, ...settings });
+  let module: Module | undefined;
+  jest.isolateModules(() => {
+    module = require();
+  });
+  return module as Module;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const production = {
+  ...Object.fromEntries(listBuildSettings().map((name) => [name, 'x'])),
+  EXPO_PUBLIC_ENV: 'production',
+};
+
+test('where the host of a production build lacks a module, nobody pretends to pay or to hold a ticket', async () => {
+  expect(load(() => require('./adyenSdk'), {}).adyenSdk).toBeDefined();
+  expect(load(() => require('./adyenSdk'), production).adyenSdk).toBeUndefined();
+  expect(load(() => require('./mobileToken'), production).mobileToken).toBeUndefined();
+  await expect(load(() => require('./vippsBridge'), production).vippsBridge.initiatePayment('x')).rejects.toThrow();
+});
+
+test('a production build never takes a local address for a setting that is missing or empty', () => {
+  const settings = { ...production, EXPO_PUBLIC_BASE_URL: '' };
+  expect(() => load(() => require('./buildSettings'), settings)).toThrow('EXPO_PUBLIC_BASE_URL');
+});
+
+test('Android shows maps only with their key, iPhones always', () => {
+  const isAvailable = (OS: string, EXPO_PUBLIC_GOOGLE_MAPS_KEY: string) => {
+    const requireOnPhone = () => {
+      Object.assign(require('react-native').Platform, { OS });
+      return require('./map/isMapAvailable');
+    };
+    return load(requireOnPhone, { EXPO_PUBLIC_GOOGLE_MAPS_KEY }).isMapAvailable;
+  };
+  expect([isAvailable('android', ''), isAvailable('android', 'key'), isAvailable('ios', '')]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});

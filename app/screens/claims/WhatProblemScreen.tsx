@@ -11,6 +11,7 @@ import { Text } from '../../design-system/Text';
 import type { Trip } from '../../travel/trips/trip';
 import { ClaimFrame } from './ClaimFrame';
 import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
+import { useEndClaimOnSignOut } from './useEndClaimOnSignOut';
 
 const text = createTextWithBundle({
   page_title: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Claims and compensation' },
@@ -38,6 +39,7 @@ export function WhatProblemScreen() {
   const { trip } = useRouteParams<{ trip: Trip }>();
   const contactInfo = useContactInfoFromProfile();
   const setClaim = useSetAtom(compensationAndDiscountDataAtom);
+  useEndClaimOnSignOut();
   const begin = (applicationType: ApplicationType, route: Route) => {
     if (!trip || !navigation.isFocused()) return;
     setClaim({ trip, contactInfo, applicationType });

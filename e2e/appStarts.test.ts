@@ -24,12 +24,19 @@ test('opens on search and buy, with both tabs', async ({ page }) => {
   await expectUsableByAll(page);
 });
 
-test('signs in, is still signed in after a reload, and signs out', async ({ page }) => {
+test('signs in, is still signed in after a reload, also beside another tab, and signs out', async ({
+  page,
+  context,
+}) => {
   await page.goto('/');
   await openLogin(page);
   await expectUsableByAll(page);
   await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click());
   await expect(tab(page, 'Søk og kjøp')).toHaveAttribute('aria-selected', 'true');
+  const other = await context.newPage();
+  await other.goto('/');
+  await openLogin(other);
+  await other.close();
 
   await restart(page);
   await openMenu(page);

@@ -25,6 +25,7 @@ test('saves home and finds it again where places are searched', async ({ page })
   await expectUsableByAll(page);
 
   await restart(page);
+  await tab(page, 'Søk og kjøp').click(); // a phone that is slow to read begins at home
   await page.getByLabel('Reise fra').click();
   await expectUsableByAll(page);
   await button(page, 'Hjem').click();

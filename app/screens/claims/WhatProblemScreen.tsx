@@ -11,6 +11,7 @@ import type { Trip } from '../../travel/trips/trip';
 import { ClaimFrame } from './ClaimFrame';
 import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
 import { claimTexts } from './claimTexts';
+import { useEndClaimOnSignOut } from './useEndClaimOnSignOut';
 
 const problems = [
   ['delay_or_cancellation', 'DELAY_OR_CANCELLATION', Route.DELAY_CANCELLATION_SCREEN],
@@ -25,6 +26,7 @@ export function WhatProblemScreen() {
   const { trip } = useRouteParams<{ trip: Trip }>();
   const contactInfo = useContactInfoFromProfile();
   const setClaim = useSetAtom(compensationAndDiscountDataAtom);
+  useEndClaimOnSignOut();
   const begin = (applicationType: ApplicationType, route: Route) => {
     if (!trip || !navigation.isFocused()) return;
     setClaim({ trip, contactInfo, applicationType });

@@ -1,12 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { createStore } from 'jotai';
 import { BottomSnackbar } from '../../components/messages/BottomSnackbar';
 import { clearLoginState, setUserProfileState } from '../../core/session/loginState';
 import type { UserProfile } from '../../core/session/UserProfile';
+import { userIdAtom } from '../../core/session/userIdAtom';
 import { setLanguage } from '../../core/texts/currentLanguage';
 import { boughtTrip } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { CompensationAndDiscountStack } from './CompensationAndDiscountStack';
+import { compensationAndDiscountDataAtom } from './claimRecord';
 
 const kari = { firstName: 'Kari', lastName: 'Nordmann', email: 'kari@example.com' };
 
@@ -23,7 +26,8 @@ const Claim = () => (
 
 async function openClaim(profile?: Partial<UserProfile>) {
   await (profile ? setUserProfileState(profile as UserProfile) : clearLoginState());
-  const view = await renderInStack({ Trip: () => null, Claim });
+  const stores: ReturnType<typeof createStore>[] = [];
+  const view = await renderInStack({ Trip: () => null, Claim }, undefined, (store) => stores.push(store));
   await act(async () =>
     view.navigation.navigate('Claim', { screen: 'WHAT_PROBLEM_SCREEN', params: { trip: boughtTrip() } }),
   );
@@ -38,7 +42,7 @@ async function openClaim(profile?: Partial<UserProfile>) {
     }
     await settle();
   };
-  return { ...view, settle, press };
+  return { ...view, settle, press, store: stores[0] as (typeof stores)[0] };
 }
 
 const isDisabled = (name: string) => screen.getAllByRole('button', { name }).at(-1)?.props.accessibilityState.disabled;
@@ -70,6 +74,16 @@ test('the result takes the place of all that led to it', async () => {
   expect(screen.getByText('Your case number is 4711')).toBeTruthy();
   await act(async () => navigation.goBack());
   expect(getRouteName()).toBe('Trip');
+});
+
+test('whoever is signed out in the middle is led back, and leaves no answer', async () => {
+  const { press, settle, store, getRouteName } = await openClaim(kari);
+  store.set(userIdAtom, 'kari');
+  await press('Delay or cancellation', 'Start', /^Yes, I arrived/);
+  await act(async () => store.set(userIdAtom, null));
+  await settle();
+  expect(getRouteName()).toBe('Trip');
+  expect(store.get(compensationAndDiscountDataAtom)).toBeNull();
 });
 
 test('a traveller without a profile or a Norwegian account tells who and where', async () => {

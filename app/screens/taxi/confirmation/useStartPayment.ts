@@ -5,6 +5,7 @@ import { isDevEnvironment } from '../../../core/device/appVersion';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
 import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
@@ -44,9 +45,10 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     const payment: StartedPayment = { offer, route, pickUpTime, messageToCar };
     if (messageToCar) events.TAXI_DID_MESSAGE_DRIVER();
     keepPayment(payment);
+    const isStillThere = rememberTraveller();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
-      await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
+      if (isStillThere()) await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
       navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
     } catch {
       await handleLostStart(payment);

@@ -9,7 +9,7 @@ import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useLoginState } from '../../../core/session/loginState';
-import { getUserId } from '../../../core/session/userId';
+import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { awaitClaimedTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -76,9 +76,9 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   useRetry(preview.type === 'error', loadPreview);
   const [claim, startClaim] = useFetchRequest(
     async () => {
-      const userId = getUserId();
+      const isSameTraveller = rememberTraveller();
       await claimTicket(code);
-      if (getUserId() === userId) awaitClaimedTicket(code); // nobody else's home screen waits for it
+      if (isSameTraveller()) awaitClaimedTicket(code); // nobody else's home screen waits for it
       onClose();
     },
     [],

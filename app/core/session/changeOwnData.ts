@@ -90,7 +90,8 @@ export async function changeOwnData<Result, Data, End>(change: OwnChange<Result,
 
 function remember(additions: Map<string, LostAddition>, name: string, lost: LostAddition): void {
   additions.set(name, lost);
-  lost.answer.catch(() => {
+  const end = () => {
     lost.end = 0;
-  });
+  };
+  lost.answer.then(end, end);
 }

@@ -102,3 +102,31 @@ test('what is saved after its traveller has left is nothing for the next one', a
   await button(page, 'Flere valg').click();
   await expect(button(page, '1 voksen')).toBeVisible();
 });
+
+test('a number that is still being saved outlives the next change', async ({ page, backend }) => {
+  await openFromMenu(page, 'Min profil');
+  await button(page, 'Min informasjon').click();
+  await page.getByRole('textbox', { name: 'Mobilnummer' }).fill('91234567');
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(`**${KARI}?*`, async (route) => {
+    if (route.request().method() === 'POST') await isAnswered;
+    await route.continue();
+  });
+  await button(page, 'Lagre').click();
+  await button(page, 'Tilbake').click();
+  await button(page, 'Min informasjon').click();
+  const zipCode = page.getByRole('textbox', { name: 'Norsk postnummer' });
+  await zipCode.fill('2317');
+  await button(page, 'Lagre').click();
+  answer();
+  await expect(page.getByText('Kundeinformasjon er oppdatert!')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Mobilnummer' })).toHaveValue('91234567');
+  await expect(zipCode).toHaveValue('2317');
+  expect(backend.world.profiles.get('100001')).toMatchObject({
+    phoneNumber: { nationalNumber: '91234567' },
+    address: { zipCode: '2317' },
+  });
+});

@@ -88,6 +88,19 @@ test('a request that is still under way isn’t sent a second time', async () =>
   expect([await second, list.sent]).toEqual(['done', 1]);
 });
 
+test('what arrived late and was deleted since can be added again', async () => {
+  jest.useFakeTimers();
+  const { list, add, press } = createList();
+  let arrive = () => {};
+  const slow = new Promise<void>((resolve) => (arrive = resolve));
+  const first = press('Per', () => slow);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await first).toBe('failed');
+  arrive();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([await press('Per', async () => add('Per')), list.entries.length]).toEqual(['done', 1]);
+});
+
 test.each([
   ['is gone already', false, 'done'],
   ['is still there', true, 'failed'],

@@ -24,16 +24,24 @@ interface OwnChange<Result, Data, End> {
 interface LostAddition {
   error: unknown;
   isDone: (now: never) => boolean;
-  /** While it may still come. */
-  answer?: Promise<unknown> | undefined;
+  answer: Promise<unknown>;
+  /** Until then the backend may still be at it. */
+  end: number;
 }
 
-/** Milliseconds: after both the traveller hears something. */
+/** Milliseconds: after the first two the traveller hears something. */
 const PATIENCE = 15_000;
 const LONGEST_LOOK = 5_000;
+const LONGEST_WORK = 120_000;
 
-/** By user and addition. */
-const lostAdditions = new Map<string, LostAddition>();
+/** Of one traveller. */
+const lostAdditions = { userId: getUserId(), byName: new Map<string, LostAddition>() };
+
+function getLostAdditions(): Map<string, LostAddition> {
+  const userId = getUserId();
+  if (lostAdditions.userId !== userId) Object.assign(lostAdditions, { userId, byName: new Map() });
+  return lostAdditions.byName;
+}
 
 /** No answer isn't a no; nor is a 404, when something was to be deleted. */
 const isAnswer = (error: unknown): boolean => isRefusal(error) && !isNotFound(error);
@@ -43,46 +51,47 @@ const isAnswer = (error: unknown): boolean => isRefusal(error) && !isNotFound(er
  * no answer is looked for before it is sent again.
  */
 export async function changeOwnData<Result, Data, End>(change: OwnChange<Result, Data, End>): Promise<End> {
-  const { send, load, addition, done, failed, left } = change;
+  const { send, load, addition = '', done, failed, left } = change;
   const isSameTraveller = rememberTraveller();
-  const key = addition && `${getUserId()} ${addition}`;
-  const lost = key ? lostAdditions.get(key) : undefined;
+  const additions = getLostAdditions();
+  const lost = additions.get(addition);
   // The traveller may have seen a newer list since: what counts is what was there before the first try.
   const isDone = (lost?.isDone as typeof change.isDone | undefined) ?? change.isDone;
-  const forget = () => key && lostAdditions.delete(key);
 
-  /** Ends it, unless it is known not to have been done and may be sent. */
-  const look = async (error: unknown, end: (now: Data) => End | Promise<End>): Promise<End> => {
+  /** Ends it, unless it is known not to have been done. */
+  const look = async (error: unknown, otherwise: (now: Data) => End | Promise<End>): Promise<End> => {
     const now = await inTime((async () => load())(), LONGEST_LOOK).catch(doNothingAndReturnUndefined);
     if (!isSameTraveller()) return left();
     if (now === undefined) return failed(error);
-    if (!isDone(now)) return end(now);
-    forget();
+    if (!isDone(now)) return otherwise(now);
+    additions.delete(addition);
     return done(undefined, now);
   };
 
   const sendIt = async (): Promise<End> => {
-    const answer = (lost?.answer as Promise<Result> | undefined) ?? (async () => send())();
+    const isUnderWay = lost !== undefined && Date.now() < lost.end;
+    const answer = isUnderWay ? (lost.answer as Promise<Result>) : (async () => send())();
+    const end = isUnderWay ? lost.end : Date.now() + LONGEST_WORK;
     const ended = await inTimeOrFail(answer, PATIENCE, 'No answer in time').then(
       (result) => ({ result }),
       (error: unknown) => ({ error }),
     );
-    const hasFailed = 'error' in ended;
-    if (!hasFailed || isAnswer(ended.error)) {
-      forget();
-      if (!isSameTraveller()) return left();
-      return hasFailed ? failed(ended.error) : done(ended.result);
-    }
-    if (key) remember(key, { error: ended.error, isDone, answer });
-    return isSameTraveller() ? look(ended.error, (now) => failed(ended.error, now)) : left();
+    if (!isSameTraveller()) return left();
+    additions.delete(addition);
+    if (!('error' in ended)) return done(ended.result);
+    const { error } = ended;
+    if (isAnswer(error)) return failed(error);
+    if (addition) remember(additions, addition, { error, isDone, answer, end });
+    return look(error, (now) => failed(error, now));
   };
 
   return lost ? look(lost.error, sendIt) : sendIt();
 }
 
-function remember(key: string, lost: LostAddition): void {
-  lostAdditions.set(key, lost);
-  lost.answer?.catch(() => {
-    lost.answer = undefined;
-  });
+function remember(additions: Map<string, LostAddition>, name: string, lost: LostAddition): void {
+  additions.set(name, lost);
+  const end = () => {
+    lost.end = 0;
+  };
+  lost.answer.then(end, end);
 }

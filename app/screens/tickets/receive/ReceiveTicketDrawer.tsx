@@ -76,9 +76,9 @@ function ReceiveTicket({ code, onClose }: { code: string; onClose: () => void })
   useRetry(preview.type === 'error', loadPreview);
   const [claim, startClaim] = useFetchRequest(
     async () => {
-      const isStillThere = rememberTraveller();
+      const isSameTraveller = rememberTraveller();
       await claimTicket(code);
-      if (isStillThere()) awaitClaimedTicket(code); // nobody else's home screen waits for it
+      if (isSameTraveller()) awaitClaimedTicket(code); // nobody else's home screen waits for it
       onClose();
     },
     [],

@@ -1,10 +1,15 @@
 import moment from 'moment-timezone';
+import { isRefusal } from '../../../core/http/TavoError';
+import { inTime } from '../../../core/lifecycle/inTime';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getShownProfile } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
+
+/** Milliseconds. */
+const PATIENCE = 5000;
 
 interface ProfileSave<End> {
   /** Lays what was changed over the newest profile: that may have come since the form was opened. */
@@ -18,16 +23,29 @@ interface ProfileSave<End> {
 }
 
 let latestSave: Promise<unknown> = Promise.resolve();
+/** After a change that got no answer, and might have arrived. */
+let isProfileUnclear = false;
 
 /** Changes the traveller's profile, one change after the other: each update carries all of it. */
 export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
   const isSameTraveller = rememberTraveller();
-  const saving = latestSave.then(() => {
+  const takeTurn = async () => {
+    if (isProfileUnclear) await loadNewest(change);
     const newest = getShownProfile();
     return newest && isSameTraveller() ? send(change, newest) : change.left();
-  });
+  };
+  const saving = latestSave.then(takeTurn);
   latestSave = saving.catch(doNothingAndReturnUndefined);
   return saving;
+}
+
+async function loadNewest<End>({ store, returnEnturDataByDefault }: ProfileSave<End>): Promise<void> {
+  const known = getShownProfile();
+  const loading = known && getUserProfile(known.userId, returnEnturDataByDefault);
+  const newest = await (loading && inTime(loading, PATIENCE).catch(doNothingAndReturnUndefined));
+  if (!newest) return;
+  isProfileUnclear = false;
+  store(newest);
 }
 
 function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> {
@@ -43,6 +61,7 @@ function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> 
       return done();
     },
     failed: (error, now) => {
+      isProfileUnclear = !isRefusal(error);
       if (now) store(now);
       return failed(error);
     },

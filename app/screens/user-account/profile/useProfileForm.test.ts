@@ -62,6 +62,25 @@ test('a number that is still being saved outlives the next change', async () => 
   expect(second.result.current.fields).toMatchObject({ phoneNumber: NEW_NUMBER, zipCode: '2317' });
 });
 
+test('a number that arrived though it was told as failed outlives the next change', async () => {
+  const { service, network } = keepProfile();
+  const answer = network.answer;
+  network.answer = (request) => {
+    if (request.method === 'POST') answer(request);
+    return networkFailure();
+  };
+  const first = await openForm();
+  await act(async () => first.result.current.change({ phoneNumber: NEW_NUMBER }));
+  await act(async () => void first.result.current.submit());
+  await waitFor(() => expect(first.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'error' })));
+  network.answer = answer;
+  const second = await openForm();
+  await act(async () => second.result.current.change({ zipCode: '2317' }));
+  await act(async () => void second.result.current.submit());
+  await waitFor(() => expect(second.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
+});
+
 test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {
   const { service } = keepProfile();
   service.answer = networkFailure;

@@ -1,15 +1,31 @@
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { fetchActiveTrips } from '../api/fetchActiveTrips';
 import { claimPickupCode } from '../api/pickupCodeApi';
 import { transferTicket } from '../api/ticketActionsApi';
 import { isTripType } from '../itemKinds';
-import type { TicketListItem } from '../ticketListItem';
+import { belongsToOtherDevice } from '../olderTicketRules';
+import type { TicketListItem, TicketsAndTrips } from '../ticketListItem';
+import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
 
-/** By the id of an older ticket, or of a trip's order; printed ones hold blanks. */
-export function moveById(id: string, isTrip: boolean): Promise<unknown> {
+/** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
+export function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
-  return isTrip ? claimPickupCode(plainId) : transferTicket(plainId);
+  return changeOwnData<unknown, TicketsAndTrips, void>({
+    send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
+    load: () => fetchActiveTrips(),
+    isDone: ({ trips, tickets }) =>
+      trips.some((trip) => trip.orderId === plainId && tripTicketsOnCurrentDevice(trip)) ||
+      tickets.some((ticket) => ticket.ticketId === plainId && !belongsToOtherDevice(ticket)),
+    done: doNothingAndReturnUndefined,
+    failed: (error) => {
+      throw error;
+    },
+    left: doNothingAndReturnUndefined,
+  });
 }
 
 const getItemId = (item: TicketListItem): string =>
   'ticketId' in item ? item.ticketId : 'orderId' in item ? item.orderId : '';
 
-export const moveToThisPhone = (item: TicketListItem): Promise<unknown> => moveById(getItemId(item), isTripType(item));
+export const moveToThisPhone = (item: TicketListItem): Promise<void> => moveById(getItemId(item), isTripType(item));

@@ -4,11 +4,11 @@ import { useCallback, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { NavigatedFrom } from '../../../core/navigation/NavigatedFrom';
+import { getUpdatedItinerary } from '../../../travel/itineraries/getUpdatedItinerary';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { useBookmarkedItinerary } from '../../travel-planner/details/bookmark/useBookmarkedItinerary';
 import { useOpenJourney } from '../useOpenJourney';
 import { bookmarkTexts } from './bookmarkTexts';
-import { getUpdatedItinerary } from './getUpdatedItinerary';
 
 const analyticsEvents = createAnalyticsEvents('BOOKMARK_USER_VIEWED_DETAILS', 'TP_SUGGESTION_BOOKMARK_GONE_REMOTE');
 

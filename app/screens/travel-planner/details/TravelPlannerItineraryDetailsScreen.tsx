@@ -15,6 +15,7 @@ import { useSelectedOutbound } from '../../booking/entry/useSelectedOutbound';
 import { ItineraryDetailsContent } from './ItineraryDetailsContent';
 import type { ItineraryDetailsState } from './ItineraryDetailsState';
 import { ItineraryNavigationTopBar } from './ItineraryNavigationTopBar';
+import { useFreshItinerary } from './useFreshItinerary';
 
 /** One journey in full. */
 export function TravelPlannerItineraryDetailsScreen() {
@@ -30,6 +31,7 @@ export function TravelPlannerItineraryDetailsScreen() {
     showErrorMessage: false,
   });
   const { itinerary } = itineraryState;
+  useFreshItinerary(itineraryState, setItineraryState);
   const isOwnWay = isWalkSuggestion(itinerary) || isBikeSuggestion(itinerary);
   const knownOffer = useItineraryOfferRemoteData(itinerary.id);
   // The price of the old departure is no longer what the traveller asked for.

@@ -1,7 +1,7 @@
-import { type DecodedValue, JsonDecoder } from '../../../core/decoding/JsonDecoder';
-import { endpoints } from '../../../core/http/itineraryEndpoints';
-import { baseFetchPost } from '../../../core/http/typedFetch';
-import { ItineraryV2Decoder } from '../../../travel/itineraries/itineraryV2';
+import { type DecodedValue, JsonDecoder } from '../../core/decoding/JsonDecoder';
+import { endpoints } from '../../core/http/itineraryEndpoints';
+import { baseFetchPost } from '../../core/http/typedFetch';
+import { ItineraryV2Decoder } from './itineraryV2';
 
 const ItineraryListDecoder = JsonDecoder.object(
   { itineraries: JsonDecoder.array(ItineraryV2Decoder, 'ItineraryV2ArrayDecoder') },

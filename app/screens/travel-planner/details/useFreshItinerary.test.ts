@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useState } from 'react';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { findItinerary } from '../../../testing/plannerService';
+import type { ItineraryDetailsState } from './ItineraryDetailsState';
+import { useFreshItinerary } from './useFreshItinerary';
+
+const MINUTE = 60_000;
+
+test('each minute the journey is as it runs now, unless nobody knows or another one was chosen', async () => {
+  const itinerary = await findItinerary();
+  jest.useFakeTimers();
+  const network = fakeNetwork(networkFailure);
+  const { result } = await renderHook(() => {
+    const [state, setState] = useState<ItineraryDetailsState>({
+      type: 'has-itinerary',
+      itinerary,
+      showErrorMessage: false,
+    });
+    useFreshItinerary(state, setState);
+    return { state, setState };
+  });
+  const pass = async () => {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(MINUTE)));
+    await act(async () => network.settle());
+    return result.current.state.itinerary;
+  };
+  expect(await pass()).toBe(itinerary);
+  network.answer = () => jsonResponse({ itineraries: [{ ...itinerary, arrival: '2026-12-22T14:44:00+01:00' }] });
+  expect(await pass()).toMatchObject({ id: itinerary.id, arrival: '2026-12-22T14:44:00+01:00' });
+
+  const other = { ...itinerary, id: 'other' };
+  await act(() => result.current.setState((state) => ({ ...state, itinerary: other })));
+  expect(await pass()).toBe(other);
+  jest.useRealTimers();
+});

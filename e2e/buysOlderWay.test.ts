@@ -33,10 +33,9 @@ const expectPrice = (page: Page, prefix: 'Fra' | 'Totalt', price: string) =>
 const getOrders = ({ world }: Backend) => [...getSales(world).orders.values()];
 
 async function beginOlderPurchase(page: Page, from: string, to: string): Promise<void> {
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, from, to);
   await chooseJourney(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
   await expect(step(page, /^Velg billett/)).toBeVisible();
 }
 

@@ -66,6 +66,7 @@ test('a train with another ticket, a better place and luggage that is taken off 
   await expectPrice(page, 'Totalt', '299 kr');
   await expectUsableByAll(page);
   await button(page, 'Fjern en, Ekstra bagasje').click();
+  await expectPrice(page, 'Totalt', '249 kr'); // until then a press can be lost
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
   await expectPrice(page, 'Totalt', '249 kr');

@@ -16,6 +16,8 @@ export default defineConfig({
   // A journey that only passes the second time is listed as flaky: look into it.
   retries: process.env.CI ? 1 : 0,
   use: {
+    // What isn't there to be pressed is named soon, and not at the journey's own limit.
+    actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     locale: 'nb-NO',
     launchOptions: { executablePath: browser || undefined },

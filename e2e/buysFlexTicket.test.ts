@@ -3,7 +3,17 @@ import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, restart, signIn, tab, test, testWithFailures } from './openApp.ts';
+import {
+  expect,
+  expectUsableByAll,
+  KEPT_HEADERS,
+  restart,
+  signIn,
+  startSignedIn,
+  tab,
+  test,
+  testWithFailures,
+} from './openApp.ts';
 import { button, findJourneys, getBodies, goOnTo, journeys, radio } from './purchase.ts';
 
 // In Sweden: tickets for a number of rides, and season tickets for trains.
@@ -16,9 +26,9 @@ const ORDERS = '/booking/api/flex-ticket/create-order';
 
 const getPaidOrders = ({ world }: Backend) => [...getSales(world).orders.values()].filter(isPaid);
 
-async function open(page: Page, ticket: 'Flexbillett' | 'Periodebillett'): Promise<void> {
+async function open(page: Page, ticket: 'Flexbillett' | 'Periodebillett', isSignedIn = true): Promise<void> {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
-  await page.goto('/');
+  await (isSignedIn ? startSignedIn(page) : page.goto('/'));
   await choose(page, ticket);
 }
 
@@ -34,13 +44,13 @@ async function choose(page: Page, ticket: string): Promise<void> {
   }
 }
 
-/** Over the summary, where the traveller signs in, to the contact step. */
-async function goToContact(page: Page): Promise<void> {
+/** Over the summary, where a traveller who isn’t signed in signs in, to the contact step. */
+async function goToContact(page: Page, isSignedIn = true): Promise<void> {
   await button(page, 'Fortsett').click();
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();
   await expectUsableByAll(page, KEPT_HEADERS);
   await button(page, 'Fortsett').last().click();
-  await signIn(page, () => button(page, 'Logg inn').click());
+  if (!isSignedIn) await signIn(page, () => button(page, 'Logg inn').click());
   await expect(page.getByRole('heading', { name: 'Kontaktinformasjon' })).toBeVisible();
 }
 
@@ -53,10 +63,10 @@ async function pay(page: Page, price: string): Promise<void> {
 }
 
 test('ten rides are bought, shown at home, and one of them is taken', async ({ page, backend }) => {
-  await open(page, 'Flexbillett');
+  await open(page, 'Flexbillett', false);
   await expect(page.getByRole('radio', { name: 'Voksen 10 reiser. 950 kr' })).toBeVisible();
   await expectUsableByAll(page);
-  await goToContact(page);
+  await goToContact(page, false);
   await expectUsableByAll(page, KEPT_HEADERS);
   await goToPayment(page);
   await pay(page, '950 kr');

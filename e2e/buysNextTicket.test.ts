@@ -15,7 +15,7 @@ import {
   tab,
   testWithFailures as test,
 } from './openApp.ts';
-import { approve, beginPurchase, button, expectBought, getBodies, goOnTo, radio } from './purchase.ts';
+import { approve, beginPurchase, button, expectBought, getBodies, goOnTo, pressInFrame, radio } from './purchase.ts';
 
 // From the card of a discount period, its next ticket takes two presses and a payment.
 
@@ -103,7 +103,7 @@ test('a payment page that says nothing, and a traveller who goes back: thanks, a
   await openPeriod(page, backend);
   await orderNextTicket(page);
   await pay(page);
-  await page.frameLocator('iframe').getByRole('button', { name: 'Godkjenn uten å si fra' }).click();
+  await pressInFrame(page, 'Godkjenn uten å si fra');
   await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
   const [order] = getSales(backend.world).orders.values();
   backend.fail({ path: `/booking/api/v2/orders/${order?.id}/related-ids`, delay: 2000 });

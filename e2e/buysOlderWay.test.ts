@@ -34,10 +34,9 @@ const expectPrice = (page: Page, prefix: 'Fra' | 'Totalt', price: string) =>
 const getOrders = ({ world }: Backend) => [...getSales(world).orders.values()];
 
 async function beginOlderPurchase(page: Page, from: string, to: string): Promise<void> {
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, from, to);
   await chooseJourney(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
   await expect(step(page, /^Velg billett/)).toBeVisible();
 }
 
@@ -68,6 +67,7 @@ test('a train with another ticket, a better place and luggage that is taken off 
   await expectPrice(page, 'Totalt', '299 kr');
   await expectUsableByAll(page);
   await button(page, 'Fjern en, Ekstra bagasje').click();
+  await expectPrice(page, 'Totalt', '249 kr'); // until then a press can be lost
   await goOn(page);
   await expect(step(page, 'Oppsummering')).toBeVisible();
   await expectPrice(page, 'Totalt', '249 kr');

@@ -3,6 +3,7 @@ import {
   expect,
   expectUsableByAll,
   KEPT_HEADERS,
+  openOtherPhone,
   restart,
   signIn,
   startSignedIn,
@@ -60,7 +61,7 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
     const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
     Object.defineProperty(navigator, 'share', { value: share });
   });
-  await page.goto('/');
+  await startSignedIn(page);
   await openZoneTickets(page);
   await button(page, '1 voksen.Endre reisende').click();
   await page.getByRole('checkbox', { name: 'Send billetten til noen andre' }).click();
@@ -72,7 +73,6 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
     validFrom: expect.stringMatching(/^2026-03-12T13:2/),
   });
   await goToPayment(page);
-  await signInToPay(page);
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Send billetten' })).toBeVisible();
   // The stack keeps the header of the screen below, whose back button a keyboard can still reach.
@@ -83,14 +83,12 @@ test('a ticket for somebody else is sent, and picked up on the other phone', asy
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(new RegExp(`/hjem/${getPaidOrders(backend)[0]?.period?.ticketId}$`));
 
-  const context = await browser.newContext();
-  await context.clock.install({ time: backend.world.now() });
-  const sven = await context.newPage();
+  const sven = await openOtherPhone(browser, backend);
   await sven.goto(link);
   await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
   await button(sven, 'Hent billett').click();
   await expect(sven.getByText('Enkeltbillett, Sone 1').filter({ visible: true })).toBeVisible();
-  await context.close();
+  await sven.context().close();
 });
 
 test('somebody without a position chooses company and zones by hand', async ({ page, context }) => {
@@ -156,10 +154,9 @@ test('until it is paid for, a ticket is for where the traveller is', async ({ pa
 });
 
 testWithFailures('a ticket whose payment nobody knows of isn’t bought a second time', async ({ page, backend }) => {
-  await page.goto('/');
+  await startSignedIn(page);
   await openZoneTickets(page);
   await goToPayment(page);
-  await signInToPay(page);
   await payWithoutAnswer(page, backend);
   await page.mouse.click(195, 20);
   await button(page, 'Tilbake').click();
@@ -178,10 +175,9 @@ testWithFailures('a ticket whose payment nobody knows of isn’t bought a second
 testWithFailures(
   'an earlier payment that turns out to be none makes way for the ticket on the screen',
   async ({ page, backend }) => {
-    await page.goto('/');
+    await startSignedIn(page);
     await openZoneTickets(page);
     await goToPayment(page);
-    await signInToPay(page);
     await expect(button(page, 'Betal med Visa')).toBeVisible();
     for (const method of ['GET', 'POST']) backend.fail({ path: '/booking/api/orders', method, cut: true });
     await button(page, 'Betal med Visa').click();

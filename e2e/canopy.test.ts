@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
 import { getMembers } from '../backend/loyalty/membership.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, openLogin, openMenu, signIn, tab, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, openMenu, startSignedIn, tab, testWithFailures as test } from './openApp.ts';
 import { button, findJourneys } from './purchase.ts';
 
 const KARI = '100001';
-
-async function signInAs(page: Page, name: string): Promise<void> {
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click(), name);
-  await expect(button(page, 'Logg inn')).toHaveCount(0);
-}
 
 async function openCanopy(page: Page, row?: string): Promise<void> {
   await openMenu(page);
@@ -31,8 +25,7 @@ const countStoredFiles = (page: Page) =>
   });
 
 test('a member reads a downloaded paper in a tunnel, and nothing stays after leaving', async ({ page, context }) => {
-  await page.goto('/');
-  await signInAs(page, 'kari');
+  await startSignedIn(page);
   await openCanopy(page);
   await expect(button(page, 'Bli medlem')).toBeVisible();
   await expectUsableByAll(page);
@@ -70,8 +63,7 @@ test('a member reads a downloaded paper in a tunnel, and nothing stays after lea
 });
 
 test('what fails can be tried again, and the next traveller finds nothing of the last', async ({ page, backend }) => {
-  await page.goto('/');
-  await signInAs(page, 'kari');
+  await startSignedIn(page);
   backend.fail({ path: '/loyalty-membership-register/', method: 'PUT', status: 500, times: 1 });
   await openCanopy(page, 'Bli medlem');
   await expect(page.getByText('Vi fikk ikke meldt deg inn. Prøv igjen.')).toBeVisible();
@@ -96,8 +88,7 @@ test('what fails can be tried again, and the next traveller finds nothing of the
   await button(page, 'Min profil').click();
   await button(page, 'Logg ut').click();
   await expect.poll(() => countStoredFiles(page)).toBe(0);
-  await page.goto('/');
-  await signInAs(page, 'sven');
+  await startSignedIn(page, 'sven');
   await openCanopy(page);
   await expect(button(page, 'Bli medlem')).toBeVisible();
   await expect(button(page, 'Lukk spilleren')).toHaveCount(0);
@@ -120,8 +111,7 @@ test('the climate’s account stands beside the first journey, with the trip and
   await button(page, /CO₂e på denne reisen/).click();
   await expect(page.getByLabel(/^Bil: \d/)).toBeVisible();
   await expectUsableByAll(page);
-  await page.goto('/');
-  await signInAs(page, 'kari');
+  await startSignedIn(page);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
   await button(page, /Oslo S.*Bergen stasjon/)

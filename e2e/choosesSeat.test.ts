@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
-import { expect, expectUsableByAll, signIn, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startSignedIn, test, testWithFailures } from './openApp.ts';
 import {
   approve,
   beginPurchase,
@@ -11,6 +11,7 @@ import {
   findJourneys,
   getBodies,
   goOnTo,
+  pressInFrame,
   radio,
 } from './purchase.ts';
 
@@ -64,10 +65,7 @@ test('the front row of a bus costs more', async ({ page, backend }) => {
   await goOnTo(page, 'Velg plass');
   await expectTotal(page, '149 kr');
   await button(page, 'Endre sete').click();
-  await map(page)
-    .getByRole('button', { name: /^sete 1[A-D]$/ })
-    .first()
-    .click();
+  await pressInFrame(page, /^sete 1[A-D]$/);
   await expect(page.getByLabel(/Sete 1[A-D] \(\+49,50.kr\)/)).toBeVisible();
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expectTotal(page, '198,50 kr');
@@ -78,7 +76,7 @@ testWithFailures('a seat that somebody else has taken: the same one again, or an
   await openTrainMap(page);
   const path = '/seat/reservations/reserve-seats';
   backend.fail({ path, status: 409, json: { message: 'Setet er tatt' }, times: 1 });
-  await seat(page, 'Vogn 3, sete 12').click();
+  await pressInFrame(page, 'Vogn 3, sete 12');
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.getByText('Setet er tatt')).toBeVisible();
   await button(page, 'Prøv igjen').click();
@@ -111,17 +109,16 @@ testWithFailures('a map that fails, is silent or leads elsewhere leaves a way ou
 
 test('the older way of buying asks for the seat after the place', async ({ page, backend }) => {
   Object.assign(getSales(backend.world), { fixedPrices: true, isOlderFlow: true, hasOlderSeatStep: true });
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, 'Oslo S', 'Hamar');
   await chooseJourney(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
   const goOn = () => button(page, 'Gå videre').and(page.locator(':not([aria-busy=true])')).last().click();
   await radio(page, 'Fleksibel').click();
   await radio(page, 'Billett: Fleksibel').click();
   await goOn();
   await radio(page, 'Plass: Sitteplass').click();
   await goOn();
-  await seat(page, 'Vogn 3, sete 12').click();
+  await pressInFrame(page, 'Vogn 3, sete 12');
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Oppsummering' })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findForeignWord, type Locale, readScreen } from './expectReadable.ts';
-import { expect, restart, signIn, test } from './openApp.ts';
+import { expect, openSignedIn, restart, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
 test.setTimeout(600_000);
@@ -140,12 +140,7 @@ for (const { region, isSignedIn, locale } of travellers) {
         backend.world.isEveryFeatureOn = true;
         await page.goto('/');
         if (region === 'Sweden') await moveToSweden(page, words);
-        if (isSignedIn) {
-          await page.goto('/');
-          await openInMenu(page, words, 'logIn');
-          await signIn(page, () => button(page, words.logIn).click());
-          await expect(button(page, words.logIn)).toHaveCount(0);
-        }
+        if (isSignedIn) await openSignedIn(page, '/');
         // Links that lead out of the app have a window of their own, behind which the app would stand still.
         page.context().on('page', async (other) => {
           await other.close();

@@ -2,16 +2,23 @@ import type { Page } from '@playwright/test';
 import { isServicePath } from '../backend/servicePaths.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { getBinaryCode } from '../backend/tickets/trips.ts';
-import { expect, letWrite, openLogin, openMenu, restart, signIn, tab, testWithFailures as test } from './openApp.ts';
+import {
+  expect,
+  letWrite,
+  openMenu,
+  restart,
+  startOnHomeTab,
+  startSignedIn,
+  tab,
+  testWithFailures as test,
+} from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
 /** Signs in and waits until the phone has written down its tickets and today's codes. */
 async function fetchTickets(page: Page): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
   const codes = page.waitForResponse((response) => response.url().endsWith('/user/validationdata'));
-  await signIn(page, () => button(page, 'Logg inn').click());
+  await startSignedIn(page);
   await (await codes).finished();
   await letWrite(page);
   await tab(page, 'Hjem').click();
@@ -149,10 +156,7 @@ test('an inspector marks a ticket by sliding past the middle, not short of it', 
 test('tickets that can’t be loaded aren’t taken for none', async ({ page, backend }) => {
   backend.fail({ path: '/user/users/100001/trips', status: 500 });
   await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T11:30:00+01:00' });
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await tab(page, 'Hjem').click();
+  await startOnHomeTab(page);
   const complaint = page.getByText(/^Vi fikk ikke hentet billettene dine/).filter({ visible: true });
   await expect(complaint).toBeVisible();
   await openMenu(page);

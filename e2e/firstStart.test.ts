@@ -7,7 +7,7 @@ test.setTimeout(180_000);
 const readConsents = (page: Page) => page.evaluate(() => localStorage.getItem('CONSENT_SETTINGS_KEY'));
 
 test.describe('on a new phone', () => {
-  test.use({ storageState: { cookies: [], origins: [] }, permissions: ['geolocation'] });
+  test.use({ isNewPhone: true, permissions: ['geolocation'] });
 
   test('a new traveller is welcomed once and stands on the search page within a minute', async ({ page }) => {
     await page.goto('/');

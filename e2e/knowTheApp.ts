@@ -1,15 +1,14 @@
+import type { BrowserContext } from '@playwright/test';
+
 const everythingAccepted = { analytics_storage: true, ad_storage: true, ad_user_data: true, ad_personalization: true };
 
-/** A phone whose owner knows the app: it has been welcomed and has chosen its cookies. */
-export const knowTheApp = (origin: string) => ({
-  cookies: [],
-  origins: [
-    {
-      origin,
-      localStorage: [
-        { name: '@onboardingSplashScreen:key', value: 'true' },
-        { name: 'CONSENT_SETTINGS_KEY', value: JSON.stringify(everythingAccepted) },
-      ],
+/** Makes it the phone of somebody who knows the app: who has been welcomed and has chosen cookies. */
+export const knowTheApp = (phone: BrowserContext) =>
+  phone.addInitScript(
+    (stored) => {
+      const isPage = window === window.top && location.protocol === 'http:';
+      // Once the app has run, what it remembers is its own affair.
+      if (isPage && !localStorage.getItem('host.installationId')) Object.assign(localStorage, stored);
     },
-  ],
-});
+    { '@onboardingSplashScreen:key': 'true', CONSENT_SETTINGS_KEY: JSON.stringify(everythingAccepted) },
+  );

@@ -1,6 +1,7 @@
 import { getSales } from '../backend/orders/orderStore.ts';
 import { expectReadable } from './expectReadable.ts';
 import { expect, signIn, test } from './openApp.ts';
+import { pressInFrame } from './purchase.ts';
 
 // The whole road in each language that isn't the backend's own, with letters twice as large as usual.
 
@@ -93,7 +94,7 @@ for (const language of ['en-GB', 'sv-SE'] as const) {
       await expect(button(words.payWithCard)).toBeEnabled();
       await look();
       await button(words.payWithCard).click();
-      await page.frameLocator('iframe').getByRole('button', { name: words.approve, exact: true }).click();
+      await pressInFrame(page, words.approve);
       await button(words.showTicket).click();
       await expect(button(words.showCode)).toBeVisible();
       await look();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, restart, signIn, testWithFailures as test } from './openApp.ts';
+import { expect, expectUsableByAll, restart, startSignedIn, testWithFailures as test } from './openApp.ts';
 import {
   approve,
   beginNextPurchase,
@@ -192,10 +192,9 @@ test('while Vipps is open the order stays as it is; refused there, it can be cha
 test('the same in the older way of buying; approved, it leads home from any step', async ({ page, backend }) => {
   Object.assign(getSales(backend.world), { isOlderFlow: true, hasOlderSeatStep: true });
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
   const goOn = () => button(page, 'Gå videre').and(page.locator(':not([aria-busy=true])')).last().click();
   await goOn();
   await button(page, 'Gå til betaling').click();
@@ -226,10 +225,9 @@ test('the same in the older way of buying; approved, it leads home from any step
 
 test('what fails in a sheet is said above it', async ({ page, backend }) => {
   getSales(backend.world).isOlderFlow = true;
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
-  await signIn(page, () => button(page, 'Logg inn').click());
   await expect(radio(page, 'Fleksibel')).toBeVisible();
   const [id] = getSales(backend.world).orders.keys();
   const path = `/booking/api/v2/orders/${id}/change-price-configuration`;

@@ -1,5 +1,5 @@
 import { getTrips } from '../backend/tickets/trips.ts';
-import { expect, openLogin, restart, signIn, tab, test } from './openApp.ts';
+import { expect, openOtherPhone, restart, startOnHomeTab, tab, test } from './openApp.ts';
 import { approve, button, chooseCheapestTrain } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -14,13 +14,8 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   await approve(oldPhone);
   await expect(button(oldPhone, 'Vis billett')).toBeVisible();
 
-  const context = await browser.newContext();
-  await context.clock.install({ time: backend.world.now() });
-  const newPhone = await context.newPage();
-  await newPhone.goto('/');
-  await openLogin(newPhone);
-  await signIn(newPhone, () => button(newPhone, 'Logg inn').click());
-  await tab(newPhone, 'Hjem').click();
+  const newPhone = await openOtherPhone(browser, backend);
+  await startOnHomeTab(newPhone);
   await expect(button(newPhone, 'Vis billett')).toBeHidden();
   await button(newPhone, 'Hent billetten til denne telefonen').click();
   const [trip] = getTrips(backend.world);
@@ -33,7 +28,7 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   await button(newPhone, 'Vis billett').click();
   await button(newPhone, 'Vis QR-kode').first().click();
   expect((await readCode(newPhone))?.data).toMatch(/^TAVO\|\d+\|2026-12-22$/);
-  await context.close();
+  await newPhone.context().close();
 
   await restart(oldPhone);
   await tab(oldPhone, 'Hjem').click();

@@ -1,11 +1,12 @@
 import AxeBuilder from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type Browser, test as base, expect, type Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import { getGiftCards } from '../backend/payment/giftCards.ts';
 import { startBackend } from '../backend/startBackend.ts';
 import { getTaxis } from '../backend/taxi/taxis.ts';
 import { knowTheApp } from './knowTheApp.ts';
+import { storeLogin } from './storeLogin.ts';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -39,8 +40,9 @@ function expectRightTaxis({ world }: Backend): void {
  * Every journey has a backend of its own, which also serves the built app, and fails on any error in the console.
  * Browser and backend begin at the same time, whatever the machine's clock says.
  */
-export const test = base.extend<{ backend: Backend; now: string }>({
+export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boolean }>({
   now: ['2026-12-22T10:00:00Z', { option: true }],
+  isNewPhone: [false, { option: true }],
   backend: async ({ now }, use) => {
     const backend = await startBackend({ app: 'dist', now: new Date(now) });
     await use(backend);
@@ -48,12 +50,12 @@ export const test = base.extend<{ backend: Backend; now: string }>({
     expectRightCharges(backend);
     expectRightTaxis(backend);
   },
-  context: async ({ context, now }, use) => {
+  context: async ({ context, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });
+    if (!isNewPhone) await knowTheApp(context);
     await use(context);
   },
   baseURL: ({ backend }, use) => use(backend.address),
-  storageState: ({ backend }, use) => use(knowTheApp(backend.address)),
   page: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));
@@ -96,11 +98,23 @@ export async function openMenu(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Meny', exact: true }).click();
 }
 
-/** Starts the app anew, as after its end on a phone. */
-export async function restart(page: Page): Promise<void> {
+/** Another phone beside the journey's own, whose owner knows the app, too. Close its context at the end. */
+export async function openOtherPhone(browser: Browser, { world }: Backend): Promise<Page> {
+  const context = await browser.newContext();
+  await context.clock.install({ time: world.now() });
+  await knowTheApp(context);
+  return context.newPage();
+}
+
+async function closeApp(page: Page): Promise<void> {
   // A file of the same address. The app may still be going back in the browser's history, which ends a load.
   await expect(() => page.goto('/metadata.json', { timeout: 20_000 })).toPass();
   await expect.poll(() => page.evaluate(isDatabaseFree)).toBe(true);
+}
+
+/** Starts the app anew, as after its end on a phone. */
+export async function restart(page: Page): Promise<void> {
+  await closeApp(page);
   await page.goto('/');
 }
 
@@ -155,14 +169,21 @@ export async function signIn(page: Page, press: () => Promise<void>, name = 'kar
   await closed;
 }
 
-/** Opens the app anew and signs in from its menu. */
+/** Opens an address of the app for somebody who signed in on another day. */
+export async function openSignedIn(page: Page, address: string, name = 'kari'): Promise<void> {
+  await closeApp(page);
+  await storeLogin(page, name);
+  await page.goto(address);
+}
+
+/** Starts the app on the search page, for somebody who signed in on another day. */
 export async function startSignedIn(page: Page, name?: string): Promise<void> {
-  await page.goto('/');
-  await openLogin(page);
-  await signIn(page, () => page.getByRole('button', { name: 'Logg inn', exact: true }).click(), name);
+  await openSignedIn(page, '/', name);
+  // A slow phone starts at home: it doesn't know yet that there is no ticket.
+  await tab(page, 'Søk og kjøp').click();
 }
 
 export async function startOnHomeTab(page: Page, name?: string): Promise<void> {
-  await startSignedIn(page, name);
+  await openSignedIn(page, '/', name);
   await tab(page, 'Hjem').click();
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn } from './openApp.ts';
+import { expect, openSignedIn } from './openApp.ts';
 import { button } from './purchase.ts';
 
 // The steps of ordering a taxi that several journeys share.
@@ -24,13 +24,10 @@ export const offer = (page: Page) => page.getByRole('button', { name: /Byens Tax
 
 /** Opens the order at the address of the taxi, and goes on to a chosen offer. */
 export async function chooseOffer(page: Page): Promise<void> {
-  await page.goto('/taxi');
+  await openSignedIn(page, '/taxi');
   await button(page, 'Nå').click();
   await chooseAddresses(page);
   await button(page, 'Bestill taxi').click();
-  await offer(page).click();
-  await signIn(page, () => button(page, 'Logg inn').click());
-  await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
   await offer(page).click();
   await expect(button(page, 'Betal med Vipps')).toBeVisible();
 }

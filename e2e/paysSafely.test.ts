@@ -13,14 +13,13 @@ import {
   expectTotal,
   getBodies,
   goOnTo,
+  pressInFrame,
   radio,
 } from './purchase.ts';
 
 // Whatever goes wrong around a payment, the money is taken once for a paid order and never for another.
 
 const payByCard = (page: Page) => button(page, 'Betal med Visa').click();
-const inFrame = (page: Page, name: string) =>
-  page.frameLocator('iframe').getByRole('button', { name, exact: true }).click();
 
 async function goToPayment(page: Page): Promise<void> {
   await chooseCheapestTrain(page);
@@ -61,7 +60,7 @@ test('sold out at the end: the traveller is told and can go on', async ({ page, 
 test('a cancelled payment leads back to the choice, and the next one counts', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
-  await inFrame(page, 'Avbryt');
+  await pressInFrame(page, 'Avbryt');
   await expect(page.getByText(/^Betalingen gikk ikke gjennom/)).toBeVisible();
   await expectUsableByAll(page);
   expect(getPayments(backend.world).charges).toEqual([]);
@@ -93,7 +92,7 @@ test('with large letters on a phone that is turned, everything can be pressed an
 test('a payment page that says nothing is no reason to pay again', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
-  await inFrame(page, 'Godkjenn uten å si fra');
+  await pressInFrame(page, 'Godkjenn uten å si fra');
   await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
   await page.mouse.click(195, 20); // beside the drawer
   await expectBought(page, backend, [14900]);
@@ -116,7 +115,7 @@ test('without a network after the payment nobody is asked to pay again', async (
 test('back on the network after a payment, the traveller comes home without a press', async ({ page, backend }) => {
   await goToPayment(page);
   await payByCard(page);
-  await inFrame(page, 'Godkjenn uten å si fra');
+  await pressInFrame(page, 'Godkjenn uten å si fra');
   await expect.poll(() => getPayments(backend.world).charges.length).toBe(1);
   await page.context().setOffline(true);
   await page.mouse.click(195, 20); // beside the drawer
@@ -131,7 +130,7 @@ test('an order that ends while the traveller pays leads back to the journey', as
   await payByCard(page);
   const [order] = getSales(backend.world).orders.values();
   Object.assign(order ?? {}, { expires: new Date(0) });
-  await inFrame(page, 'Avbryt');
+  await pressInFrame(page, 'Avbryt');
   await expect(page.getByText('Bestillingen er utløpt')).toBeVisible();
   await expectUsableByAll(page);
   await button(page, 'Tilbake til reisen').click();

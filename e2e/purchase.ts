@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPayments } from '../backend/orders/payments.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, signIn, tab } from './openApp.ts';
+import { expect, signIn, startSignedIn, tab } from './openApp.ts';
 
 // The steps of a purchase that several journeys share.
 
@@ -57,12 +57,12 @@ export async function chooseJourney(page: Page, isRoundTrip = false): Promise<vo
   await button(page, 'Fortsett').click();
 }
 
-/** Finds a journey and, signing in on the way, begins to buy it. */
+/** Finds a journey and begins to buy it. */
 export async function beginPurchase(page: Page, from: string, to: string, isRoundTrip = false): Promise<void> {
-  await page.goto('/');
+  await startSignedIn(page);
   await findJourneys(page, from, to, isRoundTrip);
   await chooseJourney(page, isRoundTrip);
-  await signInToBuy(page);
+  await expect(page.getByRole('heading', { name: 'Velg billettype' })).toBeVisible();
 }
 
 export async function signInToBuy(page: Page): Promise<void> {
@@ -103,16 +103,18 @@ export async function chooseCheapestTrain(page: Page): Promise<void> {
   await chooseTrainTicket(page, 'Lavpris');
 }
 
-export async function approve(page: Page): Promise<void> {
+/** Presses a button of a page within the app, which slides in: a press on what moves gets lost. */
+export async function pressInFrame(page: Page, name: string | RegExp): Promise<void> {
   const frame = page.locator('iframe');
-  // The payment page slides in, and a press on what moves gets lost.
   await expect(async () => {
     const place = await frame.boundingBox();
     await page.waitForTimeout(100);
     expect(await frame.boundingBox()).toEqual(place);
   }).toPass();
-  await frame.contentFrame().getByRole('button', { name: 'Godkjenn', exact: true }).click();
+  await frame.contentFrame().getByRole('button', { name, exact: true }).first().click();
 }
+
+export const approve = (page: Page) => pressInFrame(page, 'Godkjenn');
 
 /** The end of every purchase: home, the ticket there or on its way, and the money taken once for the one paid order. */
 export async function expectBought(page: Page, { world }: Backend, charges: number[]): Promise<void> {

@@ -3,9 +3,9 @@ import { getSales } from '../backend/orders/orderStore.ts';
 import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
-import { expect, expectUsableByAll, startSignedIn, test, testWithFailures } from './openApp.ts';
+import { expect, expectUsableByAll, startOnHomeTab, test, testWithFailures } from './openApp.ts';
 import { openScreen } from './openScreen.ts';
-import { button, getBodies } from './purchase.ts';
+import { button, getBodies, pressInFrame } from './purchase.ts';
 
 const MARCH = '2026-03-05T12:25:00Z';
 test.use({ now: MARCH });
@@ -26,7 +26,7 @@ async function openDepartures(page: Page, { world }: Backend): Promise<void> {
   await page.exposeFunction('cancelSeat', () => {
     getReservations(world).all = [];
   });
-  await startSignedIn(page);
+  await startOnHomeTab(page);
   await expect(button(page, 'Vis billett')).toBeVisible();
   const actions = 'updateReservationData: () => {}, onCancelReservation: () => window.cancelSeat()';
   await openScreen(
@@ -42,7 +42,7 @@ const openMap = (page: Page) => button(page, 'Reserver sete fra Oslo S til Hamar
 
 async function chooseSeat(page: Page): Promise<void> {
   await openMap(page);
-  await map(page).getByRole('button', { name: 'Vogn 3, sete 12', exact: true }).click();
+  await pressInFrame(page, 'Vogn 3, sete 12');
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
 }
 
@@ -108,7 +108,7 @@ testWithFailures('two days picked quickly: the second day’s trains', async ({ 
   await expect(page.getByText('05:48')).toBeVisible();
   await page.waitForTimeout(4000);
   await openMap(page);
-  await map(page).getByRole('button', { name: 'Vogn 3, sete 12', exact: true }).click();
+  await pressInFrame(page, 'Vogn 3, sete 12');
   await map(page).getByRole('button', { name: 'Velg plass' }).click();
   await expect(page.getByText('Reisen din til Hamar er reservert.')).toBeVisible();
   expect(getBodies(backend, '/journeyreservations')).toMatchObject([{ departureTime: '2026-03-07T05:48:00+01:00' }]);

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
-import { expect, expectUsableByAll, KEPT_HEADERS, openLogin, openMenu, signIn, tab, test } from './openApp.ts';
+import {
+  expect,
+  expectUsableByAll,
+  KEPT_HEADERS,
+  openMenu,
+  openOtherPhone,
+  signIn,
+  startOnHomeTab,
+  tab,
+  test,
+} from './openApp.ts';
 import { button } from './purchase.ts';
 import { readCode } from './readCode.ts';
 
@@ -11,17 +21,15 @@ const card = (page: Page) => button(page, /Oslo S.*Drammen stasjon.*Detaljer/);
 test('a ticket that Kari sends is picked up and shown by somebody else, and listed among those she has sent', async ({
   page: kari,
   browser,
-  backend: { world },
+  backend,
 }) => {
+  const { world } = backend;
   await buyTrip(world, { from: 'OSL', to: 'DRM', date: '2026-12-23T08:00:00+01:00' });
   await kari.addInitScript(() => {
     const share = async ({ text }: ShareData) => void Object.assign(window, { sharedText: text });
     Object.defineProperty(navigator, 'share', { value: share });
   });
-  await kari.goto('/');
-  await openLogin(kari);
-  await signIn(kari, () => button(kari, 'Logg inn').click());
-  await tab(kari, 'Hjem').click();
+  await startOnHomeTab(kari);
   await card(kari).click();
   await button(kari, 'Send billetten til en annen').click();
   await expect(kari.getByText('I morgen', { exact: true })).toBeVisible();
@@ -31,9 +39,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   const [link = ''] = /http\S+/.exec(message) ?? [];
   expect(link).toMatch(/\/hjem\/ABC-123-DEF$/);
 
-  const context = await browser.newContext();
-  await context.clock.install({ time: world.now() });
-  const sven = await context.newPage();
+  const sven = await openOtherPhone(browser, backend);
   await sven.goto(link);
   await expect(sven.getByText('Logg inn for å hente billett')).toBeVisible();
   await signIn(sven, () => button(sven, 'Logg inn').last().click(), 'sven');
@@ -50,7 +56,7 @@ test('a ticket that Kari sends is picked up and shown by somebody else, and list
   await button(sven, 'Vis billett').click();
   await button(sven, 'Vis QR-kode').first().click();
   expect((await readCode(sven))?.data).toMatch(/^TAVO\|\d+\|2026-12-23$/);
-  await context.close();
+  await sven.context().close();
 
   await kari.clock.fastForward('06:00:00');
   await kari.goto('/');

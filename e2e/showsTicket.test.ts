@@ -66,7 +66,6 @@ testWithFailures(
     await button(page, 'Lukk').first().click();
 
     await openMenu(page);
-    await button(page, 'Innstillinger').click();
     await expect(page.getByText('Vi fikk ikke åpnet denne siden')).toBeVisible();
     await expectUsableByAll(page);
     await page.context().setOffline(false);

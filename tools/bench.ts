@@ -9,6 +9,7 @@ import { knowTheApp } from '../e2e/knowTheApp.ts';
 import playwrightConfig from '../playwright.config.ts';
 import { benchResults } from './benchResults.ts';
 import { benchTicket } from './benchTicket.ts';
+import { benchWaits } from './benchWaits.ts';
 
 const ROUNDS = 15;
 const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
@@ -28,8 +29,8 @@ const build = (project: string, output: string) => {
 async function measureStart(browser: Browser, address: string): Promise<number> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
-    storageState: knowTheApp(address),
   });
+  await knowTheApp(context);
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   const time = await page.evaluate(
@@ -56,7 +57,7 @@ async function benchStart(browser: Browser, { address }: Backend): Promise<void>
   await empty.stop();
   const [ours, theirs] = [median(times.real), median(times.empty)];
   console.log(
-    `Start to the first usable screen: ${ours.toFixed(0)} ms, ${(ours / theirs).toFixed(2)} times an empty app`,
+    `Start to the first usable screen: ${ours.toFixed(0)} ms, ${(ours / theirs).toFixed(2)} times an empty app, at most 1.70`,
   );
 }
 
@@ -78,6 +79,7 @@ try {
   const backend = await startBackend({ app });
   const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
   for (const bench of benches) await bench(browser, backend);
+  await benchWaits(browser, app);
   await browser.close();
   await backend.stop();
 } finally {

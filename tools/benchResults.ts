@@ -39,7 +39,8 @@ function watchAnswers(): void {
 
 /** Searches in a new browser profile, and hands over the page as the answer is awaited. */
 async function withSearch<Result>(browser: Browser, address: string, measure: (page: Page) => Promise<Result>) {
-  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO', storageState: knowTheApp(address) });
+  const context = await browser.newContext({ viewport: SCREEN, locale: 'nb-NO' });
+  await knowTheApp(context);
   const page = await context.newPage();
   await page.addInitScript(watchAnswers);
   await page.goto(address);

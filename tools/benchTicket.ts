@@ -19,8 +19,8 @@ export async function benchTicket(browser: Browser, { world, address }: Backend)
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'nb-NO',
-    storageState: knowTheApp(address),
   });
+  await knowTheApp(context);
   const page = await context.newPage();
   await page.goto(address);
   await openLogin(page);

@@ -1,4 +1,5 @@
-// Runs every check and counts what passed. With --phones it also builds the bundles for Android and iOS.
+// Runs every check and counts what passed. With --phones it also builds the bundles for Android and iOS; with --quick it
+// ends after types, lint and imports.
 import { spawn } from 'node:child_process';
 import { findBadImports } from './findBadImports.ts';
 
@@ -9,24 +10,29 @@ interface Outcome {
 }
 
 const isWithPhones = process.argv.includes('--phones');
+const isQuick = process.argv.includes('--quick');
 const outcomes: Outcome[] = [];
 
-/** Runs a command, shows its output when it is done, and takes the counts out of it or else its exit code. */
+/**
+ * Runs a command and takes the counts out of its output, or else its exit code. The output is shown when it has failed, or
+ * as it comes: a run that is ended from outside has then said what it was at.
+ */
 function run(
   name: string,
   command: string,
   count?: (output: string) => Pick<Outcome, 'passed' | 'failed'> | undefined,
+  isShownAtOnce = false,
 ) {
   const started = Date.now();
   return new Promise<void>((resolve) => {
     const child = spawn(command, { shell: true, env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } });
     let output = '';
-    child.stdout.on('data', (data) => {
-      output += data;
-    });
-    child.stderr.on('data', (data) => {
-      output += data;
-    });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+        if (isShownAtOnce) process.stdout.write(text);
+      });
+    }
     child.on('close', (code) => {
       const counted = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
       // A command that fails without a failed test has failed as a whole.
@@ -34,9 +40,7 @@ function run(
       outcomes.push({ name, passed: counted.passed, failed });
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
-      if (failed) console.log(output);
-      const flaky = /^ +\d+ flaky(\n {4}.*)*/m.exec(output)?.[0];
-      if (flaky) console.log(flaky);
+      if (failed && !isShownAtOnce) console.log(output);
       resolve();
     });
   });
@@ -66,6 +70,7 @@ await Promise.all([
   run('lint and format', 'biome check --error-on-warnings'),
   run('icons as drawn', 'node tools/icons/build.ts --check'),
 ]);
+if (isQuick) finish();
 await Promise.all([
   run('unit tests', 'jest --silent --forceExit', countTests),
   run(
@@ -74,8 +79,11 @@ await Promise.all([
   ),
   isWithPhones && run('native projects', 'node tools/checkNativeProjects.ts'),
 ]);
-await run('journeys', 'playwright test --reporter=list', countTests);
+await run('journeys', 'playwright test --reporter=list,./tools/SlowJourneys.ts', countTests, true);
+finish();
 
-const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
-console.log(`${total('passed')} passed, ${total('failed')} failed`);
-process.exitCode = total('failed') ? 1 : 0;
+function finish(): never {
+  const total = (key: 'passed' | 'failed') => outcomes.reduce((sum, outcome) => sum + outcome[key], 0);
+  console.log(`${total('passed')} passed, ${total('failed')} failed`);
+  process.exit(total('failed') ? 1 : 0);
+}

@@ -1,14 +1,15 @@
 // Starts the app in a browser against the local backend, on one address. With --phone, phones in the same network reach
 // both the backend and the bundler.
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { createInterface } from 'node:readline';
 import { startBackend } from '../backend/startBackend.ts';
 
 const PORT = Number(process.env.PORT ?? 4000);
-const BUNDLER_PORT = PORT + 4081;
+const bundlerPort = await findFreePort(PORT + 4081);
 const isForPhone = process.argv.includes('--phone');
-const bundlerAddress = `http://localhost:${BUNDLER_PORT}`;
+const bundlerAddress = `http://localhost:${bundlerPort}`;
 
 /** This machine's name for others in its network. */
 const ownHost = isForPhone
@@ -30,7 +31,7 @@ const backend = await startBackend({
   console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken; set PORT to another` : error);
   process.exit(1);
 });
-const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '--port', String(BUNDLER_PORT)], {
+const bundler = spawn('expo', ['start', isForPhone ? '--lan' : '--localhost', '--port', String(bundlerPort)], {
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
     EXPO_PUBLIC_LOCAL_BACKEND: backendForPhones,
@@ -47,22 +48,32 @@ createInterface(bundler.stdout).on('line', (line) => {
   if (!/^(Waiting on|Logs for your project)/.test(line)) console.log(line);
 });
 
-const stop = () => {
+const stop = (code: number) => {
   bundler.kill();
-  backend.stop().finally(() => process.exit());
+  backend.stop().finally(() => process.exit(code));
 };
-process.on('SIGINT', stop);
-process.on('SIGTERM', stop);
-bundler.on('exit', stop);
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+bundler.on('exit', () => stop(1)); // nothing runs without it
 
 console.log('Building the app …');
 const firstScript = await buildStart();
 console.log(`Tavo runs at ${backend.address}`);
-if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${BUNDLER_PORT}`);
+if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${bundlerPort}`);
 
 // Screens are built when they are first opened. Those on the way to a ticket are ready by then.
 for (const [, script = ''] of firstScript.matchAll(/"([^"]+\/(?:TravelPlannerStack|bookingStacks)\.bundle[^"]*)"/g)) {
   await build(script).catch(() => {});
+}
+
+/** Another project may have the first. */
+async function findFreePort(first: number): Promise<number> {
+  const server = createServer();
+  const isFree = await new Promise<boolean>((resolve) => {
+    server.once('error', () => resolve(false));
+    server.listen(first, () => server.close(() => resolve(true)));
+  });
+  return isFree ? first : findFreePort(first + 1);
 }
 
 /** The bundler builds when it is asked, so ask before anybody opens the page. */

@@ -21,3 +21,8 @@ export function followScreenReader(report: (isEnabled: boolean) => void): () => 
 export function announce(text: string): void {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
 }
+
+/** Lets the screen reader end its sentence first. */
+export function announceInTurn(text: string): void {
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+}

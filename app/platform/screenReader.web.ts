@@ -20,6 +20,9 @@ export function announce(text: string): void {
   }, TEXT_DELAY);
 }
 
+/** A polite region waits for its turn by itself. */
+export const announceInTurn = announce;
+
 function createHiddenRegion(): HTMLElement {
   const element = document.createElement('div');
   element.setAttribute('role', 'status');

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { operatingSystem } from '../../platform/operatingSystem';
-import { announce } from '../../platform/screenReader';
+import { announce, announceInTurn } from '../../platform/screenReader';
 
 const getWords = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
@@ -25,7 +25,7 @@ export function useSpokenChanges(region: Region): void {
   const words = accessibilityLiveRegion !== 'none' && isSpokenHere() ? accessibilityLabel || getWords(children) : '';
   useEffect(() => {
     if (!words) return;
-    if (!isWait) return AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
+    if (!isWait) return announceInTurn(words);
     const timer = setTimeout(() => announce(words), SHORT_WAIT);
     return () => clearTimeout(timer);
   }, [words, isWait]);

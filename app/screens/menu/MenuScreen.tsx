@@ -6,6 +6,7 @@ import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
+import type { AppRoute } from '../../core/navigation/routes/AppRoute';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { LoyaltyProgramStackRoute } from '../../core/navigation/routes/LoyaltyProgramStackRoute';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
@@ -41,7 +42,7 @@ import { menuTexts } from './menuTexts';
 const analyticsEvents = createAnalyticsEvents('LOYALTY_ENTRANCE_FROM_MENU_CLICKED');
 
 interface Entry {
-  route: string;
+  route: AppRoute;
   params?: object;
   text: Parameters<typeof menuTexts>[0];
   Icon: ComponentType;

@@ -1,3 +1,4 @@
+import type { AppRoute } from '../../core/navigation/routes/AppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import type { SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
@@ -8,7 +9,7 @@ import { SummaryWithLogin } from './SummaryWithLogin';
 interface RouteSummaryProps {
   kind: SeasonTicketKind;
   /** Asks who buys. */
-  nextScreen: string;
+  nextScreen: AppRoute;
 }
 
 /** The last look at a ticket between two stops. */

@@ -35,8 +35,15 @@ interface OlderPeriodTicket {
 export const getOperators = (): Promise<SeasonTicketOperator[]> =>
   baseFetchGet(`${periodTicketUrl}/operators`, SeasonTicketOperatorsDecoder);
 
-export const getLocalOperators = (): Promise<SeasonTicketOperator[]> =>
-  baseFetchGet(`${periodTicketUrl}/operators/local`, SeasonTicketOperatorsDecoder);
+let localOperators: Promise<SeasonTicketOperator[]> | undefined;
+
+/** Whoever asks while an answer is on its way gets the same one. */
+export function getLocalOperators(): Promise<SeasonTicketOperator[]> {
+  localOperators ??= baseFetchGet(`${periodTicketUrl}/operators/local`, SeasonTicketOperatorsDecoder).finally(() => {
+    localOperators = undefined;
+  });
+  return localOperators;
+}
 
 export const getOperatorsSweden = (): Promise<{ operators: SeasonTicketOperator[] }> =>
   baseFetchGet(

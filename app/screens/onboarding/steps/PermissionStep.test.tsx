@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
 import { renderInStack } from '../../../testing/renderInStack';
 import { PermissionStep } from './PermissionStep';
 
@@ -17,17 +18,21 @@ const Step = () => (
     skipText="Nei"
     skipLabel="Nei"
     ask={ask}
-    nextRoute="Next"
+    nextRoute={OnboardingStackRoute.HAVE_A_GOOD_TRIP}
   >
     Posisjon
   </PermissionStep>
 );
 
 test('who skips an open question isn’t pulled back by its answer', async () => {
-  const { navigation, getRouteName } = await renderInStack({ Step, Next: Nothing, Last: Nothing });
+  const { navigation, getRouteName } = await renderInStack({
+    Step,
+    [OnboardingStackRoute.HAVE_A_GOOD_TRIP]: Nothing,
+    Last: Nothing,
+  });
   await fireEvent.press(screen.getByRole('button', { name: 'Ja' }));
   await fireEvent.press(screen.getByRole('button', { name: 'Nei' }));
-  expect(getRouteName()).toBe('Next');
+  expect(getRouteName()).toBe(OnboardingStackRoute.HAVE_A_GOOD_TRIP);
   await act(() => navigation.navigate('Last'));
   await act(async () => answer());
   expect(getRouteName()).toBe('Last');

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import type { DimensionValue } from 'react-native';
+import type { OnboardingStackRoute } from '../../../core/navigation/routes/OnboardingStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -19,7 +20,7 @@ interface PermissionStepProps {
   /** Lets the phone ask. The road goes on whatever the answer is, and when the phone can't ask. */
   ask: () => Promise<void>;
   onSkip?: () => void;
-  nextRoute: string;
+  nextRoute: OnboardingStackRoute;
 }
 
 /** Asks for one permission; a no is as good as a yes. */

@@ -14,6 +14,12 @@ const Payment = () => (
 );
 const BottomTabNavigator = () => <Text>Hjem</Text>;
 
+test('one question is asked on opening', async () => {
+  const network = fakeNetwork(() => new Promise(() => {}));
+  await renderInStack({ Payment, BottomTabNavigator }, { offer: { id: 'o1' } });
+  expect(network.requests.filter(({ url }) => url.includes('/taxi/payments'))).toHaveLength(1);
+});
+
 test('whoever is signed out while they wait isn’t held by a question that nobody answers any more', async () => {
   fakeNetwork(networkFailure);
   appStore.set(userIdAtom, '1');

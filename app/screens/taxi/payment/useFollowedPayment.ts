@@ -51,7 +51,12 @@ export function useFollowedPayment(
   }, [offerId, round]);
 
   const askNow = useCallback(() => setRound((count) => count + 1), []);
-  useAppBecameActiveEffect(askNow);
+  // An app that is in front at the beginning has asked already.
+  const hasBegun = useRef(false);
+  useAppBecameActiveEffect(useCallback(() => (hasBegun.current ? askNow() : undefined), [askNow]));
+  useEffect(() => {
+    hasBegun.current = true;
+  }, []);
   const checkAgain = () => {
     setIsAsking(true);
     askNow();

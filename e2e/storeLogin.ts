@@ -1,0 +1,36 @@
+import { createHash } from 'node:crypto';
+import type { Page } from '@playwright/test';
+
+const POLICY = 'B2C_1A_SIGNIN';
+const IDENTITY = `/identity/${POLICY}/oauth2/v2.0`;
+const redirect_uri = 'com.tavo://oauth2callback/';
+const code_verifier = 'a journey that begins signed in';
+
+/** Asks the identity provider as its page and the app do. */
+async function getTokens({ request }: Page, name: string) {
+  const code_challenge = createHash('sha256').update(code_verifier).digest('base64url');
+  const question = new URLSearchParams({ redirect_uri, code_challenge, code_challenge_method: 'S256' });
+  const form = { email: `${name}@example.com`, password: `${name}1234` };
+  const answer = await request.post(`${IDENTITY}/authorize?${question}`, { form, maxRedirects: 0 });
+  const code = new URL(answer.headers().location ?? '').searchParams.get('code') ?? '';
+  const grant = { grant_type: 'authorization_code', code, code_verifier, redirect_uri };
+  return (await request.post(`${IDENTITY}/token`, { form: grant })).json();
+}
+
+/** Leaves on the phone what a sign-in leaves there. The page must be one of the app's origin, with the app closed. */
+export async function storeLogin(page: Page, name: string): Promise<void> {
+  const { access_token: accessToken, refresh_token: refreshToken, expires_in } = await getTokens(page, name);
+  const { knr: userId, email, iat } = JSON.parse(Buffer.from(accessToken.split('.')[1], 'base64url').toString());
+  const accessTokenExpirationDate = new Date((iat + expires_in) * 1000).toISOString();
+  const login = { accessToken, accessTokenExpirationDate, refreshToken, issuer: POLICY };
+  await page.evaluate(
+    ([lasting, ofTab]) => {
+      Object.assign(localStorage, lasting);
+      Object.assign(sessionStorage, ofTab);
+    },
+    [
+      { 'user.auth': JSON.stringify({ userId, email }) },
+      { 'keychain.loginInfo': JSON.stringify(login), 'host.userId': userId },
+    ] as const,
+  );
+}

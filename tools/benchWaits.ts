@@ -1,0 +1,168 @@
+// How long travellers wait when each answer of the backend takes its time, as on a phone with one bar.
+//   node tools/benchWaits.ts [--latency 600] [--verbose] [road …]      for example: … "zone ticket" taxi
+// It opens the app that `npm run journeys` has built into dist/. For each press it prints the wait, and the answers in a
+// row that stood in the way: a + joins those that were asked for side by side. --verbose adds all that was under way.
+// More of them than waits/answersInARow.ts says fail it. On a busy machine let each answer take longer.
+import { setTimeout as wait } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import { type Browser, chromium, type Locator, type Page, type Request } from '@playwright/test';
+import { isServicePath } from '../backend/servicePaths.ts';
+import { startBackend } from '../backend/startBackend.ts';
+import { knowTheApp } from '../e2e/knowTheApp.ts';
+import playwrightConfig from '../playwright.config.ts';
+import { answersInARow } from './waits/answersInARow.ts';
+import { otherRoads } from './waits/otherRoads.ts';
+import { purchaseRoads } from './waits/purchaseRoads.ts';
+import type { Road, Walk } from './waits/walk.ts';
+
+interface Asked {
+  name: string;
+  start: number;
+  end?: number;
+}
+
+const LIMIT = 60_000;
+const LATENCY = 600;
+// All of these are parts of the latency.
+const LOOK = 2.5;
+/** An answer that ended so long before something happened can have been its cause. */
+const REACTION = 0.4;
+const SIDE_BY_SIDE = 0.1;
+
+interface Options {
+  /** Milliseconds before each answer. */
+  latency: number;
+  isVerbose: boolean;
+}
+
+/** From the last answer back to the press: which began only when which had ended. */
+function findChain(asked: Asked[], pressed: number, seen: number, latency: number): Asked[][] {
+  const chain: Asked[][] = [];
+  for (let at = seen; at > pressed; ) {
+    // However long the last answer of those that the press has asked for takes to be drawn, it was waited for.
+    const isDrawn = (start: number) => chain.length === 0 && start > pressed;
+    const causes = asked.filter(
+      ({ start, end = Number.POSITIVE_INFINITY }) =>
+        end <= at && end > pressed && (isDrawn(start) || end > at - latency * REACTION),
+    );
+    const last = causes.toSorted((a, b) => (b.end ?? 0) - (a.end ?? 0))[0];
+    if (!last) break;
+    const beside = causes.filter(({ start }) => Math.abs(start - last.start) < latency * SIDE_BY_SIDE);
+    chain.unshift(beside);
+    at = Math.min(...beside.map(({ start }) => start));
+  }
+  return chain;
+}
+
+/** Looks more often than Playwright itself, which rests for half a second. */
+async function waitUntilSeen(locator: Locator): Promise<void> {
+  const end = performance.now() + LIMIT;
+  while (!(await locator.first().isVisible())) {
+    if (performance.now() > end) throw new Error(`Never seen: ${locator}`);
+    await wait(20);
+  }
+}
+
+/** Notes each request to the backend's services from its beginning to its end. */
+function watchRequests(page: Page, asked: Asked[]): void {
+  const open = new Map<Request, Asked>();
+  page.context().on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (!isServicePath(pathname) || /^\/(log$|location\/tiles\/)/.test(pathname)) return;
+    const entry: Asked = { name: `${request.method()} ${pathname}`, start: performance.now() };
+    open.set(request, entry);
+    asked.push(entry);
+  });
+  const end = (request: Request) => {
+    const entry = open.get(request);
+    if (entry) entry.end = performance.now();
+  };
+  page.context().on('requestfinished', end).on('requestfailed', end);
+}
+
+/** Walks a road in a new browser profile, with a backend of its own, and returns what is worse than it should be. */
+async function walk(
+  browser: Browser,
+  app: string,
+  [name, road]: [string, Road],
+  { latency, isVerbose }: Options,
+): Promise<string[]> {
+  const faults: string[] = [];
+  const time = new Date(road.now ?? '2026-12-22T10:00:00Z');
+  const backend = await startBackend({ app, now: time });
+  const context = await browser.newContext({
+    baseURL: backend.address,
+    viewport: { width: 390, height: 844 },
+    locale: 'nb-NO',
+    ...(road.position && { geolocation: road.position, permissions: ['geolocation'] }),
+  });
+  await context.clock.install({ time });
+  await knowTheApp(context);
+  const page = await context.newPage();
+  page.setDefaultTimeout(60_000);
+  const asked: Asked[] = [];
+  watchRequests(page, asked);
+  const look = () => page.waitForTimeout(LOOK * latency);
+  const measure: Walk['measure'] = async (what, press, ...seen) => {
+    const pressed = performance.now();
+    await press();
+    for (const one of seen) await waitUntilSeen(one);
+    const shown = performance.now();
+    const chain = findChain(asked, pressed, shown, latency);
+    console.log(`  ${what}: ${(shown - pressed).toFixed(0)} ms, ${chain.length} in a row`);
+    const steps = chain.map((step) => step.map((request) => request.name).join(' + '));
+    for (const step of steps) console.log(`      ${step}`);
+    const limit = answersInARow[name]?.[what] ?? 0;
+    if (chain.length > limit)
+      faults.push(`${name}, ${what}: ${chain.length} answers in a row, at most ${limit}: ${steps.join(', then ')}`);
+    if (!isVerbose) return;
+    for (const { name: request, start, end } of asked)
+      if (start < shown && (end ?? shown) > pressed)
+        console.log(`        ${(start - pressed).toFixed(0)} to ${end ? (end - pressed).toFixed(0) : '…'} ${request}`);
+  };
+  try {
+    await road.prepare?.({ page, backend, measure, look });
+    // The app's own files are on the phone already.
+    await context.route(
+      ({ pathname }) => isServicePath(pathname),
+      async (route) => {
+        await wait(latency);
+        await route.continue().catch(() => {}); // its page has gone
+      },
+    );
+    await road.walk({ page, backend, measure, look });
+  } catch (error) {
+    faults.push(`${name} ended early: ${error}`);
+  }
+  await context.close();
+  await backend.stop();
+  return faults;
+}
+
+/** All roads, or those with these names, through the app that was built into that folder. */
+export async function benchWaits(
+  browser: Browser,
+  app: string,
+  names: string[] = [],
+  options: Options = { latency: LATENCY, isVerbose: false },
+): Promise<void> {
+  const faults: string[] = [];
+  for (const road of Object.entries({ ...otherRoads, ...purchaseRoads })) {
+    if (names.length > 0 && !names.includes(road[0])) continue;
+    console.log(`\n${road[0]}`);
+    faults.push(...(await walk(browser, app, road, options)));
+  }
+  if (faults.length === 0) return;
+  console.log(['', 'Travellers wait longer than they should:', ...faults].join('\n'));
+  process.exitCode = 1;
+}
+
+if (import.meta.main) {
+  const { values, positionals } = parseArgs({
+    options: { latency: { type: 'string', default: String(LATENCY) }, verbose: { type: 'boolean', default: false } },
+    allowPositionals: true,
+  });
+  const browser = await chromium.launch(playwrightConfig.use?.launchOptions);
+  await benchWaits(browser, 'dist', positionals, { latency: Number(values.latency), isVerbose: values.verbose });
+  await browser.close();
+}

@@ -1,0 +1,68 @@
+/** A search for places asks while the traveller types; the answer before may come after the last letter. */
+const TYPED = 2;
+
+/** Needs no answer; on a slow machine some that the start has asked for come first. */
+const STARTED = 2;
+
+const byCard = { '"Betal med Visa" → the bank’s page': 1, 'approved → home': 2, '… → the ticket': 1 };
+
+const toBergen = {
+  'Reise fra: the last letter → Oslo S': TYPED,
+  'Reise til: the last letter → Bergen stasjon': TYPED,
+  'search → first journeys': 1,
+  '… → first prices': 1,
+};
+
+/** How many answers of the backend may wait for one another after a press, road by road. Without an entry: none. */
+export const answersInARow: Record<string, Record<string, number>> = {
+  start: { 'start → home with its ticket': 1 },
+  'sign-in': {
+    'first start → search': STARTED,
+    '"Logg inn" → the identity page': 1,
+    'password sent → signed in': 3,
+    '… → home with its ticket': 1,
+  },
+  'near search': {
+    'Reise fra: the last letter → Drammen stasjon': TYPED,
+    'Reise til: the last letter → Asker': TYPED,
+    'search → first journeys': 1,
+    '… → first prices': 1,
+  },
+  taxi: {
+    'the taxi’s address → its first question': STARTED,
+    'Fra: the last letter → Kirkegata 5': TYPED,
+    'Til: the last letter → Rosenveien 5': TYPED,
+    'both addresses → the time on the way': 2,
+    '"Bestill taxi" → offers': 1,
+    '"Betal med Vipps" → Vipps': 3,
+    'approved → ordered': 2,
+  },
+  departures: {
+    'Finn stoppested: the last letter → Oslo S': TYPED,
+    'a station → its departures': 1,
+    '"Ankomster" → arrivals': 1,
+    'one of them → its stops': 1,
+  },
+  seat: { 'home → trains': 2, 'a train → its seats': 2, '"Velg plass" → reserved': 3 },
+  'newer purchase': {
+    ...toBergen,
+    'journey → its details': 1,
+    '"Fortsett" → types of ticket': 2,
+    '"Fortsett" → Velg plass': 1,
+    '"Gå til betaling" → ways to pay': 1,
+    ...byCard,
+  },
+  'older purchase': { ...toBergen, '"Fortsett" → the ticket': 2, '"Gå til betaling" → ways to pay': 1, ...byCard },
+  'zone ticket': { '"Lokalbillett" → its price': 2, '"Gå til betaling" → ways to pay': 2, ...byCard },
+  'season ticket': {
+    '"Periodebillett" → its kinds': 1,
+    '"Vovav" → its price': 2,
+    '"Til betaling" → ways to pay': 2,
+    ...byCard,
+  },
+  'season ticket again': {
+    'the ended ticket → "Gjenta kjøp"': 2,
+    '"Til betaling" → ways to pay': 1,
+    ...byCard,
+  },
+};

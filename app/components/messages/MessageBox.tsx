@@ -1,6 +1,7 @@
 // The message box with levels, of older screens. The newer ones with types are StaticMessageBox and CloseableMessageBox.
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
-import { Image, type ImageStyle, type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
@@ -41,12 +42,7 @@ export function MessageBox({ message, level = 'warn', style, iconStyle, children
       style={[{ flexDirection: 'row', padding: SIZES.MD, backgroundColor: getBackgroundColor(level) }, style]}
     >
       {hideIcon ? null : (
-        <Image
-          source={getIcon(level)}
-          alt=""
-          aria-hidden
-          style={[{ alignSelf: 'center', marginRight: SIZES.SM }, iconStyle]}
-        />
+        <Picture source={getIcon(level)} style={[{ alignSelf: 'center', marginRight: SIZES.SM }, iconStyle]} />
       )}
       <View style={{ flex: 1 }}>{children ?? <Text variant="md">{message}</Text>}</View>
     </View>

@@ -1,10 +1,10 @@
-import { Image } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { Heading } from '../../../design-system/Heading';
 import { DeleteOutline18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { Picture } from '../../../design-system/Picture';
 import type { Photo } from '../../../platform/types';
 import { useIsPastDoublePress } from '../useIsPastDoublePress';
 import { uploadExpensesTexts as text } from './journeyTexts';
@@ -37,10 +37,9 @@ export function UploadedImages({ imageAssets, onUpload, onDeleteImage }: Uploade
           {...(position < count - 1 && { borderBottomWidth: 1, borderColor: 'silver', paddingBottom: 2 })}
         >
           <Box borderRadius="sm" {...getBoxShadow('sm')}>
-            <Image
+            <Picture
               source={{ uri }}
-              accessible
-              accessibilityLabel={fileName}
+              name={fileName}
               style={{ width: '100%', height: 170, borderRadius: borderRadii.sm }}
             />
           </Box>

@@ -3,7 +3,7 @@ import { CompensationAndDiscountStackRoute as Route } from '../../core/navigatio
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
-import { Box } from '../../design-system/Box';
+import { CardColumn } from '../../design-system/CardColumn';
 import { Heading } from '../../design-system/Heading';
 import { ArrowRightOutline18Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
@@ -48,24 +48,23 @@ export function WhatProblemScreen() {
       <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginVertical={4}>
         {text('what_problem')}
       </Heading>
-      <Box gap={2}>
+      <CardColumn>
         {problems.map(([key, applicationType, route]) => (
-          <Box key={key}>
-            <PressableCard
-              variant="floating"
-              flexDirection="row"
-              alignItems="center"
-              justifyContent="space-between"
-              onPress={() => begin(applicationType, route)}
-            >
-              <Text variant="md" flexShrink={1} marginRight={2}>
-                {text(key)}
-              </Text>
-              <ArrowRightOutline18Icon />
-            </PressableCard>
-          </Box>
+          <PressableCard
+            key={key}
+            variant="floating"
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="space-between"
+            onPress={() => begin(applicationType, route)}
+          >
+            <Text variant="md" flexShrink={1} marginRight={2}>
+              {text(key)}
+            </Text>
+            <ArrowRightOutline18Icon />
+          </PressableCard>
         ))}
-      </Box>
+      </CardColumn>
     </ClaimFrame>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { SIZES } from '../../../components/SIZES';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
@@ -16,7 +17,7 @@ interface ToggleScreenProps {
 }
 
 export const ToggleScreen = ({ toggles, onToggleChange, children }: ToggleScreenProps) => (
-  <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
+  <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: SIZES.MD }]}>
     <Picture source={images.settings} style={{ alignSelf: 'center' }} />
     <Text variant="lg" fontWeight="bold" textAlign="center" marginVertical={3} accessibilityRole="header" isScreenTitle>
       {newProfileTexts('consents_title_bar')}

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findBrokenWords, findLostFocus, findTooWide, letDraw } from './findBarriers.ts';
 import { expect, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
 
@@ -23,11 +24,13 @@ const inStack = <Result>(
         memoizedProps?: { navigation?: StackNavigation };
         child?: Fiber;
         sibling?: Fiber;
+        stateNode?: { current: Fiber };
       }
       const root = document.querySelector('#root') as unknown as Record<string, Fiber>;
+      // React keeps two trees; the other one may still lack what has just come.
       const todo = Object.keys(root)
         .filter((key) => key.startsWith('__reactContainer'))
-        .map((key) => root[key]);
+        .map((key) => root[key]?.stateNode?.current);
       while (todo.length) {
         const fiber = todo.pop();
         if (!fiber) continue;
@@ -92,13 +95,15 @@ for (const [stack, first, open, half] of [
   ['menu, first half', 'MenuScreen', openMenu, 0],
   ['menu, second half', 'MenuScreen', openMenu, 1],
 ] as const) {
-  test(`every route shows something and has a way back: ${stack}`, async ({ page, backend }) => {
+  test(`every route shows something, can be used by all and has a way back: ${stack}`, async ({ page, backend }) => {
     backend.reset('sampleTickets');
     backend.world.isEveryFeatureOn = true;
+    await page.addInitScript(() => window === window.top && localStorage.setItem('tavo.fontScale', '2'));
     await startSignedIn(page);
     await expect(button(page, 'Logg inn')).toHaveCount(0);
     await restart(page);
     await open(page);
+    await letDraw(page); // a press on the tab in use goes back to its first screen, a frame later
     await expect.poll(() => inStack(page, first, (navigation) => navigation.getState()?.index)).toBe(0);
     let names: string[] = [];
     const readNames = async () => {
@@ -109,13 +114,17 @@ for (const [stack, first, open, half] of [
     const chosen = names.slice(1).filter((name, at) => !NEEDS_MORE.has(name) && (half ?? at % 2) === at % 2);
     for (const name of chosen) {
       await test.step(name, async () => {
+        await page.evaluate(() => (document.activeElement as HTMLElement).blur());
         await inStack(page, first, (navigation, to) => navigation.navigate(to), name);
-        await page.waitForTimeout(500); // until it has covered the screen before it
+        // Its title takes the focus as soon as it has covered the screen before it.
+        await expect.poll(() => findLostFocus(page)).toEqual([]);
         await expect.poll(() => readContent(page)).not.toBe('');
         const content = await readContent(page);
         expect(content).not.toMatch(/Vi fikk ikke åpnet denne siden|Noe gikk (feil|galt)/);
         const hasWayBack = !WITHOUT_WAY_BACK.has(name);
         if (hasWayBack) await expect(wayBack(page).filter({ visible: true }).first()).toBeVisible();
+        await expect.poll(() => findBrokenWords(page)).toEqual([]);
+        await expect.poll(() => findTooWide(page)).toEqual([]);
         await inStack(page, first, (navigation) => navigation.popToTop());
         await page.waitForTimeout(400);
       });

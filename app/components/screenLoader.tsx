@@ -78,7 +78,7 @@ function FailedScreen({ navigation, onTryAgain }: WayBack & { onTryAgain: () => 
       contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 }}
     >
       <ErrorIllustration width={120} />
-      <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header">
+      <Text variant="lg" fontWeight="bold" textAlign="center" marginTop={3} accessibilityRole="header" isScreenTitle>
         {screenLoaderTexts('failed')}
       </Text>
       <Text variant="md" textAlign="center" marginTop={1} marginBottom={4} accessibilityLiveRegion="polite">

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { BackButton } from './BackButton';
 import { Box } from './Box';
-import { useFocusOnArrival } from './base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from './base/useTextGrowth';
 import { CloseButton } from './CloseButton';
 import { DividerLine } from './DividerLine';
@@ -60,13 +59,11 @@ interface AppHeaderTitleProps {
 
 export function AppHeaderTitle({ variant, heading, subHeading, colorScheme }: AppHeaderTitleProps) {
   const color = colorScheme === 'light' ? 'darkGrey' : 'darkTeal';
-  const title = useFocusOnArrival(heading);
   if (variant !== 'sm' && variant !== 'lg' && variant !== 'dual') return null;
   return (
     <Box flex={1} marginHorizontal={1.5} alignItems={variant === 'dual' ? 'center' : undefined}>
       <Heading
         isScreenTitle
-        ref={title}
         maxFontSizeMultiplier={LARGEST_IN_BAR}
         variant={variant === 'sm' ? 'sm' : 'md'}
         fontWeight={variant === 'sm' ? undefined : 'bold'}

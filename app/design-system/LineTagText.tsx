@@ -1,6 +1,6 @@
 import { Box } from './Box';
 import { useHasLargeText, useTextGrowth } from './base/useTextGrowth';
-import { Text } from './Text';
+import { PlaceName } from './PlaceName';
 import type { LineTagSize } from './variantStyling';
 
 interface LineTagTextProps {
@@ -14,6 +14,7 @@ interface LineTagTextProps {
 const PADDING_TOP = { sm: 1, md: 3, lg: 2 };
 const BETWEEN = 3;
 
+/** Many lines are called after where they go. */
 export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
   const hasLargeText = useHasLargeText();
   return (
@@ -25,13 +26,13 @@ export const LineTagText = ({ title, size, children }: LineTagTextProps) => {
       flexGrow={0}
       style={{ paddingTop: PADDING_TOP[size], columnGap: BETWEEN * useTextGrowth() }}
     >
-      <Text variant={size} fontWeight="bold">
+      <PlaceName variant={size} fontWeight="bold">
         {title}
-      </Text>
+      </PlaceName>
       {children && (
-        <Text variant={size} fontWeight="normal" numberOfLines={hasLargeText ? undefined : 1} flexShrink={1}>
+        <PlaceName variant={size} fontWeight="normal" numberOfLines={hasLargeText ? undefined : 1} flexShrink={1}>
           {children}
-        </Text>
+        </PlaceName>
       )}
     </Box>
   );

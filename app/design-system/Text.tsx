@@ -2,6 +2,7 @@ import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { growText } from '../platform/fontScale';
 import { ArrivingTitle } from './base/ArrivingTitle';
+import { addSoftHyphens } from './base/addSoftHyphens';
 import { getHeadingLevel, type HeadingProps } from './base/getHeadingLevel';
 import { useSpokenChanges } from './base/useSpokenChanges';
 import { useTheme } from './OrbelProvider';
@@ -29,14 +30,23 @@ export function Text({ style, variant, color, isScreenTitle, keepsFocus, childre
   useSpokenChanges({ ...props, children } as never);
   const isInsideText = useContext(IsInsideText); // then the colour is that of the text around it
   const [own, rest] = splitStyleProps(theme, { color: color ?? (isInsideText ? undefined : 'darkGrey'), ...props });
+  const words = typeof children === 'string' ? addSoftHyphens(children) : children;
   const text = (
     <PlatformText
+      // Without it, Android passes over soft hyphens, too.
+      {...(words !== children && { android_hyphenationFrequency: 'normal' })}
       {...rest}
       {...getHeadingLevel(props.accessibilityRole, isScreenTitle)}
       style={growText([variant && theme.textVariants[variant], own, style], props)}
     >
-      {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : children}
+      {typeof children === 'object' ? <IsInsideText value={true}>{children}</IsInsideText> : words}
     </PlatformText>
   );
-  return isScreenTitle && !keepsFocus && !props.ref ? <ArrivingTitle words={children}>{text}</ArrivingTitle> : text;
+  return isScreenTitle ? (
+    <ArrivingTitle words={children} keepsFocus={keepsFocus}>
+      {text}
+    </ArrivingTitle>
+  ) : (
+    text
+  );
 }

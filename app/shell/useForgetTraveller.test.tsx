@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import { createStore } from 'jotai';
@@ -116,7 +116,7 @@ test('the tabs begin anew for the next one; a sign-in leaves them open', async (
     </NavigationContainer>,
   );
   isReadyRef.current = true;
-  await act(async () => navigationRef.navigate('discount'));
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('discount')));
   await signIn('kari');
   expect(navigationRef.getCurrentRoute()?.name).toBe('discount');
 

@@ -15,6 +15,9 @@ Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modu
   },
 });
 
+// Tests look for whole words.
+jest.mock('../design-system/base/addSoftHyphens', () => ({ addSoftHyphens: (text: string) => text }));
+
 // What is waited for comes at once, but a busy machine may take its time over it.
 configure({ asyncUtilTimeout: 20_000 });
 

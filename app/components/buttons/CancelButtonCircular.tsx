@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Picture } from '../../design-system/Picture';
 import { images } from '../../images';
 import { commonButtonTexts } from './commonButtonTexts';
 import { FloatingButton } from './FloatingButton';
@@ -8,6 +8,6 @@ export const CancelButtonCircular = ({ onPress }: { onPress: () => void }) => (
     onPress={onPress}
     accessibilityLabel={commonButtonTexts('close_button')}
     style={{ borderRadius: 20 }}
-    icon={<Image source={images.closeLightBackground} resizeMode="contain" style={{ flex: 1, width: 40 }} />}
+    icon={<Picture source={images.closeLightBackground} resizeMode="contain" style={{ flex: 1, width: 40 }} />}
   />
 );

@@ -5,6 +5,7 @@ import { Button, type ButtonProps } from '../../design-system/Button';
 import { commonButtonTexts } from '../buttons/commonButtonTexts';
 import { colors } from '../colors';
 import { Card } from '../layout/Card';
+import { contentWidth } from '../layout/contentWidth';
 import { SIZES } from '../SIZES';
 
 interface ModalBottomButtonProps extends Omit<ButtonProps, 'children' | 'style'> {
@@ -32,7 +33,7 @@ export function ModalBottomButton({
   const label = text || commonButtonTexts('close_button');
   const frameStyle = { zIndex: 1, backgroundColor: colors.blueGrey05 };
   const button = (
-    <View style={[{ paddingBottom: bottom, marginHorizontal: SIZES.MD, marginBottom: SIZES.MD }, style]}>
+    <View style={[contentWidth, { paddingBottom: bottom + SIZES.MD, paddingHorizontal: SIZES.MD }, style]}>
       <Button
         variant="primary"
         size="lg"

@@ -38,7 +38,7 @@ export const ModalTextHeader = ({
         {typeof children === 'string' ? (
           <Title>{children}</Title>
         ) : (
-          <View accessibilityRole="header" style={style}>
+          <View accessible accessibilityRole="header" style={style}>
             {children}
           </View>
         )}

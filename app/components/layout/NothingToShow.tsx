@@ -14,7 +14,7 @@ export function NothingToShow() {
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 }}
     >
-      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
+      <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
         {layoutTexts('nothing_to_show')}
       </Text>
       {navigation.canGoBack() ? (

@@ -8,6 +8,8 @@ export const IsInDialog = createContext(false);
 
 interface ArrivingTitleProps {
   words: ReactNode;
+  /** The screen reader stays where it is. */
+  keepsFocus: boolean | undefined;
   children: ReactElement<TextProps>;
 }
 
@@ -15,5 +17,7 @@ interface ArrivingTitleProps {
 export const ArrivingTitle = (props: ArrivingTitleProps) =>
   useContext(IsInDialog) ? props.children : <TitleOfScreen {...props} />;
 
-const TitleOfScreen = ({ words, children }: ArrivingTitleProps) =>
-  cloneElement(children, { ref: useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' ')) } as object);
+function TitleOfScreen({ words, keepsFocus, children }: ArrivingTitleProps) {
+  const title = useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' '));
+  return keepsFocus ? children : cloneElement(children, { ref: title } as object);
+}

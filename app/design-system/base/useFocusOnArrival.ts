@@ -12,7 +12,9 @@ export function useFocusOnArrival(name?: string) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     // Not its `title`: a header of the navigator would show that.
-    if (name) navigation?.setOptions({ pageTitle: name } as never);
+    if (!name || !navigation) return;
+    navigation.setOptions({ pageTitle: name } as never);
+    return () => navigation.setOptions({ pageTitle: undefined } as never);
   }, [navigation, name]);
   useEffect(() => {
     if (!navigation) return;

@@ -1,5 +1,5 @@
-import { Box } from '../../design-system/Box';
 import { radioGroupKeys } from '../../design-system/base/radioGroupKeys';
+import { CardColumn } from '../../design-system/CardColumn';
 import { RadioCard } from '../../design-system/RadioCard';
 import { Text } from '../../design-system/Text';
 
@@ -18,18 +18,17 @@ export const AnswerCards = <Answer extends string | boolean>({
   answer,
   onAnswer,
 }: AnswerCardsProps<Answer>) => (
-  <Box gap={2} accessibilityRole="radiogroup" accessibilityLabel={question} {...radioGroupKeys}>
+  <CardColumn accessibilityRole="radiogroup" accessibilityLabel={question} {...radioGroupKeys}>
     {answers.map(([text, value]) => (
-      <Box key={text}>
-        <RadioCard
-          variant="floating"
-          isSelected={answer === value}
-          onChange={() => onAnswer(value)}
-          accessibilityLabel={text}
-        >
-          <Text variant="md">{text}</Text>
-        </RadioCard>
-      </Box>
+      <RadioCard
+        key={text}
+        variant="floating"
+        isSelected={answer === value}
+        onChange={() => onAnswer(value)}
+        accessibilityLabel={text}
+      >
+        <Text variant="md">{text}</Text>
+      </RadioCard>
     ))}
-  </Box>
+  </CardColumn>
 );

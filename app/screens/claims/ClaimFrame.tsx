@@ -88,9 +88,6 @@ export function ClaimFrame({ title, hideBackButton = false, button, children }: 
   );
 }
 
-/** Long words still fit into a line. */
-export const LARGEST_HEADING = 1.5;
-
 interface StepHeadProps {
   step?: number;
   heading: string;
@@ -105,7 +102,7 @@ export const StepHead = ({ step, heading, explanation }: StepHeadProps) => (
         {calculateProgressPercentage(step)}
       </Text>
     ) : null}
-    <Heading isScreenTitle variant="xl-display" fontWeight="bold" maxFontSizeMultiplier={LARGEST_HEADING}>
+    <Heading isScreenTitle variant="xl-display" fontWeight="bold">
       {heading}
     </Heading>
     <Text variant="md">{explanation}</Text>

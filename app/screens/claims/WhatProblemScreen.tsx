@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { CompensationAndDiscountStackRoute as Route } from '../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { Box } from '../../design-system/Box';
+import { CardColumn } from '../../design-system/CardColumn';
 import { Heading } from '../../design-system/Heading';
 import { ArrowRightOutline18Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
@@ -37,24 +37,23 @@ export function WhatProblemScreen() {
       <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginVertical={4}>
         {claimTexts('what_problem')}
       </Heading>
-      <Box gap={2}>
+      <CardColumn>
         {problems.map(([key, applicationType, route]) => (
-          <Box key={key}>
-            <PressableCard
-              variant="floating"
-              flexDirection="row"
-              alignItems="center"
-              justifyContent="space-between"
-              onPress={() => begin(applicationType, route)}
-            >
-              <Text variant="md" flexShrink={1} marginRight={2}>
-                {claimTexts(key)}
-              </Text>
-              <ArrowRightOutline18Icon />
-            </PressableCard>
-          </Box>
+          <PressableCard
+            key={key}
+            variant="floating"
+            flexDirection="row"
+            alignItems="center"
+            justifyContent="space-between"
+            onPress={() => begin(applicationType, route)}
+          >
+            <Text variant="md" flexShrink={1} marginRight={2}>
+              {claimTexts(key)}
+            </Text>
+            <ArrowRightOutline18Icon />
+          </PressableCard>
         ))}
-      </Box>
+      </CardColumn>
     </ClaimFrame>
   );
 }

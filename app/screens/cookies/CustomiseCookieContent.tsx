@@ -4,6 +4,7 @@ import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvent
 import { readConsents, toConsentSettings, useConsentSettings } from '../../core/consents/consentSettings';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Button } from '../../design-system/Button';
+import { useFocusWhenShown } from '../../design-system/base/useFocusWhenShown';
 import { Heading } from '../../design-system/Heading';
 import { Link } from '../../design-system/Link';
 import { Text } from '../../design-system/Text';
@@ -26,7 +27,7 @@ export function CustomiseCookieContent({ onAccept }: { onAccept: () => void }) {
   };
   return (
     <ScrollView contentContainerStyle={{ gap: 16, paddingBottom: 16 }}>
-      <Heading variant="md" fontWeight="bold">
+      <Heading ref={useFocusWhenShown()} variant="md" fontWeight="bold">
         {text('customise_cookies')}
       </Heading>
       <Text variant="sm">{text('you_can_choose')}</Text>

@@ -1,6 +1,6 @@
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { CardColumn } from '../../design-system/CardColumn';
 import { PressableCard } from '../../design-system/PressableCard';
-import { Stack } from '../../design-system/Stack';
 import { Text } from '../../design-system/Text';
 import { galleryEntries } from './galleryEntries';
 import { OrbelScreenContainer } from './OrbelScreenContainer';
@@ -9,13 +9,13 @@ export function OrbelScreen() {
   const navigation = useNavigation();
   return (
     <OrbelScreenContainer>
-      <Stack spacing={2}>
+      <CardColumn>
         {galleryEntries.map(({ title, route }) => (
           <PressableCard key={route} variant="floating" onPress={() => navigation.navigate(route)}>
             <Text variant="md">{title}</Text>
           </PressableCard>
         ))}
-      </Stack>
+      </CardColumn>
     </OrbelScreenContainer>
   );
 }

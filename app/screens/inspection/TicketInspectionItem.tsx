@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { useReducer } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FallbackBoundary } from '../../components/FallbackBoundary';
+import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { PressArea } from '../../design-system/base/PressArea';
@@ -23,6 +24,8 @@ interface TicketInspectionItemProps {
   ticketValidation: TicketValidation;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel: string;
+  /** Whether this is the page that is turned to. */
+  isInSight?: boolean;
 }
 
 const isActiveNow = ({ validFrom, validTo }: TicketValidation) => isCurrentlyActive(moment(validFrom), moment(validTo));
@@ -38,6 +41,7 @@ export function TicketInspectionItem({
   ticketValidation,
   style,
   accessibilityLabel,
+  isInSight = true,
 }: TicketInspectionItemProps) {
   const { loadable, retry } = useValidationData(ticketValidation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -55,6 +59,7 @@ export function TicketInspectionItem({
       style={[{ flex: 1 }, style]}
     >
       <View style={isLandscape && { flex: 1 }}>
+        {isInSight ? <SpokenTitle>{accessibilityLabel}</SpokenTitle> : null}
         <PressArea
           onPress={onClose}
           hitSlop={10}

@@ -72,6 +72,7 @@ export function TicketInspectionScreen() {
             ticketValidation={validation}
             onClose={navigation.goBack}
             accessibilityLabel={inspectionTexts('ticket_validation_screen')(position + 1, own.length)}
+            isInSight={position === Math.min(index, own.length - 1)}
             style={{ width }}
           />
         ))}

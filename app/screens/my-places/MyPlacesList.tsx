@@ -3,6 +3,7 @@ import { contentWidth } from '../../components/layout/contentWidth';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
+import { CardColumn } from '../../design-system/CardColumn';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork, UserPlaceType } from '../../travel/places/userPlaceTitles';
@@ -33,8 +34,10 @@ export function MyPlacesList({ places, navigateToChangePlaceScreen, navigateToAd
         {isMyPlacesVisible ? null : (
           <StaticAlert variant="info">{text('my_places_not_visible_on_homescreen')}</StaticAlert>
         )}
-        {[drawSlot(UserPlaceType.HOME), drawSlot(UserPlaceType.WORK)]}
-        {places.filter((place) => !isHomeOrWork(place)).map(drawCard)}
+        <CardColumn>
+          {[drawSlot(UserPlaceType.HOME), drawSlot(UserPlaceType.WORK)]}
+          {places.filter((place) => !isHomeOrWork(place)).map(drawCard)}
+        </CardColumn>
         <Button
           variant="secondary"
           size="md"

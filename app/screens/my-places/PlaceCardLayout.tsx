@@ -17,21 +17,18 @@ interface PlaceCardLayoutProps {
 
 /** A card of the my-places screen: picture, two lines and a pencil. */
 export const PlaceCardLayout = ({ type, title, children, accessibilityLabel, onPress }: PlaceCardLayoutProps) => (
-  // Keeps the card's own height: below each other, cards would share the height of all of them.
-  <Box>
-    <PressableCard variant="floating" padding={2} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      <Box flexDirection="row" alignItems="center" gap={2}>
-        <Box width={52} height={52} alignItems="center" justifyContent="center">
-          {getIllustration(type)}
-        </Box>
-        <Box flex={1}>
-          <Text variant="md" fontWeight="bold" numberOfLines={1}>
-            {title}
-          </Text>
-          {children}
-        </Box>
-        <EditOutline24Icon />
+  <PressableCard variant="floating" padding={2} accessibilityLabel={accessibilityLabel} onPress={onPress}>
+    <Box flexDirection="row" alignItems="center" gap={2}>
+      <Box width={52} height={52} alignItems="center" justifyContent="center">
+        {getIllustration(type)}
       </Box>
-    </PressableCard>
-  </Box>
+      <Box flex={1}>
+        <Text variant="md" fontWeight="bold" numberOfLines={1}>
+          {title}
+        </Text>
+        {children}
+      </Box>
+      <EditOutline24Icon />
+    </Box>
+  </PressableCard>
 );

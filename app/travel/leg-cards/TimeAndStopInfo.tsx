@@ -1,4 +1,5 @@
 import { Box } from '../../design-system/Box';
+import { PlaceName } from '../../design-system/PlaceName';
 import { Text } from '../../design-system/Text';
 import { convertStringToFormattedTime } from '../itineraries/formatting/itineraryTimes';
 import { Time } from '../itineraries/formatting/Time';
@@ -31,8 +32,8 @@ export const TimeAndStopInfo = ({ displayName, isCancelled = false, ...time }: T
     ) : (
       <Time {...time} style={{ position: 'absolute', top: 0, left: 0 }} />
     )}
-    <Text variant="md" fontWeight="bold" style={{ marginLeft: useTimeIndent() }}>
+    <PlaceName variant="md" fontWeight="bold" style={{ marginLeft: useTimeIndent() }}>
       {displayName}
-    </Text>
+    </PlaceName>
   </Box>
 );

@@ -1,7 +1,8 @@
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { colors as palette } from '../../components/colors';
 import { isAndroid } from '../../core/device/device';
 import { truncate } from '../../core/texts/truncate';
+import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
 
@@ -50,12 +51,7 @@ export function TrainLine({
             </Text>
           ) : null}
           {showDeviationIcon ? (
-            <Image
-              source={images.smallWarning}
-              alt=""
-              aria-hidden
-              style={{ position: 'absolute', top: -6, right: -8 }}
-            />
+            <Picture source={images.smallWarning} style={{ position: 'absolute', top: -6, right: -8 }} />
           ) : null}
         </>
       ) : null}

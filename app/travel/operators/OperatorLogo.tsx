@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
 import KolumbusLogo from '../orders/KolumbusLogo';
@@ -36,10 +37,8 @@ export function OperatorLogo({ style, operatorName, isBusTicket = false, showNam
       return showName ? <Named name="Brakar" after={<BrakarLogo />} /> : <BrakarLogo style={style} />;
     default:
       return (
-        <Image
+        <Picture
           source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
-          alt=""
-          aria-hidden
           resizeMode="contain"
           style={[{ width: 20, height: 20 }, style as StyleProp<ImageStyle>]}
         />

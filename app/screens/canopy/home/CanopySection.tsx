@@ -6,6 +6,7 @@ import { LoyaltyProgramStackRoute } from '../../../core/navigation/routes/Loyalt
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { CardColumn } from '../../../design-system/CardColumn';
 import { CanopyOutline30Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
 import { Text } from '../../../design-system/Text';
@@ -97,7 +98,7 @@ function Downloads() {
   useEffect(preloadReaders, []);
   if (activeLocalContents.length === 0) return <Text variant="sm">{mediaTexts('introduction')}</Text>;
   return (
-    <Box gap={1}>
+    <CardColumn spacing={1}>
       {activeLocalContents.map((content) => (
         <PressableCard
           key={content.id}
@@ -117,6 +118,6 @@ function Downloads() {
           </Box>
         </PressableCard>
       ))}
-    </Box>
+    </CardColumn>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -16,10 +16,17 @@ export function UploadExpensesScreen() {
   const { uploadIsMandatory = false } = useRouteParams<{ uploadIsMandatory: boolean }>();
   const images = useClaim()?.images ?? [];
   const change = useChangeClaim();
-  const add = useAddImages();
+  const pick = useAddImages();
+  const [hasPressed, setHasPressed] = useState(false);
   const canProceed = !uploadIsMandatory || images.length > 0;
-  const remove = (position: number) =>
+  const add = () => {
+    setHasPressed(true);
+    return pick();
+  };
+  const remove = (position: number) => {
+    setHasPressed(true);
     change((claim) => ({ images: claim.images?.filter((_, index) => index !== position) }));
+  };
   return (
     <ClaimFrame
       button={{
@@ -37,9 +44,9 @@ export function UploadExpensesScreen() {
         {text('explanation_part2')}
       </Text>
       {images.length > 0 ? (
-        <UploadedImages imageAssets={images} onUpload={add} onDeleteImage={remove} />
+        <UploadedImages imageAssets={images} onUpload={add} onDeleteImage={remove} takesFocus={hasPressed} />
       ) : (
-        <UploadImages onUpload={add} />
+        <UploadImages onUpload={add} takesFocus={hasPressed} />
       )}
     </ClaimFrame>
   );

@@ -1,11 +1,18 @@
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { uploadExpensesTexts as text } from './journeyTexts';
 
 export const AREA_HEIGHT = 220;
 
+interface UploadImagesProps {
+  onUpload: () => void;
+  /** Whether this took the place of the last photo. */
+  takesFocus: boolean;
+}
+
 /** Where the photos will be, while there are none. */
-export const UploadImages = ({ onUpload }: { onUpload: () => void }) => (
+export const UploadImages = ({ onUpload, takesFocus }: UploadImagesProps) => (
   <Box
     minHeight={AREA_HEIGHT}
     alignItems="center"
@@ -15,7 +22,7 @@ export const UploadImages = ({ onUpload }: { onUpload: () => void }) => (
     borderColor="silver"
     borderRadius="sm"
   >
-    <Button variant="secondary" size="sm" onPress={onUpload}>
+    <Button areaRef={useFocusWhenShown(undefined, takesFocus)} variant="secondary" size="sm" onPress={onUpload}>
       {text('add_image')}
     </Button>
   </Box>

@@ -1,10 +1,11 @@
-import { Image } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
+import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { Heading } from '../../../design-system/Heading';
 import { DeleteOutline18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { Picture } from '../../../design-system/Picture';
 import type { Photo } from '../../../platform/types';
 import { useIsPastDoublePress } from '../useIsPastDoublePress';
 import { uploadExpensesTexts as text } from './journeyTexts';
@@ -15,17 +16,26 @@ interface UploadedImagesProps {
   onUpload: () => void;
   /** Gets the photo's position, from 0. */
   onDeleteImage: (position: number) => void;
+  /** Whether this took the place of the button for the first photo. */
+  takesFocus: boolean;
 }
 
 /** The photos that go with the claim. */
-export function UploadedImages({ imageAssets, onUpload, onDeleteImage }: UploadedImagesProps) {
+export function UploadedImages({ imageAssets, onUpload, onDeleteImage, takesFocus }: UploadedImagesProps) {
   const { borderRadii } = useTheme();
   const count = imageAssets.length;
   // Below a photo that goes, the next one moves up.
   const takesPresses = useIsPastDoublePress(count);
   return (
     <Box minHeight={AREA_HEIGHT} backgroundColor="lightGrey" borderRadius="sm" padding={3} gap={3}>
-      <Heading variant="md" fontWeight="bold" color="darkGrey" textAlign="center" accessibilityLiveRegion="polite">
+      <Heading
+        ref={useFocusWhenShown(undefined, takesFocus)}
+        variant="md"
+        fontWeight="bold"
+        color="darkGrey"
+        textAlign="center"
+        accessibilityLiveRegion="polite"
+      >
         {`${text('you_added')} ${count} ${text(count > 1 ? 'files' : 'file')}`}
       </Heading>
       {imageAssets.map(({ uri, fileName }, position) => (
@@ -37,10 +47,9 @@ export function UploadedImages({ imageAssets, onUpload, onDeleteImage }: Uploade
           {...(position < count - 1 && { borderBottomWidth: 1, borderColor: 'silver', paddingBottom: 2 })}
         >
           <Box borderRadius="sm" {...getBoxShadow('sm')}>
-            <Image
+            <Picture
               source={{ uri }}
-              accessible
-              accessibilityLabel={fileName}
+              name={fileName}
               style={{ width: '100%', height: 170, borderRadius: borderRadii.sm }}
             />
           </Box>

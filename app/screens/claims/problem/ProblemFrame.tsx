@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { RefundKroneFill30Icon } from '../../../design-system/icons';
-import { ClaimFrame, LARGEST_HEADING } from '../ClaimFrame';
+import { ClaimFrame } from '../ClaimFrame';
 import { useClaim } from '../claimRecord';
 import { claimTexts } from '../claimTexts';
 import { CurrentJourneyBox } from './CurrentJourneyBox';
@@ -21,13 +21,7 @@ export function ProblemFrame({ title, onStart, children }: ProblemFrameProps) {
       <Box gap={3}>
         <Box alignItems="center" gap={2}>
           <RefundKroneFill30Icon color="darkTeal" />
-          <Heading
-            isScreenTitle
-            variant="2xl"
-            fontWeight="bold"
-            textAlign="center"
-            maxFontSizeMultiplier={LARGEST_HEADING}
-          >
+          <Heading isScreenTitle variant="2xl" fontWeight="bold" textAlign="center">
             {title}
           </Heading>
         </Box>

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
-import { ClaimFrame, LARGEST_HEADING } from '../ClaimFrame';
+import { ClaimFrame } from '../ClaimFrame';
 import { useIsPastDoublePress } from '../useIsPastDoublePress';
 import { AboutJourney } from './AboutJourney';
 import { ContactAndAccount } from './ContactAndAccount';
@@ -28,13 +28,7 @@ export function ClaimSummaryScreen() {
     >
       <Box gap={3}>
         <Box gap={1}>
-          <Heading
-            isScreenTitle
-            variant="xl-display"
-            fontWeight="bold"
-            textAlign="center"
-            maxFontSizeMultiplier={LARGEST_HEADING}
-          >
+          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
             {text('page_title')}
           </Heading>
           <Text variant="md" textAlign="center">

@@ -1,6 +1,6 @@
-import { Image } from 'react-native';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { Box } from '../../../design-system/Box';
+import { Picture } from '../../../design-system/Picture';
 import { useClaim } from '../claimRecord';
 import { ChangeButton, SummarySection } from './SummarySection';
 import { summaryTexts as text } from './summaryTexts';
@@ -13,7 +13,7 @@ export function Documentation() {
       {images.map(({ uri, fileName }, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same photo can be there twice
         <Box key={`${uri} ${position}`} borderWidth={1} borderColor="silver">
-          <Image source={{ uri }} accessible accessibilityLabel={fileName} style={{ width: '100%', height: 190 }} />
+          <Picture source={{ uri }} name={fileName} style={{ width: '100%', height: 190 }} />
         </Box>
       ))}
       <ChangeButton

@@ -1,6 +1,7 @@
 import { Box } from '../../../design-system/Box';
 import { useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { PlaceName } from '../../../design-system/PlaceName';
 import { Text } from '../../../design-system/Text';
 import { Time } from '../../../travel/itineraries/formatting/Time';
 import { StopRuleMessage } from '../../../travel/leg-cards/StopRuleMessage';
@@ -72,9 +73,9 @@ export function JourneyDetailsIntermediateStop({
         />
       </Box>
       <Box flex={1} paddingBottom={1.5}>
-        <Text variant="sm" fontWeight={fontWeight}>
+        <PlaceName variant="sm" fontWeight={fontWeight}>
           {stop.displayName}
-        </Text>
+        </PlaceName>
         <StopRuleMessage
           message={stop.stopRuleMessage}
           isIntermediateStop

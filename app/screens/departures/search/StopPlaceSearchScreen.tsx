@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InputField } from '../../../components/fields/InputField';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -33,7 +34,7 @@ function openInDeparturesStack(navigation: Navigation, screen: Route, params: ob
 /** Finds the stop whose departures and arrivals the traveller wants to see. */
 export function StopPlaceSearchScreen() {
   const navigation = useNavigation();
-  const { borderRadii, colors, spacing } = useTheme();
+  const { borderRadii, colors } = useTheme();
   const { left, right, bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const isSearching = query.length >= SHORTEST_QUERY;
@@ -52,15 +53,17 @@ export function StopPlaceSearchScreen() {
         <AppHeaderTitle variant="lg" colorScheme="light" heading={departuresTexts('departures_and_arrivals')} />
       </AppHeader>
       <Box flex={1} style={{ paddingLeft: left, paddingRight: right, paddingBottom: bottom }}>
-        <InputField
-          autofocus
-          placeholder={departuresTexts('find_stop_place')}
-          icon={<DepartureFill24Icon color="pine" />}
-          value={query}
-          onChange={setQuery}
-          onClear={() => setQuery('')}
-          style={{ marginHorizontal: spacing[3], borderRadius: borderRadii.md, borderColor: colors.mint }}
-        />
+        <Box style={contentWidth} paddingHorizontal={3}>
+          <InputField
+            autofocus
+            placeholder={departuresTexts('find_stop_place')}
+            icon={<DepartureFill24Icon color="pine" />}
+            value={query}
+            onChange={setQuery}
+            onClear={() => setQuery('')}
+            style={{ borderRadius: borderRadii.md, borderColor: colors.mint }}
+          />
+        </Box>
         {isSearching ? (
           <SearchSuggestionsContainer query={query} operatorFilter={OperatorFilter.ALL} onPlaceSelected={select} />
         ) : (

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
@@ -52,14 +53,15 @@ export function DeviationInfoSwedenScreen() {
     <Box flex={1} backgroundColor="white">
       {isSearchOpen ? (
         <>
-          <SearchInput
-            label={text('search_field_title')}
-            value={query}
-            onChange={setQuery}
-            onReset={() => setQuery('')}
-            autoFocus
-            margin={2}
-          />
+          <Box style={contentWidth} padding={2}>
+            <SearchInput
+              label={text('search_field_title')}
+              value={query}
+              onChange={setQuery}
+              onReset={() => setQuery('')}
+              autoFocus
+            />
+          </Box>
           <DividerLine />
         </>
       ) : null}

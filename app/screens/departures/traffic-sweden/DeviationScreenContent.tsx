@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import useSWR from 'swr';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../design-system/Box';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
 import { filterData } from './deviationRules';
@@ -32,12 +34,14 @@ export function DeviationScreenContent({ query }: { query: string }) {
       keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} flex={1} marginHorizontal={3}>
-        {isNonEmptyArray(found) ? (
-          <DeviationList infoItems={found} query={query} />
-        ) : (
-          <DeviationEmptyIllustrator isEmptySearch={isNonEmptyArray(data)} />
-        )}
+      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} flexGrow={1} style={contentWidth}>
+        <Box flexGrow={1} paddingHorizontal={3}>
+          {isNonEmptyArray(found) ? (
+            <DeviationList infoItems={found} query={query} />
+          ) : (
+            <DeviationEmptyIllustrator isEmptySearch={isNonEmptyArray(data)} />
+          )}
+        </Box>
       </SafeAreaBox>
     </ScrollView>
   );

@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { Button } from '../../../design-system/Button';
 import { PictureOutline24Icon, QrOutline24Icon } from '../../../design-system/icons';
+import { Picture } from '../../../design-system/Picture';
 import type { TicketValidation } from '../../../travel/trips/trip';
 import { isExpired } from '../../../travel/trips/tripTimes';
 import type { ValidationData } from '../../../travel/trips/ValidationData';
@@ -36,7 +37,7 @@ export function ValidationDataWithImage({
   const { validationImage, qrCode, qrCodeImage } = validationData;
   const [failedPicture, setFailedPicture] = useState<string>();
   const hasPicture = failedPicture !== validationImage;
-  const picture = <Picture {...props} size={size} onError={() => setFailedPicture(validationImage)} />;
+  const picture = <DayPicture {...props} size={size} onError={() => setFailedPicture(validationImage)} />;
   const toggle = () => {
     inspectionEvents.INSPECTION_TOGGLE_QR_WITH_BUTTON();
     setQrCodeIsVisible(!qrCodeIsVisible);
@@ -84,7 +85,7 @@ function Code({ validationData: { qrCode = '', qrCodeImage }, size }: Shown) {
       style={{ width: size, height: size }}
     >
       {qrCodeImage && qrCodeImage !== failedImage ? (
-        <Image
+        <Picture
           source={toPng(decodeBase64(qrCodeImage))}
           onError={() => setFailedImage(qrCodeImage)}
           style={{ width: size, height: size }}
@@ -96,7 +97,7 @@ function Code({ validationData: { qrCode = '', qrCodeImage }, size }: Shown) {
   );
 }
 
-function Picture({
+function DayPicture({
   validationData,
   ticketValidation: { validFrom, validTo },
   isActive,
@@ -113,7 +114,7 @@ function Picture({
         style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}
       >
         {isActive ? <AnimatedBackground backgroundColor={validationImageColor} speed={validationImageSpeed} /> : null}
-        <Image
+        <Picture
           source={toPng(validationImage)}
           onError={onError}
           resizeMode="contain"

@@ -24,7 +24,7 @@ export function MultimodalTicketHeader(props: HeaderProps) {
   return (
     <Box gap={1}>
       {hasTitle ? (
-        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle keepsFocus>
+        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
           {`${journey?.from}–\u200B${journey?.to}`}
         </Text>
       ) : null}

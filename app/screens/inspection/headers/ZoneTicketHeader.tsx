@@ -25,7 +25,7 @@ function ZoneTitle({ journey, operator }: TicketValidation) {
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle keepsFocus>
+  <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
     {children}
   </Text>
 );

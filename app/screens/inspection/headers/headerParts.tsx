@@ -34,7 +34,6 @@ export const BothWays = ({ from, to }: { from: string; to: string }) => (
   <Box
     accessible
     accessibilityRole="header"
-    isScreenTitle
     accessibilityLabel={`${from}–${to}`}
     flexDirection="row"
     flexWrap="wrap"

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useReducer } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
@@ -19,6 +20,8 @@ interface IdTicketInspectionItemProps {
   /** None of a ticket that was cancelled. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
   accessibilityLabel: string;
+  /** Whether this is the page that is turned to. */
+  isInSight: boolean;
 }
 
 export const isActiveNow = (from: string, to: string) => moment().isBetween(moment(from), moment(to), undefined, '()');
@@ -30,6 +33,7 @@ export function IdTicketInspectionItem({
   width,
   inspection,
   accessibilityLabel,
+  isInSight,
 }: IdTicketInspectionItemProps) {
   const { startDateTime, endDateTime, operator, fareProduct } = purchasePackage;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -47,7 +51,8 @@ export function IdTicketInspectionItem({
       style={{ width }}
     >
       <View style={[{ gap: 6, paddingRight: CLOSE_BUTTON_SPACE }, isLandscape && { flex: 1 }]}>
-        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header" isScreenTitle keepsFocus>
+        {isInSight ? <SpokenTitle>{accessibilityLabel}</SpokenTitle> : null}
+        <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
           {getZonesOfPackage(purchasePackage)}
         </Text>
         <Text variant="sm" color="white">{`${operator.description} - ${fareProduct.description}`}</Text>

@@ -4,12 +4,16 @@ import { ModalTextHeader } from '../../../components/dialogs/ModalTextHeader';
 import { SwipeArea } from '../../../components/dialogs/SwipeArea';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
+import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { isCancelled } from '../../../travel/trips/olderTicketRules';
 import { CancelledMark } from '../CancelledMark';
 import { ManualVerificationRequired } from './ManualVerificationRequired';
 import { ValidationBody, type ValidationBodyProps } from './ValidationBody';
 import { ValidationDataStatus } from './ValidationDataStatus';
 import { ValidationHeader } from './ValidationHeader';
+
+/** Milliseconds in which the sheet arrives. */
+export const ARRIVAL = 500;
 
 /**
  * An older ticket before the inspector: where to, today's picture or code, what else to see, and who travels. On a phone
@@ -31,6 +35,7 @@ export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps 
         <SwipeArea>
           <ModalTextHeader
             onClose={onClose}
+            closeButtonRef={useFocusWhenShown(ARRIVAL)}
             headerStyle={{ backgroundColor: ticket.isEmployeeTicket ? colors.yellow80 : colors.white }}
           >
             <ValidationHeader ticket={ticket} />

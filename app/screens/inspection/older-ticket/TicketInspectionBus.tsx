@@ -8,11 +8,13 @@ import { FallbackBoundary } from '../../../components/FallbackBoundary';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { hasValue, isLoading } from '../../../core/remoteData/LocalLoadable';
+import { useFocusWhenShown } from '../../../design-system/base/useFocusWhenShown';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import { QrCode } from '../code/QrCode';
 import { DataUnavailable } from './DataUnavailable';
+import { ARRIVAL } from './OlderTicketInspection';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
 import { SwipeableLegs } from './SwipeableLegs';
 import type { ValidationBodyProps } from './ValidationBody';
@@ -95,7 +97,14 @@ const Journey = ({ ticket }: Pick<TicketInspectionBusProps, 'ticket'>) => (
       <Text variant="md" marginRight={6}>
         {ticket.operatorDisplayName}
       </Text>
-      <Text accessibilityRole="header" variant="xl-display" fontWeight="bold" allowFontScaling={false} marginRight={6}>
+      <Text
+        ref={useFocusWhenShown(ARRIVAL)}
+        accessibilityRole="header"
+        variant="xl-display"
+        fontWeight="bold"
+        allowFontScaling={false}
+        marginRight={6}
+      >
         {`${ticket.stationFromCity || ticket.stationFrom} — ${ticket.stationToCity || ticket.stationTo}`}
       </Text>
       <Text variant="md" color="dimGrey" allowFontScaling={false}>

@@ -1,8 +1,9 @@
 import moment from 'moment-timezone';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { LoopAnimation } from '../../../design-system/base/LoopAnimation';
 import { PressArea } from '../../../design-system/base/PressArea';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import type { Ticket } from '../../../travel/trips/olderTicket';
 import type { ValidationData } from '../../../travel/trips/ValidationData';
@@ -36,10 +37,8 @@ export function ValidationImage({ ticket, validationData, onToggleQrCode, onErro
           duration={2 * (validationImageSpeed || USUAL_SPEED)}
           style={{ padding: 15, backgroundColor: validationImageColor || 'white' }}
         >
-          <Image
+          <Picture
             source={{ uri: `data:image/png;base64,${validationImage}` }}
-            alt=""
-            aria-hidden
             resizeMode="contain"
             onError={onError}
             style={{ width: 100, height: 100 }}

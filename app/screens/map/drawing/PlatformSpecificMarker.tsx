@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image } from 'react-native';
+import { Picture } from '../../../design-system/Picture';
 import { MapPin } from '../../../platform/map/MapView';
 import type { MapMarker } from '../../../travel/map/drawing/mapShapes';
 
@@ -13,7 +13,7 @@ export const PlatformSpecificMarker = memo(({ marker }: { marker: MapMarker }) =
     </MapPin>
   ) : (
     <MapPin {...shared}>
-      <Image source={marker.source} />
+      <Picture source={marker.source} />
     </MapPin>
   );
 });

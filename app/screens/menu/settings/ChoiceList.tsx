@@ -5,6 +5,7 @@ import { contentWidth } from '../../../components/layout/contentWidth';
 import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { Separator } from '../../../components/layout/Separator';
+import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { MenuItem, type MenuItemProps } from './MenuItem';
@@ -36,17 +37,19 @@ export function ChoiceList({ items, save, saveAccessibilityLabel, canSave, onSav
       </ScrollView>
       <FooterGradient
         onLayout={handleLayoutChanged}
-        style={{ padding: spacing[3], paddingBottom: spacing[3] + bottom }}
+        style={{ paddingTop: spacing[3], paddingBottom: spacing[3] + bottom }}
       >
-        <Button
-          variant="primary"
-          size="lg"
-          isDisabled={!canSave}
-          accessibilityLabel={saveAccessibilityLabel}
-          onPress={onSave}
-        >
-          {save}
-        </Button>
+        <Box style={contentWidth} paddingHorizontal={3}>
+          <Button
+            variant="primary"
+            size="lg"
+            isDisabled={!canSave}
+            accessibilityLabel={saveAccessibilityLabel}
+            onPress={onSave}
+          >
+            {save}
+          </Button>
+        </Box>
       </FooterGradient>
     </ScreenView>
   );

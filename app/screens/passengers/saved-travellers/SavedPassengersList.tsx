@@ -5,6 +5,7 @@ import { isEmptyArray } from '../../../core/decoding/lists';
 import { hasError, hasValue, isLoading } from '../../../core/state/loadableTests';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { CardColumn } from '../../../design-system/CardColumn';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { EditOutline24Icon } from '../../../design-system/icons';
 import { PressableCard } from '../../../design-system/PressableCard';
@@ -51,16 +52,18 @@ export function SavedPassengersList({ onEditPassenger, navigateToAddEditPassenge
     <>
       {isLandscape ? null : <PeopleIllustration width="100%" />}
       <Box padding={3} gap={2}>
-        {saved.contents.map((passenger) => (
-          <SavedPassengerItem
-            key={passenger.id}
-            passenger={passenger}
-            onEditPassenger={() => {
-              events.PASSENGER_FAVORITES_EDIT_CLICKED();
-              onEditPassenger(passenger);
-            }}
-          />
-        ))}
+        <CardColumn>
+          {saved.contents.map((passenger) => (
+            <SavedPassengerItem
+              key={passenger.id}
+              passenger={passenger}
+              onEditPassenger={() => {
+                events.PASSENGER_FAVORITES_EDIT_CLICKED();
+                onEditPassenger(passenger);
+              }}
+            />
+          ))}
+        </CardColumn>
         <Button
           variant="secondary"
           size="md"

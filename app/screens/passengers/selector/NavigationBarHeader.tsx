@@ -4,7 +4,6 @@ import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
-import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
 import { Text } from '../../../design-system/Text';
 import { BackButtonCircular } from './BackButtonCircular';
 
@@ -31,7 +30,6 @@ export function NavigationBarHeader({
   originForTracking,
 }: NavigationBarHeaderProps) {
   const navigation = useNavigation();
-  const arrival = useFocusOnArrival(title);
   const goBack = () => {
     if (originForTracking) analyticsEvents.BACK_BUTTON({ origin: originForTracking });
     if (onGoBack) onGoBack();
@@ -43,7 +41,7 @@ export function NavigationBarHeader({
       {hideBackButton ? <Box width={40} /> : <BackButtonCircular onPress={goBack} />}
       <Box flex={1} marginHorizontal={1}>
         {title ? (
-          <Text ref={arrival} variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>
+          <Text variant="sm" textAlign="center" accessibilityRole="header" isScreenTitle>
             {title}
           </Text>
         ) : null}

@@ -1,6 +1,7 @@
-import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { AddOutline24Icon } from '../../../design-system/icons';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import type { ColorName } from '../../../design-system/theme';
 import { images } from '../../../images';
@@ -38,7 +39,7 @@ export function PaymentMethodTypes({ paymentMethod }: { paymentMethod: AnyPaymen
   if (isStoredPaymentMethod(paymentMethod)) {
     return (
       <Box flexDirection="row" alignItems="center" gap={1}>
-        <Picture source={getPaymentImage(paymentMethod.name.toUpperCase())} />
+        <Logo source={getPaymentImage(paymentMethod.name.toUpperCase())} />
         <Dots />
         <Text variant="sm" fontWeight="bold">
           {paymentMethod.lastFour}
@@ -46,11 +47,11 @@ export function PaymentMethodTypes({ paymentMethod }: { paymentMethod: AnyPaymen
       </Box>
     );
   }
-  if (isVipps(paymentMethod)) return <Picture source={paymentMethods.VIPPS} />;
+  if (isVipps(paymentMethod)) return <Logo source={paymentMethods.VIPPS} />;
   if (paymentMethod.paymentType === 'CARD') return <PaymentMethodNewCard />;
   return <Text variant="md">{paymentMethod.name}</Text>;
 }
 
-const Picture = ({ source }: { source: number }) => (
-  <Image source={source} alt="" aria-hidden resizeMode="contain" style={{ width: 46, height: 28 }} />
+const Logo = ({ source }: { source: number }) => (
+  <Picture source={source} resizeMode="contain" style={{ width: 46, height: 28 }} />
 );

@@ -1,8 +1,8 @@
-import { Image } from 'react-native';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { DeleteOutline24Icon } from '../../../design-system/icons';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { getPaymentMethodType } from '../methods/getPaymentMethodType';
 import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
@@ -57,13 +57,7 @@ function CardContent({
       flexShrink={1}
     >
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} opacity={expired ? 0.2 : 1}>
-        <Image
-          source={getPaymentImage(cardAssociation)}
-          alt=""
-          aria-hidden
-          resizeMode="contain"
-          style={{ width: 50, height: 42 }}
-        />
+        <Picture source={getPaymentImage(cardAssociation)} resizeMode="contain" style={{ width: 50, height: 42 }} />
         <Dots />
         <Text variant="lg" fontWeight="bold">
           {maskedIdentifier.slice(-4)}

@@ -1,7 +1,7 @@
 import { Box } from '../../../design-system/Box';
+import { CardColumn } from '../../../design-system/CardColumn';
 import { SuccessOutline24Icon } from '../../../design-system/icons';
 import { RadioCard } from '../../../design-system/RadioCard';
-import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import type { SeasonTicketPassenger } from '../../../travel/period-products/SeasonTicketPassenger';
 import { seasonTicketPurchaseTexts } from '../seasonTicketPurchaseTexts';
@@ -23,17 +23,16 @@ const isSame = (item: SeasonTicketPassenger, selected: SeasonTicketPassenger): b
   getContractId(selected) ? getContractId(item) === getContractId(selected) : item.type === selected.type;
 
 export const PassengerSelector = ({ items, selectedItem, onSelected, name }: PassengerSelectorProps) => (
-  <Stack spacing={1} role="radiogroup" accessibilityLabel={name}>
+  <CardColumn spacing={1} role="radiogroup" accessibilityLabel={name}>
     {items.map((item) => (
-      <Box key={getContractId(item) ?? item.type}>
-        <PassengerSelectorButton
-          passenger={item}
-          isSelected={selectedItem !== undefined && isSame(item, selectedItem)}
-          onSelected={onSelected}
-        />
-      </Box>
+      <PassengerSelectorButton
+        key={getContractId(item) ?? item.type}
+        passenger={item}
+        isSelected={selectedItem !== undefined && isSame(item, selectedItem)}
+        onSelected={onSelected}
+      />
     ))}
-  </Stack>
+  </CardColumn>
 );
 
 interface PassengerSelectorButtonProps {

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { getAmountFromOereWithCurrency } from '../../../core/formatting/money';
 import { Box } from '../../../design-system/Box';
+import { CardColumn } from '../../../design-system/CardColumn';
 import { Heading } from '../../../design-system/Heading';
 import { RadioCard } from '../../../design-system/RadioCard';
-import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 
@@ -26,18 +26,17 @@ export const ProductChoice = ({ title, products, selectedProduct, onSelectProduc
     <Heading variant="sm" fontWeight="bold" marginBottom={1}>
       {title}
     </Heading>
-    <Stack spacing={1.5} role="radiogroup" accessibilityLabel={title}>
+    <CardColumn spacing={1.5} role="radiogroup" accessibilityLabel={title}>
       {products.map((product) => (
-        <Box key={product.id}>
-          <SeasonTicketProduct
-            {...card}
-            seasonTicket={product}
-            isSelected={product.id === selectedProduct?.id}
-            onPress={() => onSelectProduct(product)}
-          />
-        </Box>
+        <SeasonTicketProduct
+          key={product.id}
+          {...card}
+          seasonTicket={product}
+          isSelected={product.id === selectedProduct?.id}
+          onPress={() => onSelectProduct(product)}
+        />
       ))}
-    </Stack>
+    </CardColumn>
   </Box>
 );
 

@@ -3,7 +3,6 @@ import { CancelButtonCircular } from '../../../components/buttons/CancelButtonCi
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
@@ -11,12 +10,10 @@ import type { LegWithSeatReservation } from '../../../travel/seat-reservations/i
 import { reserveSeatTexts as text } from '../reserveSeatTexts';
 
 function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReservation; onClose: () => void }) {
-  const title = useFocusOnArrival(text('reserve_seat'));
   return (
     <>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
         <Heading
-          ref={title}
           isScreenTitle
           variant="xl-display"
           fontWeight="bold"

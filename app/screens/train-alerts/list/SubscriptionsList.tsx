@@ -8,6 +8,7 @@ import {
 } from '../../../core/storage/permissionState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
+import { CardColumn } from '../../../design-system/CardColumn';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { pushSubscriptionTexts as text } from '../pushSubscriptionTexts';
 import type { SubscriptionV2 } from '../subscription/SubscriptionV2';
@@ -20,10 +21,12 @@ export function SubscriptionsList({ subscriptions }: { subscriptions: Subscripti
   return (
     <Box padding={3} gap={2}>
       <NotAllowed />
-      {subscriptions.map((subscription, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: several may still be without an id of their own
-        <SubscriptionItem key={index} subscription={subscription} onPress={() => open(subscription)} />
-      ))}
+      <CardColumn>
+        {subscriptions.map((subscription, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: several may still be without an id of their own
+          <SubscriptionItem key={index} subscription={subscription} onPress={() => open(subscription)} />
+        ))}
+      </CardColumn>
       <Button
         variant="secondary"
         size="lg"

@@ -5,7 +5,6 @@ import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { analyticsEvents } from '../../../core/analytics/analyticsEvents';
 import { BackButton } from '../../../design-system/BackButton';
 import { Box } from '../../../design-system/Box';
-import { useFocusOnArrival } from '../../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
@@ -82,20 +81,17 @@ function useActionText(): string {
 }
 
 function HeaderActionText() {
-  const name = useActionText();
-  const title = useFocusOnArrival(name);
   return (
     <Box position="absolute" left={0} right={0} alignItems="center">
       <Heading
         isScreenTitle
-        ref={title}
         maxFontSizeMultiplier={LARGEST_IN_BAR}
         variant="sm"
         fontWeight="bold"
         color="darkTeal"
         textAlign="center"
       >
-        {name}
+        {useActionText()}
       </Heading>
     </Box>
   );

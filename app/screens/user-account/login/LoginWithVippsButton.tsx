@@ -1,10 +1,10 @@
-import { Image } from 'react-native';
 import { colors } from '../../../components/colors';
 import { txt } from '../../../components/dialogs/alertTexts';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ColorInlineLoader } from '../../../design-system/InlineLoaders';
 import { useTheme } from '../../../design-system/OrbelProvider';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 
@@ -44,7 +44,7 @@ export function LoginWithVippsButton({ buttonText, onPress, isDisabled, isLoadin
           <Text variant="md" fontWeight="bold" style={{ color: contentColor, fontSize: READABLE_ON_ORANGE }}>
             {buttonText}
           </Text>
-          <Image source={images.paymentMethods.VIPPS} alt="" aria-hidden tintColor={contentColor} />
+          <Picture source={images.paymentMethods.VIPPS} tintColor={contentColor} />
         </Box>
         {isLoading ? <LoadingOverlay /> : null}
       </Box>

@@ -1,10 +1,11 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, type TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { TextInputField } from '../../../components/fields/TextInputField';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
 import { FieldWithError } from '../../../design-system/FieldWithError';
+import { Picture } from '../../../design-system/Picture';
 import { Stack } from '../../../design-system/Stack';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
@@ -128,7 +129,7 @@ function useFocusOnFirstError(fields: ReturnType<typeof useCheckedField>[], trie
 
 const FormHeader = () => (
   <Stack spacing={1} alignItems="center">
-    <Image source={images.userCreated} alt="" aria-hidden />
+    <Picture source={images.userCreated} />
     <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header" isScreenTitle>
       {newProfileTexts('personal_title_bar')}
     </Text>

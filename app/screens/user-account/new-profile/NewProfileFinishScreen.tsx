@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Image } from 'react-native';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { Fade } from '../../../components/motion/Fade';
 import { openTab } from '../../../core/navigation/openTab';
@@ -8,6 +7,7 @@ import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreen
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import type { NewProfileParams } from './NewProfileParams';
@@ -57,7 +57,7 @@ export function NewProfileFinishScreen() {
         <Text variant="xl-display" color="white" textAlign="center">
           {newProfileTexts('every_trip_counts')}
         </Text>
-        <Image source={images.tavoStripes} alt="" aria-hidden resizeMode="contain" style={{ flex: 1, width: '100%' }} />
+        <Picture source={images.tavoStripes} resizeMode="contain" style={{ flex: 1, width: '100%' }} />
       </Fade>
     </ScreenView>
   );

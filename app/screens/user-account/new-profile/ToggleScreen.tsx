@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { SIZES } from '../../../components/SIZES';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
 import type { Consent } from '../api/consentsApi';
@@ -15,8 +17,8 @@ interface ToggleScreenProps {
 }
 
 export const ToggleScreen = ({ toggles, onToggleChange, children }: ToggleScreenProps) => (
-  <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: SIZES.MD }}>
-    <Image source={images.settings} alt="" aria-hidden style={{ alignSelf: 'center' }} />
+  <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: SIZES.MD }]}>
+    <Picture source={images.settings} style={{ alignSelf: 'center' }} />
     <Text variant="lg" fontWeight="bold" textAlign="center" marginVertical={3} accessibilityRole="header" isScreenTitle>
       {newProfileTexts('consents_title_bar')}
     </Text>

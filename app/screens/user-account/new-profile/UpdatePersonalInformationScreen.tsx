@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { ScreenView } from '../../../components/layout/ScreenView';
 import { SIZES } from '../../../components/SIZES';
@@ -66,7 +67,7 @@ export function UpdatePersonalInformationScreen() {
         rightButton={stage === 'failed' ? newProfileTexts('skip_button') : undefined}
         rightButtonAction={goOn}
       />
-      <KeyboardSafeScrollView style={{ padding: SIZES.MD, paddingBottom: SIZES.XXLG }}>
+      <KeyboardSafeScrollView style={[contentWidth, { padding: SIZES.MD, paddingBottom: SIZES.XXLG }]}>
         <Form
           {...information}
           handleTextChange={(field, text) => change({ [field]: text })}

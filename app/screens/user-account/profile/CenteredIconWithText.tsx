@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
 import { SIZES } from '../../../components/SIZES';
+import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 
 interface CenteredIconWithTextProps {
@@ -11,7 +12,7 @@ interface CenteredIconWithTextProps {
 
 export const CenteredIconWithText = ({ source, text, style }: CenteredIconWithTextProps) => (
   <View>
-    <Image source={source} alt="" aria-hidden style={[{ alignSelf: 'center', marginBottom: SIZES.MD }, style]} />
+    <Picture source={source} style={[{ alignSelf: 'center', marginBottom: SIZES.MD }, style]} />
     <Text variant="md" fontWeight="bold" textAlign="center">
       {text}
     </Text>

@@ -78,7 +78,7 @@ export const NoAddonsForLeg = ({ leg, showBicycleAlreadySelectedForTrainInfo }: 
 
 /** The blank of no width lets a long name break after the dash. */
 export const LegHeading = ({ leg: { line, mode, from, to } }: { leg: PublicTransportOriginalLeg }) => (
-  <Box flexDirection="row" accessibilityRole="header">
+  <Box flexDirection="row" accessible accessibilityRole="header">
     <TravelTag
       size="md"
       variant={getVariant(mode)}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '../../../../design-system/Box';
+import { CardColumn } from '../../../../design-system/CardColumn';
 import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Text } from '../../../../design-system/Text';
 import type { WheelchairTraveller, WheelchairTravellerRule } from '../../../../travel/orders/orderRecords';
@@ -52,7 +53,7 @@ const Choice = ({ heading, error, children }: ChoiceProps) => (
       {heading}
     </Text>
     <FieldWithError error={error} errorProps={{ color: 'red.600' }}>
-      {children}
+      <CardColumn>{children}</CardColumn>
     </FieldWithError>
   </Box>
 );

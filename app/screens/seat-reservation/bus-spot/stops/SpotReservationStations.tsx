@@ -4,7 +4,6 @@ import { contentWidth } from '../../../../components/layout/contentWidth';
 import { useBackHandler } from '../../../../core/navigation/backHandling';
 import type { Navigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
-import { useFocusOnArrival } from '../../../../design-system/base/useFocusOnArrival';
 import { DepartureFill24Icon, DestinationFill24Icon } from '../../../../design-system/icons';
 import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
@@ -100,15 +99,7 @@ const SIDE = 40;
 export const TitleWithBackButton = ({ onGoBack }: { onGoBack: () => void }) => (
   <Box flexDirection="row" alignItems="center" gap={1} padding={2}>
     <BackButtonCircularV2 onPress={onGoBack} />
-    <Text
-      ref={useFocusOnArrival()}
-      isScreenTitle
-      accessibilityRole="header"
-      variant="md"
-      fontWeight="bold"
-      textAlign="center"
-      flex={1}
-    >
+    <Text isScreenTitle accessibilityRole="header" variant="md" fontWeight="bold" textAlign="center" flex={1}>
       {reservationOnTicketTexts('spot_reservation_title')}
     </Text>
     <Box width={SIDE} />

@@ -6,7 +6,6 @@ import { colors } from '../../../../components/colors';
 import { getDayOrFormattedDate } from '../../../../core/formatting/days';
 import { capitalizeFirstLetter } from '../../../../core/texts/textCase';
 import { Box } from '../../../../design-system/Box';
-import { useFocusOnArrival } from '../../../../design-system/base/useFocusOnArrival';
 import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
@@ -27,7 +26,6 @@ const BUTTON = 45;
 
 /** Where to and when, between a button and the way out. */
 export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseButton, date }: ModalHeaderContentProps) {
-  const title = useFocusOnArrival(`${text('to')} ${arrivalStation}`);
   return (
     <Box flexDirection="row" alignItems="center" gap={2} paddingHorizontal={2} paddingVertical={1}>
       <PlatformAwareTouchableOpacity
@@ -40,14 +38,7 @@ export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseBut
       >
         {leftButton.component}
       </PlatformAwareTouchableOpacity>
-      <Text
-        ref={title}
-        accessibilityRole="header"
-        isScreenTitle
-        variant="md"
-        flex={1}
-        maxFontSizeMultiplier={LARGEST_IN_BAR}
-      >
+      <Text accessibilityRole="header" isScreenTitle variant="md" flex={1} maxFontSizeMultiplier={LARGEST_IN_BAR}>
         {`${text('to')} `}
         <Text fontWeight="bold">{arrivalStation}</Text>
         {`\n${capitalizeFirstLetter(getDayOrFormattedDate(date))}`}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Circle, Line, Svg } from 'react-native-svg';
 import { colors } from '../../../../components/colors';
 import { Box } from '../../../../design-system/Box';
+import { Picture } from '../../../../design-system/Picture';
 import { Text } from '../../../../design-system/Text';
 import { images } from '../../../../images';
 import { LegMode } from '../../../../travel/legs/LegMode';
@@ -31,14 +32,12 @@ function MessageMarker({ legs }: { legs: LegWithSeatReservation[] }) {
     (types.includes(MessageType.INFO) && images.smallInformation);
   if (!marker) return null;
   const place = { position: 'absolute', top: -4, right: -4, width: MARKER, height: MARKER } as const;
-  return <Image source={marker} alt="" aria-hidden style={place} />;
+  return <Picture source={marker} style={place} />;
 }
 
 const LegIcon = ({ leg, imageSize }: { leg: LegWithSeatReservation; imageSize: number }) => (
-  <Image
+  <Picture
     source={getIconForLeg(leg.transportType)}
-    alt=""
-    aria-hidden
     resizeMode="contain"
     style={{ width: imageSize, height: imageSize }}
   />

@@ -1,4 +1,4 @@
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { Separator } from '../../../../components/layout/Separator';
@@ -8,6 +8,7 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Link } from '../../../../design-system/Link';
+import { Picture } from '../../../../design-system/Picture';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { Text, type TextProps } from '../../../../design-system/Text';
 import { images } from '../../../../images';
@@ -69,7 +70,7 @@ export const CancelTicketBody = ({
       <Box paddingHorizontal={3} paddingBottom={4} gap={3}>
         {ticketPrice > 0 && explanation ? (
           <Box flexDirection="row" gap={1} padding={2} style={{ backgroundColor: colors.lightBlue40 }}>
-            <Image source={images.infoIconGrey} alt="" aria-hidden style={{ width: 20, height: 20 }} />
+            <Picture source={images.infoIconGrey} style={{ width: 20, height: 20 }} />
             <Text variant="sm" flex={1}>
               {explanation}
             </Text>

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { colors } from '../../../../components/colors';
+import { Picture } from '../../../../design-system/Picture';
 import { images } from '../../../../images';
 
 interface LegLineProps {
@@ -18,10 +19,8 @@ export const LegLine = ({ lineBackgroundColor = colors.lightGreen80, isBusTicket
     <View style={{ width: SIZE, alignItems: 'center' }}>
       <View style={{ width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' }}>
         {icon ?? (
-          <Image
+          <Picture
             source={images.modalityTravelPlanner[isBusTicket ? 'bus' : 'train']}
-            alt=""
-            aria-hidden
             resizeMode="contain"
             style={{ width: SIZE, height: SIZE }}
           />

@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { colors } from '../../../../components/colors';
 import { isSmallScreen } from '../../../../core/device/device';
 import { PressArea } from '../../../../design-system/base/PressArea';
+import { Picture } from '../../../../design-system/Picture';
 import { Text } from '../../../../design-system/Text';
 import { images } from '../../../../images';
 import type { Ticket } from '../../../../travel/trips/olderTicket';
@@ -64,7 +65,7 @@ export function RoundInspectionButton({ ticket, onClick }: RoundInspectionButton
         />
       </Svg>
       <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
-        <Image source={image} alt="" aria-hidden resizeMode="contain" style={{ width: 24, height: 24 }} />
+        <Picture source={image} resizeMode="contain" style={{ width: 24, height: 24 }} />
         <Text
           variant="xs"
           fontWeight="bold"

@@ -1,5 +1,5 @@
-import { Image } from 'react-native';
 import { Box } from '../../../../design-system/Box';
+import { Picture } from '../../../../design-system/Picture';
 import { getFlagIndex } from './countries';
 import flags from './flags.png';
 
@@ -15,10 +15,8 @@ export function CountryFlag({ code }: { code: string }) {
   const top = -HEIGHT * Math.floor(index / COLUMNS);
   return (
     <Box width={WIDTH} height={HEIGHT} overflow="hidden" style={{ borderRadius: 2 }}>
-      <Image
+      <Picture
         source={flags}
-        alt=""
-        aria-hidden
         style={{ position: 'absolute', left, top, width: WIDTH * COLUMNS, height: HEIGHT * ROWS }}
       />
       <Box position="absolute" top={0} right={0} bottom={0} left={0} style={outline} />

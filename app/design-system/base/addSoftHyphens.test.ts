@@ -1,0 +1,11 @@
+const { addSoftHyphens } = jest.requireActual<typeof import('./addSoftHyphens')>('./addSoftHyphens');
+
+test.each([
+  'Kvitterings|preferanse',
+  'Bruk internett|forbindelse',
+  'Tilläggs|tjänster',
+  'KOLLEKTIV|TRAFIKK',
+  'Kontakt oss om passasjerene',
+])('%s', (text) => {
+  expect(addSoftHyphens(text.replace('|', '')).replace('\u00AD', '|')).toBe(text);
+});

@@ -8,6 +8,7 @@ import type { TavoError } from '../../../core/http/TavoError';
 import { inTime } from '../../../core/lifecycle/inTime';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { useRetry } from '../../../core/remoteData/failedReads';
 import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
@@ -67,6 +68,7 @@ export function SeatReservationDeparturesContainer({
   };
   const departures = useDepartures({ trip, direction, activeDate, updateReservationData, onFailure: tellFailure });
   const { shown, fetchLaterItinerariesForCurrentDirection, hasFailedFetchingLater, reloadScreen } = departures;
+  useRetry(shown.state === 'failed', departures.fetchItineraries);
   const hasLaterItineraries = shown.scrollForth !== '';
 
   const handleEndReached = () => {

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Alert } from '../../../components/dialogs/Alert';
+import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
@@ -150,7 +151,10 @@ test('a lost page costs no other day its later trains', async () => {
   expect(screen.getByText('8. mars', { exact: false })).toBeOnTheScreen();
 });
 
-test('the way back that could not be found says so only there, and can be tried again', async () => {
+test.each([
+  ['can be tried again', () => press('Prøv igjen')],
+  ['comes with the network', () => act(retryFailedReads)],
+])('the way back that could not be found says so only there, and %s', async (_name, tryAgain) => {
   let isOnline = false;
   playService(({ from }) => (from === '100' || isOnline ? found('13:48') : networkFailure()));
   await open();
@@ -158,7 +162,8 @@ test('the way back that could not be found says so only there, and can be tried 
   await press('Bytt retning');
   expect(screen.getByText('Vi fant ikke avgangene')).toBeOnTheScreen();
   isOnline = true;
-  await press('Prøv igjen');
+  await tryAgain();
+  await act(settle);
   expect(screen.getAllByText('13:48')).toHaveLength(2);
 });
 

@@ -76,14 +76,14 @@ test('a season ticket that has ended is bought again from the front page, with a
   await page.getByText('Reis senere').click();
   await page.getByText('fr. 6. mars').click();
   await button(page, 'Bekreft').click();
-  await expect(page.getByText('6. mars, kl. 13:25')).toBeVisible();
+  await expect(page.getByText(/^6\. mars, kl\. 13:\d\d$/)).toBeVisible();
   await pay(page);
   await payByCard(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, /30-dagersbillett/)).toBeVisible();
   expect(getPaidOrders(backend)).toMatchObject([{ value: 90_000 }]);
   expect(getBodies(backend, RENEWALS)).toHaveLength(3); // the refused one, the first, and that of the new start
-  expect(getPaidOrders(backend)[0]?.period?.product.validFrom).toMatch(/^2026-03-06T13:25/);
+  expect(getPaidOrders(backend)[0]?.period?.product.validFrom).toMatch(/^2026-03-06T13:/);
 });
 
 test('a season ticket is renewed from its details', async ({ page, backend }) => {

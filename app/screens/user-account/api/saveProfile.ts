@@ -77,4 +77,5 @@ const isSavedAs = (
   lastName === update.lastName &&
   (!update.birthdate || update.birthdate.isSame(moment(birthdate || null), 'day')) &&
   (phoneNumber?.nationalNumber ?? '') === (update.phoneNumber?.nationalNumber ?? '') &&
+  (!update.phoneNumber?.countryCode || phoneNumber?.countryCode === update.phoneNumber.countryCode) &&
   (address.zipCode ?? '') === (update.address.zipCode ?? '');

@@ -81,6 +81,15 @@ test('a number that arrived though it was told as failed outlives the next chang
   expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
 });
 
+test('a change of nothing but the calling code that didn’t arrive is told as failed', async () => {
+  const { network } = keepProfile();
+  network.answer = ({ method }) => (method === 'GET' ? jsonResponse(kari) : networkFailure());
+  const { result, onSubmit } = await openForm();
+  await act(async () => result.current.change({ phoneNumber: { ...kari.phoneNumber, countryCode: '46' } }));
+  await act(async () => void result.current.submit());
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'error' })));
+});
+
 test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {
   const { service } = keepProfile();
   service.answer = networkFailure;

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { TaxiStackRoute as Route } from '../../core/navigation/routes/TaxiStackRoute';
@@ -13,6 +14,7 @@ import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScre
 import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoadingScreen';
 import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
 import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
+import { signedOutTexts } from './signedOutTexts';
 import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
 import { TaxiTrackingScreen } from './tracking/TaxiTrackingScreen';
 
@@ -38,17 +40,20 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 ];
 
 /** From the order of a taxi to the end of its ride. */
-export const TaxiStack = () => (
-  <Stack.Navigator
-    initialRouteName={Route.TAXI_SELECTION_SCREEN}
-    screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
-    screenLayout={screenLoader}
-  >
-    {screens.map(([route, component]) => (
-      <Stack.Screen key={route} name={route} component={component} />
-    ))}
-    {paymentScreens.map(([route, component]) => (
-      <Stack.Screen key={route} name={route} component={component} options={{ gestureEnabled: false }} />
-    ))}
-  </Stack.Navigator>
-);
+export function TaxiStack() {
+  useEndOnSignOut(signedOutTexts);
+  return (
+    <Stack.Navigator
+      initialRouteName={Route.TAXI_SELECTION_SCREEN}
+      screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
+      screenLayout={screenLoader}
+    >
+      {screens.map(([route, component]) => (
+        <Stack.Screen key={route} name={route} component={component} />
+      ))}
+      {paymentScreens.map(([route, component]) => (
+        <Stack.Screen key={route} name={route} component={component} options={{ gestureEnabled: false }} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -14,8 +14,8 @@ import { TaxiVippsPaymentErrorScreen } from './payment/TaxiVippsPaymentErrorScre
 import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoadingScreen';
 import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
 import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
-import { signedOutTexts } from './signedOutTexts';
 import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
+import { taxiTexts } from './taxiTexts';
 import { TaxiTrackingScreen } from './tracking/TaxiTrackingScreen';
 
 const Stack = createStackNavigator();
@@ -41,7 +41,7 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 
 /** From the order of a taxi to the end of its ride. */
 export function TaxiStack() {
-  useEndOnSignOut(signedOutTexts);
+  useEndOnSignOut(() => taxiTexts('log_in_again'));
   return (
     <Stack.Navigator
       initialRouteName={Route.TAXI_SELECTION_SCREEN}

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { clearLoginState, setUserProfileState, useUserProfile } from '../../../core/session/loginState';
+import { clearLoginState, followLogin, setUserProfileState, useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { useProfileForm } from './useProfileForm';
@@ -88,6 +88,23 @@ test('a change of nothing but the calling code that didn’t arrive is told as f
   await act(async () => result.current.change({ phoneNumber: { ...kari.phoneNumber, countryCode: '46' } }));
   await act(async () => void result.current.submit());
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'error' })));
+});
+
+test('the next traveller waits for no change of the last one', async () => {
+  const { service } = keepProfile();
+  const stopFollowing = followLogin();
+  service.answer = () => new Promise(() => {});
+  const { result, onSubmit } = await openForm();
+  await act(async () => result.current.change({ firstName: 'Karianne' }));
+  await act(async () => void result.current.submit());
+  await act(() => setUserProfileState({ ...kari, userId: '43' } as unknown as UserProfile));
+  service.answer = async () => jsonResponse(service.get());
+  const next = await openForm();
+  await act(async () => next.result.current.change({ firstName: 'Sven' }));
+  await act(async () => void next.result.current.submit());
+  await waitFor(() => expect(next.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(onSubmit).not.toHaveBeenCalled();
+  stopFollowing();
 });
 
 test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {

@@ -10,6 +10,7 @@ import { host } from '../platform/host';
 import { keyValueStore } from '../platform/keyValueStore';
 import { fakeNetwork, jsonResponse, networkFailure } from '../testing/fakeNetwork';
 import { settle } from '../testing/settle';
+import { PlaceType } from '../travel/places/selectablePlace';
 import { loadAppUserState } from './loadAppUserState';
 
 jest.mock('../core/auth/loginInfo', () => ({
@@ -56,8 +57,12 @@ test('a stored user whom the host knows is restored, then refreshed', async () =
 
 test('a stored user whom the host doesn’t know is signed out while the app is in use, and leaves nothing behind', async () => {
   await keyValueStore.setItem(TravellersKeys.TaxiAddresses, '[]');
+  const door = { id: '1', type: PlaceType.RecentPlace, name: 'Storgata 1', shortDescription: '', categories: [] };
+  const recent = [{ ...door, position: { latitude: 60, longitude: 10 } }];
+  await keyValueStore.setItem('@travelPlannerRecentSearch:key', JSON.stringify(recent));
   await start({ hasHostLogin: false });
   expect(await keyValueStore.getItem(TravellersKeys.TaxiAddresses)).toBeNull();
+  expect(await keyValueStore.getItem('@travelPlannerRecentSearch:key')).toBe('[]');
   expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual([null, null]);
   expect(loggedMessages()).toEqual([LACKING]);
   expect(network.requests).toEqual([]);

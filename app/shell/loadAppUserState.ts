@@ -11,6 +11,7 @@ import { getUserId, setUserId } from '../core/session/userId';
 import { forgetTravellerAtom } from '../core/session/userIdAtom';
 import { appStore } from '../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../core/storage/doNothingAndReturnUndefined';
+import { forgetRecentAddresses } from '../screens/places/recent/recentPlaces';
 import { getUserProfile } from '../screens/user-account';
 
 /** Milliseconds for the host to tell what it knows. */
@@ -69,6 +70,7 @@ export async function loadAppUserState(): Promise<void> {
   // A phone may hide its login while it is locked, so only an app in use signs out.
   if (getAppState() === 'active') {
     appStore.set(forgetTravellerAtom);
+    void forgetRecentAddresses();
     await loginSession.logout();
   } else restoreUser(stored);
   const message = 'User has data in async storage, but lacking in native layer';

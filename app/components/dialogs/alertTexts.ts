@@ -5,6 +5,7 @@ export const txt = createTextWithBundle({
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   error_message: { no: 'Noe gikk galt...', sv: 'Något gick fel...', en: 'Something went wrong...' },
   offline: { no: 'Du er uten nett', sv: 'Du saknar nät', en: 'You are offline' },
+  signed_out: { no: 'Du er logget ut', sv: 'Du är utloggad', en: 'You’re logged out' },
   loading: { no: 'Laster', sv: 'Laddar', en: 'Loading' },
 });
 

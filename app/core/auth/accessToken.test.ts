@@ -155,3 +155,17 @@ test('a keychain that doesn’t answer holds up no request for ever, and signs n
   expect(await getAccessToken()).toBe('old');
   jest.useRealTimers();
 });
+
+test.each([
+  ['slow', () => new Promise<void>(() => {})],
+  ['unwilling', () => Promise.reject(new Error('locked'))],
+])('with a %s keychain, nobody is signed in after a logout, and nothing renews the login', async (_name, answer) => {
+  await signIn(inSeconds(-1));
+  const remove = jest.spyOn(keychain, 'remove').mockImplementation(answer);
+  void doLogOut();
+  expect([await getAccessToken(), await isLoggedInWithB2C()]).toEqual([undefined, false]);
+  expect(refresh).not.toHaveBeenCalled();
+  remove.mockRestore();
+  await signIn(inSeconds(3600));
+  expect(await getAccessToken()).toBe('old');
+});

@@ -18,11 +18,15 @@ const SERVICE = 'loginInfo';
 let generation = 0;
 export const getLoginGeneration = () => generation;
 
-export const getLoginInfo = async () => (await getItem(SERVICE)) as LoginInfo | false;
+/** From a logout until the next sign-in nobody is signed in, whenever the keychain lets go of the entry. */
+let isLoggedOut = false;
+
+export const getLoginInfo = async () => !isLoggedOut && ((await getItem(SERVICE)) as LoginInfo | false);
 
 export async function startLogin(loginInfo: LoginInfo): Promise<void> {
   generation += 1;
   await setItem(SERVICE, loginInfo);
+  isLoggedOut = false;
   generation += 1; // whoever read the keychain until now may have found the login before
   await saveLoginInfoInShared(loginInfo);
 }
@@ -38,6 +42,7 @@ export const isLoggedInWithB2C = async () => Boolean(await getLoginInfo());
 
 export async function doLogOut(): Promise<void> {
   generation += 1;
+  isLoggedOut = true;
   try {
     await deleteItem(SERVICE);
     remoteLogger.info(LogSource.APP_GENERAL, 'Log out succeeded');

@@ -80,12 +80,11 @@ test('a profile that comes when somebody else has signed in is nobody’s', asyn
   jest.mocked(getLoginGeneration).mockReturnValue(1);
 });
 
-test('a logout that the host refuses fails, but the store is signed out', async () => {
+test('a logout that the host refuses fails, but nobody is signed in any more', async () => {
   await loginSession.storeLoginState(login);
   jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockRejectedValueOnce('host');
   await expect(loginSession.logout()).rejects.toBe('host');
-  expect(getUserId()).toBe('42');
-  expect(await getUserStateFromAsyncStorage()).toBeNull();
+  expect([getUserId(), await getUserStateFromAsyncStorage()]).toEqual([null, null]);
 });
 
 test('a slow logout leaves whoever has signed in since signed in', async () => {
@@ -93,12 +92,15 @@ test('a slow logout leaves whoever has signed in since signed in', async () => {
   let finish = () => {};
   const clearing = new Promise<null>((resolve) => (finish = () => resolve(null)));
   jest.spyOn(host.UserAuthentication, 'clearLoginContext').mockReturnValueOnce(clearing as Promise<never>);
+  features.logOutOfMarketing.mockClear();
   const logout = loginSession.logout();
+  expect(getUserId()).toBeNull();
   await loginSession.storeLoginState({ ...login, userId: '43' });
   jest.mocked(getLoginGeneration).mockReturnValueOnce(2);
   finish();
   await logout;
   expect(getUserId()).toBe('43');
+  expect(features.logOutOfMarketing).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { userIdAtom } from './userIdAtom';
 
 /**
  * Call it before an `await`; what it returns says afterwards whether the traveller who asked is still the one signed in.
- * Both answers are held: during a sign-out that is slow or refused only one of them changes.
+ * Both answers are held: during a sign-in one of them changes before the other.
  */
 export function rememberTraveller(): () => boolean {
   const [id, shown] = [getUserId(), appStore.get(userIdAtom)];

@@ -1,4 +1,5 @@
 import { useSetAtom } from 'jotai';
+import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
 import { CompensationAndDiscountStackRoute as Route } from '../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
@@ -11,7 +12,6 @@ import type { Trip } from '../../travel/trips/trip';
 import { ClaimFrame } from './ClaimFrame';
 import { type ApplicationType, compensationAndDiscountDataAtom, useContactInfoFromProfile } from './claimRecord';
 import { claimTexts } from './claimTexts';
-import { useEndClaimOnSignOut } from './useEndClaimOnSignOut';
 
 const problems = [
   ['delay_or_cancellation', 'DELAY_OR_CANCELLATION', Route.DELAY_CANCELLATION_SCREEN],
@@ -26,7 +26,7 @@ export function WhatProblemScreen() {
   const { trip } = useRouteParams<{ trip: Trip }>();
   const contactInfo = useContactInfoFromProfile();
   const setClaim = useSetAtom(compensationAndDiscountDataAtom);
-  useEndClaimOnSignOut();
+  useEndOnSignOut(() => claimTexts('log_in_again'));
   const begin = (applicationType: ApplicationType, route: Route) => {
     if (!trip || !navigation.isFocused()) return;
     setClaim({ trip, contactInfo, applicationType });

@@ -5,6 +5,11 @@ import { helpPages } from '../../platform/buildSettings';
 const { helpAndContact, travelTerms } = helpPages;
 
 export const claimTexts = createTextWithBundle({
+  log_in_again: {
+    no: 'Logg inn og start saken på nytt.',
+    sv: 'Logga in och börja om med ärendet.',
+    en: 'Log in and start the claim again.',
+  },
   claims_and_compensation: {
     no: 'Erstatning og prisavslag',
     sv: 'Ersättning och prisreduktion',

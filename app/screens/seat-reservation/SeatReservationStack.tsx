@@ -1,21 +1,26 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { SeatReservationStackRoute as Route } from '../../core/navigation/routes/SeatReservationStackRoute';
 import { SpotReservationReceiptScreen } from './bus-spot/receipt/SpotReservationReceiptScreen';
 import { SeatReservationDeparturesScreen } from './departures/SeatReservationDeparturesScreen';
+import { reserveSeatTexts } from './reserveSeatTexts';
 import { SeatChooserScreen } from './seat-chooser/SeatChooserScreen';
 
 const Stack = createStackNavigator();
 
 /** Seats on trains and spots on buses, for holders of season tickets. */
-export const SeatReservationStack = () => (
-  <Stack.Navigator
-    screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
-    screenLayout={screenLoader}
-  >
-    <Stack.Screen name={Route.SEAT_RESERVATION_DEPARTURES} component={SeatReservationDeparturesScreen} />
-    <Stack.Screen name={Route.SEAT_CHOOSER_SCREEN} component={SeatChooserScreen} />
-    <Stack.Screen name={Route.SPOT_RESERVATION_RECEIPT} component={SpotReservationReceiptScreen} />
-  </Stack.Navigator>
-);
+export function SeatReservationStack() {
+  useEndOnSignOut(() => reserveSeatTexts('log_in_again'));
+  return (
+    <Stack.Navigator
+      screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
+      screenLayout={screenLoader}
+    >
+      <Stack.Screen name={Route.SEAT_RESERVATION_DEPARTURES} component={SeatReservationDeparturesScreen} />
+      <Stack.Screen name={Route.SEAT_CHOOSER_SCREEN} component={SeatChooserScreen} />
+      <Stack.Screen name={Route.SPOT_RESERVATION_RECEIPT} component={SpotReservationReceiptScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -2,6 +2,11 @@ import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
 
 /** Seats that are reserved with a season ticket. */
 export const reserveSeatTexts = createTextWithBundle({
+  log_in_again: {
+    no: 'Logg inn for å reservere plass.',
+    sv: 'Logga in för att boka plats.',
+    en: 'Log in to reserve a seat.',
+  },
   reserve_seat: { no: 'Reserver sete', sv: 'Boka plats', en: 'Reserve seat' },
   get_a_seat_automatically_assigned: { no: 'Velg sete for meg', sv: 'Välj plats åt mig', en: 'Choose a seat for me' },
   reserving_seat: { no: 'Reserverer setet …', sv: 'Bokar platsen …', en: 'Reserving the seat …' },

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
 import { navigationOptionsWithDefaults } from '../../components/layout/navigationOptions';
 import { screenLoader } from '../../components/screenLoader';
 import { TaxiStackRoute as Route } from '../../core/navigation/routes/TaxiStackRoute';
@@ -14,6 +15,7 @@ import { TaxiVippsPaymentLoadingScreen } from './payment/TaxiVippsPaymentLoading
 import { TaxiVippsPaymentSuccessfulScreen } from './payment/TaxiVippsPaymentSuccessfulScreen';
 import { TaxiSelectionScreen } from './pickup-time/TaxiSelectionScreen';
 import { TaxiSummaryScreen } from './summary/TaxiSummaryScreen';
+import { taxiTexts } from './taxiTexts';
 import { TaxiTrackingScreen } from './tracking/TaxiTrackingScreen';
 
 const Stack = createStackNavigator();
@@ -38,17 +40,20 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
 ];
 
 /** From the order of a taxi to the end of its ride. */
-export const TaxiStack = () => (
-  <Stack.Navigator
-    initialRouteName={Route.TAXI_SELECTION_SCREEN}
-    screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
-    screenLayout={screenLoader}
-  >
-    {screens.map(([route, component]) => (
-      <Stack.Screen key={route} name={route} component={component} />
-    ))}
-    {paymentScreens.map(([route, component]) => (
-      <Stack.Screen key={route} name={route} component={component} options={{ gestureEnabled: false }} />
-    ))}
-  </Stack.Navigator>
-);
+export function TaxiStack() {
+  useEndOnSignOut(() => taxiTexts('log_in_again'));
+  return (
+    <Stack.Navigator
+      initialRouteName={Route.TAXI_SELECTION_SCREEN}
+      screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}
+      screenLayout={screenLoader}
+    >
+      {screens.map(([route, component]) => (
+        <Stack.Screen key={route} name={route} component={component} />
+      ))}
+      {paymentScreens.map(([route, component]) => (
+        <Stack.Screen key={route} name={route} component={component} options={{ gestureEnabled: false }} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -12,6 +12,11 @@ const page = (path: string) => `${buildSettings.TAVO_NO_URL}${path}`;
 export const pageInAll = (path: string) => ({ no: page(path), sv: page(path), en: page(`/en${path}`) });
 
 export const taxiTexts = createTextWithBundle({
+  log_in_again: {
+    no: 'Logg inn for å bestille taxi eller se bestillingen din.',
+    sv: 'Logga in för att beställa taxi eller se din beställning.',
+    en: 'Log in to order a taxi or see your order.',
+  },
   accessibilityLabelCloseModalButton: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   accessibilityLabelforBackButton: { no: 'Tilbake', sv: 'Tillbaka', en: 'Back' },
   accessibilityLabelLocationButton: { no: 'Vis min posisjon', sv: 'Visa min position', en: 'Show my position' },

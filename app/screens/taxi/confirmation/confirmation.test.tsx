@@ -6,6 +6,7 @@ import { Alert, Linking } from 'react-native';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
+import { TravellersKeys } from '../../../core/storage/travellersKeys';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { buildSettings } from '../../../platform/buildSettings';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
@@ -124,6 +125,22 @@ function playPayment(isAnswered: boolean) {
     network.requests.filter(({ method }) => method === 'POST').map(({ body }) => (body as { offerId: string }).offerId);
   return { known, getStarts };
 }
+
+test('a payment that begins when its traveller has left opens for nobody', async () => {
+  let answer = () => {};
+  const started = new Promise<Response>((resolve) => (answer = () => resolve(jsonResponse({ redirectUrl: VIPPS }))));
+  fakeNetwork(({ method }) => (method === 'POST' ? started : jsonResponse({})));
+  const order = { route, offer, pickUpTime: moment() };
+  const view = await renderInStack({ Confirmation, TaxiVippsPaymentLoadingScreen }, order);
+  await press('Betal med Vipps');
+  await act(async () => appStore.set(userIdAtom, '2'));
+  answer();
+  await act(settle);
+  expect([view.getRouteName(), await AsyncStorage.getItem(TravellersKeys.TaxiAddresses)]).toEqual([
+    'Confirmation',
+    null,
+  ]);
+});
 
 test('nobody pays for an earlier order that they don’t see, nor for two', async () => {
   const { known, getStarts } = playPayment(false);

@@ -8,7 +8,7 @@ import { useUserProfile } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
-import { isPaymentOver, PaymentResponseStatus } from '../../../travel/taxi/taxiPayment';
+import { isPaymentOver, PaymentResponseStatus, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
 import { showInstallAppAlert } from '../../payment/perform/vippsInstallAlert';
 import { saveRecentSearches } from '../addresses/recentSearches';
 import { validatePhoneNumber } from '../order/phoneNumbers';
@@ -48,16 +48,17 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     const isStillThere = rememberTraveller();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
-      if (isStillThere()) await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
+      if (!isStillThere()) return; // the payment waits for its traveller
+      await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
       navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
     } catch {
-      await handleLostStart(payment);
+      const answer = isStillThere() ? await askPaymentStatus(offer.id) : undefined;
+      if (isStillThere()) handleLostStart(payment, answer);
     }
   };
 
   /** The payment may have begun all the same. Another press goes on with it, as long as somebody can tell how it stands. */
-  const handleLostStart = async (payment: StartedPayment) => {
-    const answer = await askPaymentStatus(offer.id);
+  const handleLostStart = (payment: StartedPayment, answer?: TaxiPaymentStatusResponse) => {
     if (answer?.status === PaymentResponseStatus.SUCCESS) return completePayment(payment, answer);
     if (!answer) return navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, payment);
     if (!isPaymentOver(answer)) return setObstacle('no-answer');

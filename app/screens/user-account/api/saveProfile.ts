@@ -5,6 +5,7 @@ import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getShownProfile } from '../../../core/session/loginState';
 import { rememberTraveller } from '../../../core/session/rememberTraveller';
 import type { UserProfile } from '../../../core/session/UserProfile';
+import { forgetWithTraveller } from '../../../core/state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { getUserProfile, type ProfileUpdate, updateUserWithMoreInfo } from './userProfileApi';
 
@@ -25,6 +26,12 @@ interface ProfileSave<End> {
 let latestSave: Promise<unknown> = Promise.resolve();
 /** After a change that got no answer, and might have arrived. */
 let isProfileUnclear = false;
+
+// Nobody waits for what the last traveller has changed.
+forgetWithTraveller(() => {
+  latestSave = Promise.resolve();
+  isProfileUnclear = false;
+});
 
 /** Changes the traveller's profile, one change after the other: each update carries all of it. */
 export function saveProfile<End>(change: ProfileSave<End>): Promise<End> {
@@ -77,4 +84,5 @@ const isSavedAs = (
   lastName === update.lastName &&
   (!update.birthdate || update.birthdate.isSame(moment(birthdate || null), 'day')) &&
   (phoneNumber?.nationalNumber ?? '') === (update.phoneNumber?.nationalNumber ?? '') &&
+  (!update.phoneNumber?.countryCode || phoneNumber?.countryCode === update.phoneNumber.countryCode) &&
   (address.zipCode ?? '') === (update.address.zipCode ?? '');

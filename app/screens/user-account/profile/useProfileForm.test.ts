@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { clearLoginState, setUserProfileState, useUserProfile } from '../../../core/session/loginState';
+import { clearLoginState, followLogin, setUserProfileState, useUserProfile } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { useProfileForm } from './useProfileForm';
@@ -79,6 +79,32 @@ test('a number that arrived though it was told as failed outlives the next chang
   await act(async () => void second.result.current.submit());
   await waitFor(() => expect(second.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
   expect(service.get()).toMatchObject({ phoneNumber: NEW_NUMBER, address: { zipCode: '2317' } });
+});
+
+test('a change of nothing but the calling code that didn’t arrive is told as failed', async () => {
+  const { network } = keepProfile();
+  network.answer = ({ method }) => (method === 'GET' ? jsonResponse(kari) : networkFailure());
+  const { result, onSubmit } = await openForm();
+  await act(async () => result.current.change({ phoneNumber: { ...kari.phoneNumber, countryCode: '46' } }));
+  await act(async () => void result.current.submit());
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'error' })));
+});
+
+test('the next traveller waits for no change of the last one', async () => {
+  const { service } = keepProfile();
+  const stopFollowing = followLogin();
+  service.answer = () => new Promise(() => {});
+  const { result, onSubmit } = await openForm();
+  await act(async () => result.current.change({ firstName: 'Karianne' }));
+  await act(async () => void result.current.submit());
+  await act(() => setUserProfileState({ ...kari, userId: '43' } as unknown as UserProfile));
+  service.answer = async () => jsonResponse(service.get());
+  const next = await openForm();
+  await act(async () => next.result.current.change({ firstName: 'Sven' }));
+  await act(async () => void next.result.current.submit());
+  await waitFor(() => expect(next.onSubmit).toHaveBeenCalledWith(expect.objectContaining({ level: 'success' })));
+  expect(onSubmit).not.toHaveBeenCalled();
+  stopFollowing();
 });
 
 test('a newer profile shows behind what was typed; a lost answer is no failure', async () => {

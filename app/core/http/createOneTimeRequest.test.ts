@@ -83,3 +83,13 @@ test('whoever presses without a network has sent nothing, and can press again at
   appStore.set(hasUserInternetAtom, true);
   expect(await press(1)).toEqual({ type: 'done', result: 'yes' });
 });
+
+test('a request at the end of a tunnel may have arrived, though it was pressed without a network', async () => {
+  const { sent, press } = play([1, 'lost'], [1, 'yes']);
+  appStore.set(hasUserInternetAtom, false);
+  const first = press(10);
+  appStore.set(hasUserInternetAtom, true);
+  expect(await first).toMatchObject({ type: 'unclear' });
+  expect(await press(1)).toMatchObject({ type: 'unclear' });
+  expect(sent).toHaveBeenCalledTimes(1);
+});

@@ -97,7 +97,8 @@ export function createOneTimeRequest<Id, Result>({
 
   /** Never rejects. An answer that comes when nobody waits for it any more counts, too. */
   async function ask(id: Id): Promise<'accepted' | 'refused' | 'unsent' | 'cut' | 'lost'> {
-    const isOnline = appStore.get(hasUserInternetAtom);
+    const isOnline = () => appStore.get(hasUserInternetAtom);
+    const wasOnline = isOnline();
     try {
       const result = await request(id);
       if (!isAccepted(result)) return 'refused';
@@ -105,7 +106,8 @@ export function createOneTimeRequest<Id, Result>({
       return 'accepted';
     } catch (error) {
       remoteLogger.error(getLogSource(id), stringifyError(error as object));
-      if (isNetworkError(error)) return isOnline ? 'cut' : 'unsent';
+      // It may have left with a network that came back meanwhile.
+      if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
       if (isTimeout(error)) return 'cut';
       return isRefusal(error) ? 'refused' : 'lost';
     }

@@ -54,7 +54,7 @@ function Footer({ itineraryOfferRemoteData, ...purchase }: ItineraryDetailsFoote
   if (isForSaleHere(offer)) {
     return (
       <>
-        <DepartedNotice legs={(purchase.selectedOutbound ?? purchase).itinerary.legs} />
+        <DepartedNotice journey={(purchase.selectedOutbound ?? purchase).itinerary} />
         <PurchaseFooter offer={offer} {...purchase} />
       </>
     );

@@ -88,7 +88,7 @@ test('another purchase that was opened above takes its place: back from that, bo
   let store = createStore();
   const { navigation } = await renderInStack({ Journey, Purchase, Other: Journey }, undefined, (created) => {
     store = created;
-    store.set(orderStateAtom, { type: 'present', order });
+    store.set(orderStateAtom, { type: 'present', order: toOrderAnswer('N3') as unknown as BookingDetails });
   });
   const open = (name: string) => act(async () => navigation.navigate(name));
   await open('Purchase');

@@ -1,8 +1,15 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
+import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { setLanguage } from '../../../core/texts/currentLanguage';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
+import { findItinerary } from '../../../testing/plannerService';
 import { renderInStack } from '../../../testing/renderInStack';
+import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { isPublicTransportLeg } from '../../../travel/legs/legPredicates';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { DepartedNotice } from './DepartedNotice';
 
 const now = moment('2026-12-22T12:00:00+01:00');
@@ -15,9 +22,34 @@ const train = (departureScheduled: string, departureRealTime?: string) => ({
   departureScheduled,
   departureRealTime,
 });
+const left = train('2026-12-22T11:55:00+01:00');
 
-const Summary = () => <DepartedNotice legs={useRouteParams<{ legs: never[] }>().legs ?? []} />;
+const Summary = () => <DepartedNotice journey={useRouteParams<{ journey: never }>().journey} />;
+const Search = () => null;
 
+let found: ItineraryV2;
+/** The planner's newest answer, in which the first vehicle leaves at that time. */
+const answerWith = (departureRealTime: string) => () => {
+  const [ride] = found.legs.filter(isPublicTransportLeg);
+  return jsonResponse({ itineraries: [{ ...found, id: 'journey', legs: [{ ...ride, departureRealTime }] }] });
+};
+
+async function open(legs: object[], answer = networkFailure as () => Response | Promise<Response>) {
+  const network = fakeNetwork(answer);
+  let store: ReturnType<typeof createStore> | undefined;
+  const screens = { Summary, Above: Summary, [MainAppRoute.TRAVEL_PLANNER_STACK]: Search };
+  const view = await renderInStack(screens, { journey: { id: 'journey', legs } }, (created) => {
+    store = created;
+    store.set(roundTripItinerarySelectionsAtom, { selectedOutbound: { itinerary: found } });
+  });
+  await act(async () => network.settle());
+  return { ...view, network, store };
+}
+const getNotice = () => screen.queryByText(/^Avgangstiden/);
+
+beforeAll(async () => {
+  found = await findItinerary();
+});
 beforeEach(() => {
   jest.useFakeTimers({ now: now.valueOf(), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   moment.tz.setDefault('Europe/Oslo');
@@ -28,11 +60,32 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, object[], RegExp | undefined]>([
   ['a train that goes after the walk to it', [walk, train('2026-12-22T12:10:00+01:00')], undefined],
   ['a late one', [train('2026-12-22T11:55:00+01:00', '2026-12-22T12:05:00+01:00')], undefined],
-  ['one that has left', [walk, train('2026-12-22T11:55:00+01:00')], /^Avgangstiden var kl\. 11:55\./],
+  ['one that has left', [walk, left], /^Avgangstiden var kl\. 11:55\./],
   ['yesterday’s', [train('2026-12-21T11:55:00+01:00')], /^Avgangstiden var 21\. desember, kl\. 11:55\./],
 ])('%s', async (_name, legs, expected) => {
-  await renderInStack({ Summary }, { legs });
-  const texts = screen.queryAllByText(/^Avgangstiden/);
-  expect(texts).toHaveLength(expected ? 1 : 0);
+  await open(legs);
   if (expected) screen.getByText(expected);
+  else expect(getNotice()).toBeNull();
+});
+
+test('a train that is late since the order was made has left when it leaves', async () => {
+  const { network } = await open([left], answerWith('2026-12-22T12:01:10+01:00'));
+  expect(getNotice()).toBeNull();
+  const pass = async (milliseconds: number) => {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
+    await act(async () => network.settle());
+  };
+  await pass(60_000);
+  expect(getNotice()).toBeNull();
+  expect(network.requests).toHaveLength(1);
+  await pass(30_000);
+  screen.getByText(/^Avgangstiden var kl\. 12:01\./);
+});
+
+test('a new journey is searched for from the way out on, also when the way back was chosen', async () => {
+  const { store, navigation, getRouteName } = await open([left]);
+  await act(async () => navigation.navigate('Above', { journey: { id: 'journey', legs: [left] } }));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Finn ny reise' })));
+  expect(getRouteName()).toBe(MainAppRoute.TRAVEL_PLANNER_STACK);
+  expect(store?.get(roundTripItinerarySelectionsAtom)).toEqual({});
 });

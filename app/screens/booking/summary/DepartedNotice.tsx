@@ -1,35 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
-import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
-import type { Leg, PublicTransportLeg } from '../../../travel/legs/Leg';
-import { isPublicTransportLegMode } from '../../../travel/legs/LegMode';
-import type { OriginalLeg, PublicTransportOriginalLeg } from '../../../travel/legs/OriginalItinerary';
 import { bookingSummaryTexts as text } from './bookingSummaryTexts';
+import { getRides, type PlannedJourney, useDepartureInPast } from './useDepartureInPast';
 import { useSearchAgain } from './useSearchAgain';
 
-type AnyLeg = Leg | OriginalLeg;
-type Ride = PublicTransportLeg | PublicTransportOriginalLeg;
-
-const isRide = (leg: AnyLeg): leg is Ride => isPublicTransportLegMode(leg.mode);
-
 /**
- * For a purchase that was left open until its first vehicle had left. Whoever is on board may still buy, and one that is late
- * may not have left: so it only tells, and leads to what goes next.
+ * For a purchase that was left open until its first vehicle had left. Whoever is on board may still buy: so it only tells, and
+ * leads to what goes next.
  */
-export function DepartedNotice({ legs }: { legs: readonly AnyLeg[] }) {
-  useRedraw(30_000);
+export const DepartedNotice = ({ journey }: { journey: PlannedJourney | undefined }) =>
+  journey ? <Notice journey={journey} /> : null;
+
+function Notice({ journey }: { journey: PlannedJourney }) {
   const isFocused = useIsFocused(); // the screen below tells the same
+  const departure = useDepartureInPast(journey, isFocused);
   const searchAgain = useSearchAgain();
-  const rides = legs.filter(isRide);
+  const rides = getRides(journey);
   const [first, last] = [rides[0], rides.at(-1)];
-  if (!isFocused || !first || !last) return null;
-  const departure = moment(first.departureRealTime ?? first.departureScheduled);
-  if (!departure.isBefore()) return null;
+  if (!isFocused || !departure || !first || !last) return null;
   const isToday = departure.isSame(moment(), 'day');
   const time = getFormattedDate(departure, isToday ? DateFormat.TimeWithLanguagePrefix : DateFormat.DateTime);
   return (

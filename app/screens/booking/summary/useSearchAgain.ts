@@ -1,10 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { useStore } from 'jotai';
+import { RESET } from 'jotai/utils';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelPlannerStackRoute';
 import { type Navigation, useNavigation } from '../../../core/navigation/useNavigation';
 import type { Location } from '../../../travel/legs/Location';
 import { mapItineraryV2PlaceToSelectablePlace } from '../../../travel/places/mapItineraryV2PlaceToSelectablePlace';
+import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { searchQueryState } from '../../../travel/search/searchAtoms';
 import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
 
@@ -28,6 +30,7 @@ export function useSearchAgain(): (from: End, to: End) => void {
       to: toPlace(to),
       journeyState: { ...search.journeyState, departureSearchTime: { type: 'departNow' } },
     };
+    store.set(roundTripItinerarySelectionsAtom, RESET); // with a way out, it would search for the way back
     const main = navigation.getParent<Navigation>() ?? navigation;
     main.dispatch(StackActions.popToTop());
     main.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {

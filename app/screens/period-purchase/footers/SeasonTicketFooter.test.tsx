@@ -21,6 +21,7 @@ afterEach(() => setLanguage('no'));
 test('what everybody else pays is struck through', () => {
   expect(getPriceWithoutDiscountString(100_000, 25_000)).toBe('1\u00a0250,–');
   expect(getPriceWithoutDiscountString(500, 100)).toBe('6,–');
+  expect(getPriceWithoutDiscountString(10_000, 2950)).toBe('129,50');
   expect(getPriceWithoutDiscountString(500, 0)).toBeNull();
   setLanguage('en');
   expect(getPriceWithoutDiscountString(100_000, 25_000)).toBe('1,250');
@@ -45,8 +46,12 @@ test('without a ticket for the chosen passenger there is still the way to anothe
   expect(setSelectedPassenger).toHaveBeenCalledWith(adult);
 });
 
-test('what is bought along counts', async () => {
+test('what is bought along counts, but has no part in what the ticket alone would cost everybody else', async () => {
   const seat = { id: 'a', supplementType: 'SEAT_RESERVATION', description: 'Sete', price: 30_000 } as const;
-  await renderWithApp(<SeasonTicketFooter {...footer} selectedProduct={product} selectedSupplementProducts={[seat]} />);
-  screen.getByText('Totalt: 1\u00a0300\u00a0kr');
+  const discounted = { ...product, discountAmount: 25_000 };
+  await renderWithApp(
+    <SeasonTicketFooter {...footer} selectedProduct={discounted} selectedSupplementProducts={[seat]} />,
+  );
+  await fireEvent.press(screen.getByText('Totalt: 1\u00a0300\u00a0kr'));
+  screen.getByText('1\u00a0250,–');
 });

@@ -3,9 +3,8 @@ import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { GreyLine } from '../../../components/layout/GreyLine';
-import type { Currency } from '../../../core/formatting/Currency';
-import { getAmountFromOereWithCurrency, toFormattedAmountString } from '../../../core/formatting/money';
-import { isUsingEnglishLanguage } from '../../../core/texts/currentLanguage';
+import { Currency } from '../../../core/formatting/Currency';
+import { getAmountFromOereWithCurrency, getPriceString } from '../../../core/formatting/money';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { getOperatorLogo } from '../../../travel/operators/getOperatorLogo';
@@ -13,11 +12,8 @@ import type { AvailableSeasonTicket, SupplementProduct } from '../../../travel/p
 import { seasonTicketPurchaseTexts as text } from '../seasonTicketPurchaseTexts';
 
 /** What it would cost everybody else; nothing without a discount. Both in øre. */
-export function getPriceWithoutDiscountString(total: number, discount: number | undefined): string | null {
-  if (!discount) return null;
-  const number = toFormattedAmountString(String((total + discount) / 100));
-  return isUsingEnglishLanguage() ? number : `${number},–`;
-}
+export const getPriceWithoutDiscountString = (total: number, discount: number | undefined): string | null =>
+  discount ? getPriceString({ value: total + discount, currency: Currency.NOK }, false, true) : null;
 
 /** Tickets that take the journey further are those of local companies. */
 export function getSupplementProductLogo({ description }: SupplementProduct): ReactElement | null {
@@ -50,6 +46,7 @@ export function PriceDetailsModal({
 }: PriceDetailsModalProps) {
   const { passengerTypeName, operator, description, totalPrice, discountAmount } = selectedProduct;
   const totalText = getAmountFromOereWithCurrency(total, currency);
+  const ownPrice = supplements.length > 0 ? totalPrice : total;
   return (
     <BottomDrawer isVisible={isVisible} onClose={onClose}>
       <DrawerHeader size="small">{text('price_details')}</DrawerHeader>
@@ -61,7 +58,7 @@ export function PriceDetailsModal({
           passengerTypeName={passengerTypeName}
           logo={isOperatorNamed ? null : getOperatorLogo(operator.id)}
           description={isOperatorNamed ? `${operator.name} ${description}` : description}
-          priceWithoutDiscount={getPriceWithoutDiscountString(total, discountAmount)}
+          priceWithoutDiscount={getPriceWithoutDiscountString(ownPrice, discountAmount)}
           price={supplements.length > 0 ? getAmountFromOereWithCurrency(totalPrice, currency) : undefined}
         />
         <Box

@@ -84,7 +84,7 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
           </SafeAreaBox>
         </KeyboardSafeScrollView>
       </Box>
-      <DepartedNotice legs={bookingDetails.journeys[0]?.originalItinerary.legs ?? []} />
+      <DepartedNotice journey={bookingDetails.journeys[0]?.originalItinerary} />
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}

@@ -79,7 +79,7 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
           <OrderNotices order={bookingDetails} />
         </SafeAreaBox>
       </ScrollView>
-      <DepartedNotice legs={journeys[0]?.originalItinerary.legs ?? []} />
+      <DepartedNotice journey={journeys[0]?.originalItinerary} />
       {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
       <PriceConfigurationFooter
         bookingState={bookingState}

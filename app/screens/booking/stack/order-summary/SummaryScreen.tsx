@@ -59,7 +59,7 @@ export function SummaryScreen() {
           )}
         </SafeAreaBox>
       </ScrollView>
-      <DepartedNotice legs={order?.journeys[0]?.originalItinerary.legs ?? []} />
+      <DepartedNotice journey={order?.journeys[0]?.originalItinerary} />
       {notice && (
         <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
           {notice}

@@ -35,6 +35,8 @@ export function useSpokenChanges(region: Region): void {
       return () => clearTimeout(timer);
     }
     if (!isInBrowser) return announceInTurn(words);
-    if (hasCome && accessibilityRole !== 'alert' && !hasJustArrived()) announceInTurn(words);
+    // The number of a counter is read with its buttons.
+    const isNews = hasCome && accessibilityRole !== 'alert' && /[^\d\s]/.test(words);
+    if (isNews && !hasJustArrived()) announceInTurn(words);
   }, [words, isWait, isInBrowser, accessibilityRole]);
 }

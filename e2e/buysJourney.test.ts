@@ -42,7 +42,7 @@ test('a train journey, from its details to the ticket on the home screen', async
 test('a new card is kept for the next time when the traveller wants that', async ({ page, backend }) => {
   await chooseCheapestTrain(page);
   await button(page, 'Gå til betaling').click();
-  await button(page, 'Bytt betalingsmåte').click();
+  await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Nytt betalingskort').click();
   await expectUsableByAll(page);
   await page.getByRole('checkbox').click();
@@ -56,7 +56,7 @@ test('Vipps takes the payment and leads back to the app', async ({ page, backend
   await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
   await chooseCheapestTrain(page);
   await button(page, 'Gå til betaling').click();
-  await button(page, 'Bytt betalingsmåte').click();
+  await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Vipps').click();
   const opened = page.waitForEvent('popup');
   await button(page, 'Betal med Vipps').click();

@@ -122,7 +122,7 @@ testWithFailures(
     await expectPrice(page, '42 kr');
     await goToPayment(page);
     await signInToPay(page);
-    await button(page, 'Bytt betalingsmåte').click();
+    await button(page, 'Endre betalingsmåte').click();
     await radio(page, 'Vipps').click();
     const opened = page.waitForEvent('popup');
     await button(page, 'Betal med Vipps').click();

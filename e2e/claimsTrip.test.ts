@@ -78,7 +78,7 @@ async function expectAllAnswers(page: Page): Promise<void> {
   await expect(heading(page, 'Oppsummering')).toBeVisible();
   await expect(seen(page, 'Siste tog ble innstilt.')).toBeVisible();
   await expect(seen(page, '12345678903')).toBeVisible();
-  await expect(page.getByRole('img', { name: /\.png$/ }).filter({ visible: true })).toHaveCount(2);
+  await expect(page.locator('img[alt$=".png"]').filter({ visible: true })).toHaveCount(2);
 }
 
 function expectOneClaim({ world }: Backend): void {

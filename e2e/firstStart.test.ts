@@ -19,7 +19,7 @@ test.describe('on a new phone', () => {
     await button(page, 'Slå på posisjon').click();
     await expect(page.getByText('Få viktig informasjon i sanntid!')).toBeVisible();
     await expectUsableByAll(page);
-    await button(page, 'Hopp til neste steg').filter({ visible: true }).last().click();
+    await button(page, 'Hopp over til neste steg').filter({ visible: true }).last().click();
     await expectUsableByAll(page);
     await button(page, 'Bare nødvendige').click();
     expect(await readConsents(page)).toBe(
@@ -48,6 +48,7 @@ test.describe('on a new phone', () => {
     await expectUsableByAll(page);
     await expect(page.getByText('Tavo-appen kan oppdateres')).toHaveCount(0);
     await button(page, 'Tilpass').click();
+    await expect(page.getByRole('heading', { name: /^Tilpass informasjons/ })).toBeFocused();
     await expectUsableByAll(page);
     await button(page, 'Godta valgte').click();
     await expect(page.getByText('Tavo-appen kan oppdateres')).toBeVisible();

@@ -46,7 +46,7 @@ async function payWithoutHearing(page: Page, backend: Backend): Promise<void> {
 
 /** Gives the page that plays the other app. */
 async function payWithVipps(page: Page): Promise<Page> {
-  await button(page, 'Bytt betalingsmåte').click();
+  await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Vipps').click();
   const opened = page.waitForEvent('popup');
   await button(page, 'Betal med Vipps').click();

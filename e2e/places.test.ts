@@ -52,10 +52,10 @@ testWithFailures('whatever fails with the saved places is told and can be tried 
   await page.getByRole('searchbox').fill('Pilestr');
   await button(page, /^Pilestredet 30\./).click();
   failOnce('PATCH');
-  await button(page, 'Endre sted: Hjem').click();
+  await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(sheet.getByText(/^Det oppstod en feil ved endring av Hjem/)).toBeVisible();
   failOnce('GET');
-  await button(page, 'Endre sted: Hjem').click();
+  await button(page, 'Lagre. Endre sted: Hjem').click();
   await expect(page.getByText(/^Vi klarer ikke å vise stedene dine nå/)).toBeVisible();
   await button(page, 'Tilbake').click();
   await button(page, 'Mine steder').click();

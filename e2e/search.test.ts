@@ -29,7 +29,7 @@ test('there and back with this company’s trains: the settings hold after the c
   await button(page, /^Én vei eller Tur-retur/).click();
 
   // The way back can't begin before the way out, so it moves along with it.
-  await button(page, /^Avreise nå\./)
+  await button(page, /^Reis nå\./)
     .first()
     .click();
   await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');

@@ -20,7 +20,7 @@ test('a card is added, pays a journey and is deleted', async ({ page, backend })
   await beginNextPurchase(page, 'Oslo S', 'Bergen stasjon');
   await chooseTrainTicket(page, 'Lavpris');
   await button(page, 'Gå til betaling').click();
-  await button(page, 'Bytt betalingsmåte').click();
+  await button(page, 'Endre betalingsmåte').click();
   await radio(page, 'Mastercard').click();
   await button(page, 'Betal med Mastercard').click();
   await approve(page);

@@ -45,7 +45,7 @@ function AdyenCheckout({ children, ...props }: AdyenCheckoutProps) {
   return (
     <CheckoutContext value={{ start: () => show('methods') }}>
       {children}
-      <Modal transparent visible={sheet !== 'closed'} onRequestClose={cancel}>
+      <Modal transparent visible={sheet !== 'closed'} aria-label={getTexts(props).title} onRequestClose={cancel}>
         <View style={styles.backdrop}>
           <View style={styles.sheet}>
             <SheetContent sheet={sheet} props={props} show={show} submit={submit} />

@@ -116,9 +116,13 @@ function Header({ onClose, headerText, headerComponent, hideHeader, headerStyle,
       style={headerStyle}
     >
       {showCloseIcon ? <Box width={36} /> : null}
-      <Text variant="lg" fontWeight="bold" textAlign="center" flex={1} accessibilityRole="header">
-        {headerText}
-      </Text>
+      {headerText ? (
+        <Text variant="lg" fontWeight="bold" textAlign="center" flex={1} accessibilityRole="header">
+          {headerText}
+        </Text>
+      ) : (
+        <Box flex={1} />
+      )}
       {showCloseIcon ? <CloseButton size="sm" color="darkGrey" onPress={onClose} /> : null}
     </SwipeArea>
   );

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentRef, useContext, useEffect, useRef } from 'react';
+import { type ComponentRef, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 import { watchFocus } from '../../platform/watchFocus';
+import { noteArrival } from './lastArrival';
 
 const TRANSITION = 600;
 
@@ -10,6 +11,7 @@ const TRANSITION = 600;
 export function useFocusOnArrival(name?: string) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   const navigation = useContext(NavigationContext);
+  useLayoutEffect(noteArrival, []);
   useEffect(() => {
     // Not its `title`: a header of the navigator would show that.
     if (!name || !navigation) return;

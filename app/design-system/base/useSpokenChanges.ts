@@ -1,7 +1,8 @@
-import { isValidElement, type ReactNode, useEffect } from 'react';
+import { isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { announce, announceInTurn } from '../../platform/screenReader';
+import { hasJustArrived } from './lastArrival';
 
 const getWords = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
@@ -15,18 +16,27 @@ type Region = Pick<ViewProps, 'accessibilityLiveRegion' | 'accessibilityLabel' |
 const SHORT_WAIT = 500;
 
 /**
- * Android speaks live regions by itself; iPhones know none. Browsers speak what changes in one, but not the loader that
- * comes along with its region.
+ * Android speaks live regions by itself; iPhones know none. Browsers speak what changes in one, but not what comes along
+ * with its region: that is said here, alerts apart, unless it came with the whole screen and will be read anyway.
  */
 export function useSpokenChanges(region: Region): void {
   const { accessibilityLiveRegion = 'none', accessibilityRole, accessibilityLabel, children } = region;
   const isWait = accessibilityRole === 'progressbar';
-  const isSpokenHere = () => operatingSystem.name === 'ios' || (isWait && operatingSystem.name === 'web');
-  const words = accessibilityLiveRegion !== 'none' && isSpokenHere() ? accessibilityLabel || getWords(children) : '';
+  const isInBrowser = operatingSystem.name === 'web';
+  const isSilent = accessibilityLiveRegion === 'none' || operatingSystem.name === 'android';
+  const words = isSilent ? '' : accessibilityLabel || getWords(children);
+  const isNew = useRef(true);
   useEffect(() => {
+    const hasCome = isNew.current;
+    isNew.current = false;
     if (!words) return;
-    if (!isWait) return announceInTurn(words);
-    const timer = setTimeout(() => announce(words), SHORT_WAIT);
-    return () => clearTimeout(timer);
-  }, [words, isWait]);
+    if (isWait) {
+      const timer = setTimeout(() => announce(words), SHORT_WAIT);
+      return () => clearTimeout(timer);
+    }
+    if (!isInBrowser) return announceInTurn(words);
+    // The number of a counter is read with its buttons.
+    const isNews = hasCome && accessibilityRole !== 'alert' && /[^\d\s]/.test(words);
+    if (isNews && !hasJustArrived()) announceInTurn(words);
+  }, [words, isWait, isInBrowser, accessibilityRole]);
 }

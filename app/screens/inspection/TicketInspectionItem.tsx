@@ -24,8 +24,8 @@ interface TicketInspectionItemProps {
   ticketValidation: TicketValidation;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel: string;
-  /** Whether this is the page that is turned to. */
-  isInSight?: boolean;
+  /** Of the page that is turned to: it is said first. */
+  title?: string | undefined;
 }
 
 const isActiveNow = ({ validFrom, validTo }: TicketValidation) => isCurrentlyActive(moment(validFrom), moment(validTo));
@@ -41,7 +41,7 @@ export function TicketInspectionItem({
   ticketValidation,
   style,
   accessibilityLabel,
-  isInSight = true,
+  title,
 }: TicketInspectionItemProps) {
   const { loadable, retry } = useValidationData(ticketValidation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -59,7 +59,7 @@ export function TicketInspectionItem({
       style={[{ flex: 1 }, style]}
     >
       <View style={isLandscape && { flex: 1 }}>
-        {isInSight ? <SpokenTitle>{accessibilityLabel}</SpokenTitle> : null}
+        {title ? <SpokenTitle>{title}</SpokenTitle> : null}
         <PressArea
           onPress={onClose}
           hitSlop={10}

@@ -72,7 +72,11 @@ export function TicketInspectionScreen() {
             ticketValidation={validation}
             onClose={navigation.goBack}
             accessibilityLabel={inspectionTexts('ticket_validation_screen')(position + 1, own.length)}
-            isInSight={position === Math.min(index, own.length - 1)}
+            title={
+              position === Math.min(index, own.length - 1)
+                ? inspectionTexts('ticket_title')(position + 1, own.length)
+                : undefined
+            }
             style={{ width }}
           />
         ))}

@@ -79,6 +79,11 @@ export const inspectionTexts = createTextWithBundle({
     en: (position: number, count: number) =>
       `Ticket validation screen.${count > 1 ? ` Showing ticket ${position} of ${count}.` : ''}`,
   },
+  ticket_title: {
+    no: (position: number, count: number) => (count > 1 ? `Billett ${position} av ${count}` : 'Billettkontroll'),
+    sv: (position: number, count: number) => (count > 1 ? `Biljett ${position} av ${count}` : 'Biljettkontroll'),
+    en: (position: number, count: number) => (count > 1 ? `Ticket ${position} of ${count}` : 'Ticket inspection'),
+  },
   changing_picture: { no: 'Bilde som endrer seg', sv: 'Bild som ändras', en: 'Picture that changes' },
   validation_modal: { no: 'Velg billett', sv: 'Välj biljett', en: 'Choose a ticket' },
   abt: { no: 'Kontobasert billetering', sv: 'Kontobaserad debitering', en: 'Account based ticketing' },

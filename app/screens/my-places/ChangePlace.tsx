@@ -63,7 +63,7 @@ const DeleteAndSaveButtons = ({ title, isSaveButtonLoading, onDelete, onSave }: 
         variant="primary"
         size="lg"
         isLoading={isSaveButtonLoading}
-        accessibilityLabel={`${text('change_accessibility')}: ${title}`}
+        accessibilityLabel={`${text('save')}. ${text('change_accessibility')}: ${title}`}
         onPress={onSave}
       >
         {text('save')}

@@ -104,7 +104,7 @@ test('a place keeps its kind, and one without a title goes by its name', async (
   const { press, findByLabelText, findByText, getWrites } = await showMyPlaces(home, cabin);
   await press('Lagret sted: Hytta, Finse');
   await act(async () => fireEvent.changeText(await findByLabelText('Lag eget kallenavn (valgfritt)'), ' '));
-  await press(/^Endre sted/);
+  await press(/^Lagre\. Endre sted/);
   await findByText('Endret Hytta');
   expect(getWrites()).toEqual([
     [

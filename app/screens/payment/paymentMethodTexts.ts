@@ -8,7 +8,7 @@ import { paymentTexts } from './paymentTexts';
 
 export const paymentMethodTexts = createTextWithBundle({
   selected_payment_method: { no: 'Valgt betalingsmåte', sv: 'Valt betalsätt', en: 'Selected payment method' },
-  change_payment_method: { no: 'Bytt betalingsmåte', sv: 'Byt betalsätt', en: 'Change payment method' },
+  change_payment_method: { no: 'Endre betalingsmåte', sv: 'Ändra betalsätt', en: 'Change payment method' },
   change: { no: 'Endre', sv: 'Ändra', en: 'Change' },
   store_new_card: {
     no: 'Lagre kortet til neste gang',

@@ -98,7 +98,7 @@ export function OrderPage({
   return (
     <>
       <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-        <ScrollView style={{ flex: 1 }}>
+        <ScrollView tabIndex={0} style={{ flex: 1 }}>
           <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
             <Box padding={3} gap={3}>
               {renderSummary(product)}

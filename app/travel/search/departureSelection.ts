@@ -30,19 +30,8 @@ export const getDisplayTextForDepartureSelectionValue = (selection: DepartureSel
 export const getDisplayTextOfDepartureSelectionType = ({ type }: DepartureSelection): string =>
   travelSearchTexts(typeKeys[type]);
 
-export const getDisplayAccessibilityLabelOfDepartureSelectionType = (selection: DepartureSelection): string =>
-  isDepartNowSelection(selection)
-    ? travelSearchTexts('departNow_accessibility')
-    : getDisplayTextOfDepartureSelectionType(selection);
-
 export const getDisplayAccessibilityLabelForDepartureSelectionValue = (selection: DepartureSelection): string =>
   getDisplayTextForDepartureSelectionValue(selection) || travelSearchTexts('departNow_accessibility');
 
-const join = (type: string, selection: DepartureSelection) =>
-  `${type} ${getDisplayTextForDepartureSelectionValue(selection)}`.trim();
-
 export const getDisplayTextOfDepartureSelection = (selection: DepartureSelection): string =>
-  join(getDisplayTextOfDepartureSelectionType(selection), selection);
-
-export const getDisplayAccessibilityLabelOfDepartureSelection = (selection: DepartureSelection): string =>
-  join(getDisplayAccessibilityLabelOfDepartureSelectionType(selection), selection);
+  `${getDisplayTextOfDepartureSelectionType(selection)} ${getDisplayTextForDepartureSelectionValue(selection)}`.trim();

@@ -4,6 +4,7 @@ import { createStore } from 'jotai';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip } from '../../../testing/boughtTrip';
+import { followFocus } from '../../../testing/followFocus';
 import { renderInStack } from '../../../testing/renderInStack';
 import type { Trip } from '../../../travel/trips/trip';
 import { compensationAndDiscountDataAtom } from '../claimRecord';
@@ -48,8 +49,11 @@ test('photos are added behind the others and go one by one', async () => {
   const { press, getImages } = await open(true);
   expect(screen.getByRole('button', { name: 'Upload at least one image' })).toBeDisabled();
   answer({ uri: 'file:///1', type: 'image', mimeType: 'image/png', fileName: 'taxi.png' });
+  const focused = followFocus();
   await press('Add file');
   expect(screen.getByText('You have uploaded 1 file')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(150));
+  expect(focused.at(-1)).toBe('You have uploaded 1 file');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
   answer(
     { uri: 'file:///2', type: 'image', fileName: null },
@@ -69,6 +73,8 @@ test('photos are added behind the others and go one by one', async () => {
   await press('Delete file 2');
   await press('Delete file 1');
   expect(getImages()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(150));
+  expect(focused.at(-1)).toBe('Add file');
   expect(screen.getByRole('button', { name: 'Upload at least one image' })).toBeDisabled();
 });
 

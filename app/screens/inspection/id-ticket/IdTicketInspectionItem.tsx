@@ -20,8 +20,8 @@ interface IdTicketInspectionItemProps {
   /** None of a ticket that was cancelled. */
   inspection: ReturnType<typeof useTokenInspection> | undefined;
   accessibilityLabel: string;
-  /** Whether this is the page that is turned to. */
-  isInSight: boolean;
+  /** Of the page that is turned to: it is said first. */
+  title: string | undefined;
 }
 
 export const isActiveNow = (from: string, to: string) => moment().isBetween(moment(from), moment(to), undefined, '()');
@@ -33,7 +33,7 @@ export function IdTicketInspectionItem({
   width,
   inspection,
   accessibilityLabel,
-  isInSight,
+  title,
 }: IdTicketInspectionItemProps) {
   const { startDateTime, endDateTime, operator, fareProduct } = purchasePackage;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -51,7 +51,7 @@ export function IdTicketInspectionItem({
       style={{ width }}
     >
       <View style={[{ gap: 6, paddingRight: CLOSE_BUTTON_SPACE }, isLandscape && { flex: 1 }]}>
-        {isInSight ? <SpokenTitle>{accessibilityLabel}</SpokenTitle> : null}
+        {title ? <SpokenTitle>{title}</SpokenTitle> : null}
         <Text variant="lg" fontWeight="bold" color="white" accessibilityRole="header">
           {getZonesOfPackage(purchasePackage)}
         </Text>

@@ -74,7 +74,7 @@ function ShownContract({ contract, inspection }: ShownContractProps) {
             width={width}
             inspection={inspection}
             accessibilityLabel={inspectionTexts('ticket_validation_screen')(position + 1, packages.length)}
-            isInSight={position === index}
+            title={position === index ? inspectionTexts('ticket_title')(position + 1, packages.length) : undefined}
           />
         ))}
       </ScrollView>

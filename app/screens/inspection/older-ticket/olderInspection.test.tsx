@@ -6,6 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { exampleOlderTicket } from '../../../testing/exampleOlderTicket';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { followFocus } from '../../../testing/followFocus';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { journeyReservation, reservedLeg } from '../../../testing/seatReservations';
 import { emptyTicketValidationDataDatabase } from '../../../travel/trips/on-this-phone/validationDataTable';
@@ -45,8 +46,10 @@ test('each ticket shows its own record, and one without a picture its code at on
   const [one, other] = ['a', 'b'].map((token, index) =>
     running({ ticketId: String(index + 1), validationData: { token, ...source } }),
   ) as [ReturnType<typeof running>, ReturnType<typeof running>];
+  const focused = followFocus();
   const { rerender } = await renderWithApp(sheet(one));
   await waitFor(() => screen.getByText('Trykk for å vise QR-koden'));
+  await waitFor(() => expect(focused).toEqual(['Lukk']));
   await rerender(sheet(other));
   await waitFor(() => screen.getByLabelText('Billettkontroll'));
   expect(screen.queryByText('Trykk for å vise QR-koden')).toBeNull();

@@ -66,7 +66,7 @@ const NotLoaded = ({ isListShown, onRetry }: { isListShown: boolean; onRetry: ()
 );
 
 const NoMessages = () => (
-  <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
+  <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
     <Box padding={4} gap={2} alignItems="center">
       {useIsLandscape() ? null : <PushIllustration />}
       <Text variant="lg" fontWeight="bold" textAlign="center">

@@ -45,7 +45,7 @@ export const locationStepTexts = createTextWithBundle({
   },
   enable_location: { no: 'Slå på posisjon', sv: 'Slå på position', en: 'Turn on location' },
   skip: { no: 'Hopp over', sv: 'Hoppa över', en: 'Skip' },
-  skip_label: { no: 'Hopp til neste steg', sv: 'Hoppa till nästa steg', en: 'Skip to next step' },
+  skip_label: { no: 'Hopp over til neste steg', sv: 'Hoppa över till nästa steg', en: 'Skip to next step' },
 });
 
 export const notificationStepTexts = createTextWithBundle({
@@ -61,7 +61,7 @@ export const notificationStepTexts = createTextWithBundle({
   },
   enable_notification: { no: 'Slå på varsler', sv: 'Slå på aviseringar', en: 'Turn on notifications' },
   skip: { no: 'Hopp over', sv: 'Hoppa över', en: 'Skip' },
-  skip_label: { no: 'Hopp til neste steg', sv: 'Hoppa till nästa steg', en: 'Skip to next step' },
+  skip_label: { no: 'Hopp over til neste steg', sv: 'Hoppa över till nästa steg', en: 'Skip to next step' },
 });
 
 export const cookieStepTexts = createTextWithBundle({

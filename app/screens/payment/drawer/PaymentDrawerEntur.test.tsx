@@ -104,7 +104,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the chosen card stays chosen when the methods come back in another order', async () => {
   const { methods, payments } = await open();
-  await press('Bytt betalingsmåte');
+  await press('Endre betalingsmåte');
   await choose(/^Amex/);
   methods.storedPaymentMethods = [{ ...VISA }, { ...AMEX, primary: false }];
   await act(async () => refetch());
@@ -222,7 +222,7 @@ test.each([
 test.each(PHONES)('a method is chosen and paid with by ear: %s', async (phone) => {
   poseAs(phone);
   await open();
-  await press('Bytt betalingsmåte');
+  await press('Endre betalingsmåte');
   expect(readAloud()).toEqual({
     lines: [
       'button: Lukk skuff',

@@ -61,7 +61,7 @@ test('the chosen card stays chosen when the list comes anew in another order, an
   });
   appStore.set(userIdAtom, 'kari');
   const { findByLabelText, getByLabelText, getByText, findByText } = await renderWithApp(<Purchase />);
-  await fireEvent.press(await findByLabelText('Bytt betalingsmåte'));
+  await fireEvent.press(await findByLabelText('Endre betalingsmåte'));
   await fireEvent.press(getByLabelText(/^Amex/));
   storedPaymentMethods = [card(3, 'MASTERCARD', '9999', true), card(2, 'AMEX', '5678')];
   await act(async () => refetch());

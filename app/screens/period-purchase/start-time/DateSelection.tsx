@@ -47,7 +47,7 @@ export function DateSelection({
         variant="floating"
         padding={2}
         isDisabled={isDisabled}
-        accessibilityLabel={date}
+        accessibilityLabel={text}
         accessibilityHint={seasonTicketPurchaseTexts('validFromAccessibilityHint')}
         onPress={modal.onOpen}
       >

@@ -16,7 +16,7 @@ export const ticketCardTexts = createTextWithBundle({
   transfer_ticket_acc_label: {
     no: 'Hent billetten til denne telefonen',
     sv: 'Hämta biljetten till den här telefonen',
-    en: 'Move the ticket to this phone',
+    en: 'Get the ticket on this phone',
   },
   valid_only_on_trains: { no: 'Kun gyldig på tog.', sv: 'Endast giltigt på tåg.', en: 'Valid only on trains.' },
   left: { no: 'igjen', sv: 'kvar', en: 'left' },

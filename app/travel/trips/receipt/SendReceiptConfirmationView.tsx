@@ -25,7 +25,7 @@ export const SendReceiptConfirmationView = ({ email, isSuccess, onClose }: SendR
         {email}
       </Text>
     ) : null}
-    <Button variant="primary" marginTop={3} accessibilityLabel="Close" onPress={onClose}>
+    <Button variant="primary" marginTop={3} onPress={onClose}>
       {text(isSuccess ? 'receipt_confirmation_success_close' : 'close_modal')}
     </Button>
   </Box>

@@ -18,7 +18,7 @@ interface StationInputFieldProps {
 const getAccessibilityLabel = (label: string, station: SpotReservationStation | undefined) =>
   station?.name
     ? `${label} ${station.name}. ${text('station_input_field_accessibility_label_postfix')}`
-    : text('empty_station_input_field_accessibility_label');
+    : `${label}. ${text('empty_station_input_field_accessibility_label')}`;
 
 /** A stop that can be changed by a press. */
 export const StationInputField = ({ station, label, icon, isActive, onPress }: StationInputFieldProps) => (

@@ -3,8 +3,8 @@ import { DropdownDownFill24Icon, TimeOutline24Icon } from '../../../../design-sy
 import { travelSearchTexts } from '../../../../travel/places/travelSearchTexts';
 import {
   type DepartureSelection,
-  getDisplayAccessibilityLabelOfDepartureSelection,
   getDisplayTextForDepartureSelectionValue,
+  getDisplayTextOfDepartureSelection,
   getDisplayTextOfDepartureSelectionType,
   isArriveBeforeSelection,
   isDepartNowSelection,
@@ -28,7 +28,7 @@ export const DepartureSelectionButton = ({ value, onPress }: DepartureSelectionB
     size="sm"
     leftIcon={<TimeOutline24Icon />}
     rightIcon={<DropdownDownFill24Icon />}
-    accessibilityLabel={`${getDisplayAccessibilityLabelOfDepartureSelection(value)}. ${searchFormTexts('change_date_accessibility')}`}
+    accessibilityLabel={`${getDisplayTextOfDepartureSelection(value)}. ${searchFormTexts('change_date_accessibility')}`}
     onPress={onPress}
   >
     {getDepartureSelectionText(value)}

@@ -23,14 +23,9 @@ export async function storeLogin(page: Page, name: string): Promise<void> {
   const { knr: userId, email, iat } = JSON.parse(Buffer.from(accessToken.split('.')[1], 'base64url').toString());
   const accessTokenExpirationDate = new Date((iat + expires_in) * 1000).toISOString();
   const login = { accessToken, accessTokenExpirationDate, refreshToken, issuer: POLICY };
-  await page.evaluate(
-    ([lasting, ofTab]) => {
-      Object.assign(localStorage, lasting);
-      Object.assign(sessionStorage, ofTab);
-    },
-    [
-      { 'user.auth': JSON.stringify({ userId, email }) },
-      { 'keychain.loginInfo': JSON.stringify(login), 'host.userId': userId },
-    ] as const,
-  );
+  await page.evaluate((stored) => void Object.assign(sessionStorage, stored), {
+    'user.auth': JSON.stringify({ userId, email }),
+    'keychain.loginInfo': JSON.stringify(login),
+    'host.userId': userId,
+  });
 }

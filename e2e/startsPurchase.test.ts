@@ -28,7 +28,7 @@ const getOrderCalls = ({ world }: Backend): string[] =>
 
 test('a purchase begins with a sign-in, and leaving it gives the order back', async ({ page, backend }) => {
   await openTrainToBergen(page);
-  await goOn(page).click();
+  await goOn(page).dblclick({ delay: 400 }); // on a slow phone the second press comes late
   await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
   await expectUsableByAll(page);
   await signInToBuy(page);

@@ -46,7 +46,7 @@ test('whoever is offline is told so first', async () => {
 
 test.each([
   ['the OK button', () => fireEvent.press(screen.getByRole('button', { name: 'OK' }))],
-  ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
+  ['a press beside it', () => fireEvent.press(screen.getByTestId('backdrop'))],
 ])('%s closes it, and what its end raises is shown next', async (_name, close) => {
   jest.useFakeTimers();
   await renderWithApp(<Screen />);

@@ -20,7 +20,7 @@ test.each([
     </Drawer>,
   );
   await act(() => jest.advanceTimersByTime(450));
-  await fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await fireEvent.press(screen.getByTestId('backdrop'));
   if (Drawer === BottomDrawer) await fireEvent.press(screen.getByLabelText('Lukk skuff'));
   expect(onClose).toHaveBeenCalledTimes(Drawer === BottomDrawer ? 2 : 1);
   expect(screen.getByText('Content')).toBeOnTheScreen();

@@ -39,7 +39,7 @@ test('a question without a way out can only be answered, also while one answer i
     />,
   );
   expect(screen.queryByRole('button', { name: 'Lukk' })).toBeNull();
-  await fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await fireEvent.press(screen.getByTestId('backdrop'));
   await fireEvent.press(screen.getByText('Slett'));
   await fireEvent.press(screen.getByText('Avbryt'));
   expect(answer.mock.calls).toEqual([['no']]);

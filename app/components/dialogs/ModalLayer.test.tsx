@@ -75,10 +75,10 @@ test('backdrop and back button only call the owner; the second press of a double
   const onBackButtonPress = jest.fn();
   await renderWithApp(layer({ isVisible: true, onBackdropPress, onBackButtonPress }));
   const backdrop = screen.getByTestId('backdrop');
-  await fireEvent(backdrop, 'responderRelease');
+  await fireEvent.press(backdrop);
   expect(onBackdropPress).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTime(400));
-  await fireEvent(backdrop, 'responderRelease');
+  await fireEvent.press(backdrop);
   if (backdrop.parent) await fireEvent(backdrop.parent, 'requestClose');
   expect([onBackdropPress, onBackButtonPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   await act(() => jest.advanceTimersByTime(1000));

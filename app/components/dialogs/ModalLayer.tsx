@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/ArrivingTitle';
+import { PressArea } from '../../design-system/base/PressArea';
 import { usePresence } from '../motion/usePresence';
 import { AlertPlace } from './AlertPlace';
 import { DialogName } from './DialogName';
@@ -17,8 +18,8 @@ import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
 import { useTellLeaving, useTurnToShow } from './useTurnToShow';
 
-/** Milliseconds in which a second press still belongs to the first. */
-const DOUBLE_TAP = 300;
+/** Milliseconds in which a press can't be meant for a layer that has just come. */
+const TOO_SOON = 300;
 
 export interface ModalLayerProps {
   /** The owner's flag. No gesture changes it: each only calls the owner back. */
@@ -79,9 +80,9 @@ export function ModalLayer({
   useEffect(() => {
     if (isShown) openedAt.current = Date.now();
   }, [isShown]);
-  /** The second press of a double tap, meant for what opened the layer, doesn't close it again. */
+  /** A press meant for what lay there before doesn't close the layer again. A double tap is told by its area, however late. */
   const pressBackdrop = () => {
-    if (Date.now() - openedAt.current >= DOUBLE_TAP) onBackdropPress?.();
+    if (Date.now() - openedAt.current >= TOO_SOON) onBackdropPress?.();
   };
   const { width, height } = useWindowDimensions();
   const distance = enterFrom === 'right' || enterFrom === 'left' ? width : height;
@@ -98,12 +99,15 @@ export function ModalLayer({
       supportedOrientations={['portrait', 'landscape']}
     >
       <DialogName name={accessibilityLabel} isClosing={!isVisible} />
-      <Animated.View
-        testID="backdrop"
-        style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={isVisible ? pressBackdrop : undefined}
-      />
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: backdrop }]}>
+        <PressArea
+          testID="backdrop"
+          accessible={false}
+          focusable={false}
+          onPress={isVisible ? pressBackdrop : undefined}
+          style={styles.backdrop}
+        />
+      </Animated.View>
       <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
         <Animated.View
           {...(swipeDirection === 'right' && swipe)}
@@ -132,4 +136,8 @@ function getMovement(enterFrom: ModalLayerProps['enterFrom'], away: Animated.Val
   return { opacity, transform: [{ translateY: move(24) }] };
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, area: { justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { flex: 1, cursor: 'auto' },
+  area: { justifyContent: 'center' },
+});

@@ -63,7 +63,7 @@ test('an offer is declined once a run; a demand takes its place and stays', asyn
   const { comeBack } = await open('UPDATE_AVAILABLE');
   await screen.findByText(OFFER);
   await act(() => jest.advanceTimersByTime(1000));
-  await fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await fireEvent.press(screen.getByTestId('backdrop'));
   await act(() => jest.advanceTimersByTime(1000));
   await waitFor(() => expect(screen.queryByText(OFFER)).toBeNull());
   await comeBack('UPDATE_AVAILABLE');
@@ -71,7 +71,7 @@ test('an offer is declined once a run; a demand takes its place and stays', asyn
   await comeBack('UPDATE_REQUIRED');
   await screen.findByText(DEMAND);
   await act(() => jest.advanceTimersByTime(1000));
-  await fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await fireEvent.press(screen.getByTestId('backdrop'));
   await comeBack('NO_UPDATE_AVAILABLE');
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText(DEMAND)).toBeOnTheScreen();

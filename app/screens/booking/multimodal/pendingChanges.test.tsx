@@ -94,6 +94,18 @@ test('add-ons: looking at them changes nothing, and going on sends what was pres
   expect(update).toHaveBeenCalledTimes(1);
 });
 
+test('a change isn’t sent under a finger that has come down to go on', async () => {
+  await drawAddons();
+  pending.wait();
+  pending.change(update);
+  await pass(950);
+  pending.wait();
+  await pass(950);
+  expect(update).not.toHaveBeenCalled();
+  await pass(50);
+  expect(update).toHaveBeenCalledTimes(1);
+});
+
 test('add-ons: one that is taken off is told with a quantity of 0, also when the step closes at once', async () => {
   const { getByLabelText, unmount } = await drawAddons([{ id: '1', name: 'Bagasje', quantity: 1 }]);
   await fireEvent.press(getByLabelText('Fjern en, Bagasje'));

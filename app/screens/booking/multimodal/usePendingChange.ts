@@ -24,12 +24,15 @@ function createPendingChange() {
     if (running === sent) running = undefined;
     return isSaved;
   };
+  /** Takes the place of the change that waits. */
+  const change = (send: Send) => {
+    drop();
+    waiting = { send, timer: setTimeout(settle, QUIET) };
+  };
   return {
-    /** Takes the place of the change that waits. */
-    change(send: Send): void {
-      drop();
-      waiting = { send, timer: setTimeout(settle, QUIET) };
-    },
+    change,
+    /** The traveller still presses. */
+    wait: () => waiting && change(waiting.send),
     /** The traveller has taken it back. */
     drop,
     settle,

@@ -6,6 +6,7 @@ import { Text } from '../../../../design-system/Text';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
 import { isLoading } from '../../../../travel/orders/bookingState';
 import type { BookedLeg, BookedSegment } from '../../../../travel/orders/journeyRecords';
+import { tellTouches } from '../../tellTouches';
 import { AccommodationSelections } from '../accommodations/AccommodationSelections';
 import { AccommodationsList } from '../accommodations/AccommodationsList';
 import { isChangedByBooking } from '../accommodations/isChangedByBooking';
@@ -62,7 +63,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
       shouldBeFullHeight={!isFirstStep}
       style={{ paddingHorizontal: 0, paddingBottom: 0 }}
     >
-      <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1}>
+      <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} {...tellTouches(props.pendingChange.wait)}>
         {hasInfo || isSeatStep ? null : <ModalHeader title={title} isLarge={isFirstStep} onClose={onCloseModal} />}
         <Box flexShrink={1} flexGrow={isFirstStep ? 0 : 1} paddingHorizontal={isWide ? 0 : 3}>
           {hasInfo ? (

@@ -1,12 +1,13 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import { Box } from '../../../../design-system/Box';
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getLegsForOutboundAndReturn } from '../../../../travel/orders/segments';
+import { tellTouches } from '../../tellTouches';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useAddonState } from '../state/addonState';
@@ -27,7 +28,7 @@ export function AddonSelectionScreen() {
   const { offers = [] } = useOffersState();
   const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
   const { resetAddons } = useAddonState();
-  const settleAddons = useSaveAddonsOnceSettled(isOrderLoading);
+  const { settleAddons, wait } = useSaveAddonsOnceSettled(isOrderLoading);
   const isRoundTrip = offers.length === 2;
 
   /** What was pressed in the last moment counts, too. */
@@ -41,20 +42,22 @@ export function AddonSelectionScreen() {
   useLeaveBackwards(resetAddons);
 
   return (
-    <PurchaseFlowWrapper
-      headingText={bookingStackTexts('addon_selection_title')}
-      onGoBack={navigation.goBack}
-      onClose={exitBooking}
-      onGoForward={goForward}
-      isLoading={isOrderLoading}
-      price={usePriceFromSelectedGroupsOrOrder()}
-      isRoundTrip={isRoundTrip}
-      useGreyBackground
-    >
-      {getLegsForOutboundAndReturn(order).map(({ journeyId, legs }, index) => (
-        <AddonsForJourney key={journeyId} legs={legs} isRoundTrip={isRoundTrip} isOutboundOffer={index === 0} />
-      ))}
-    </PurchaseFlowWrapper>
+    <Box flex={1} {...tellTouches(wait)}>
+      <PurchaseFlowWrapper
+        headingText={bookingStackTexts('addon_selection_title')}
+        onGoBack={navigation.goBack}
+        onClose={exitBooking}
+        onGoForward={goForward}
+        isLoading={isOrderLoading}
+        price={usePriceFromSelectedGroupsOrOrder()}
+        isRoundTrip={isRoundTrip}
+        useGreyBackground
+      >
+        {getLegsForOutboundAndReturn(order).map(({ journeyId, legs }, index) => (
+          <AddonsForJourney key={journeyId} legs={legs} isRoundTrip={isRoundTrip} isOutboundOffer={index === 0} />
+        ))}
+      </PurchaseFlowWrapper>
+    </Box>
   );
 }
 
@@ -73,16 +76,21 @@ function useLeaveBackwards(onLeave: () => void): void {
 
 const SETTLED = 500;
 
-/** Saves a change when it has stood for a while, and at once when the step goes away. Gives the way to save it sooner. */
+/** Saves a change when it has stood for a while, and at once when the step goes away. Gives the ways to do it sooner or later. */
 function useSaveAddonsOnceSettled(isOrderLoading: boolean) {
   const { addonState, settleAddons } = useAddonState();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wait = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(settleAddons, SETTLED);
+  }, [settleAddons]);
   // Each change begins the time anew, and so does a busy order.
   useEffect(() => {
-    const timer = setTimeout(settleAddons, SETTLED);
-    return () => clearTimeout(timer);
-  }, [addonState, isOrderLoading, settleAddons]);
+    wait();
+    return () => clearTimeout(timer.current);
+  }, [addonState, isOrderLoading, wait]);
   useEffect(() => () => void settleAddons(), [settleAddons]);
-  return settleAddons;
+  return { settleAddons, wait };
 }
 
 interface AddonsForJourneyProps {

@@ -1,7 +1,7 @@
-import { designSystemTexts } from './designSystemTexts';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { useTheme } from './OrbelProvider';
 import { BackwardIcon, ForwardIcon } from './playerGlyphs';
+import { playerTexts } from './playerTexts';
 
 export type JumpButtonProps = Partial<IconButtonProps> & { direction: 'forward' | 'backward' };
 
@@ -15,8 +15,7 @@ export function JumpButton({ direction, isDisabled = false, accessibilityLabel, 
       size="md"
       isDisabled={isDisabled}
       accessibilityLabel={
-        accessibilityLabel ||
-        designSystemTexts(direction === 'forward' ? 'jump_forward_15_sec' : 'jump_backwards_15_sec')
+        accessibilityLabel || playerTexts(direction === 'forward' ? 'jump_forward_15_sec' : 'jump_backwards_15_sec')
       }
       icon={<Glyph backgroundColor={colors[isDisabled ? 'steel' : 'darkTeal']} />}
       {...props}

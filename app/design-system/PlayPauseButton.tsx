@@ -1,8 +1,8 @@
 import { Box, type BoxProps } from './Box';
 import { PressArea } from './base/PressArea';
 import { createStyleHelpers } from './createStyleHelpers';
-import { designSystemTexts } from './designSystemTexts';
 import { PauseIcon, PlayIcon } from './playerGlyphs';
+import { playerTexts } from './playerTexts';
 import { useRestyleValues } from './styleProps';
 
 interface DiscState {
@@ -39,7 +39,7 @@ export function PlayPauseButton({
         hitSlop={size === 'lg' ? 0 : 6}
         accessibilityRole="button"
         accessibilityState={{ disabled: isDisabled }}
-        accessibilityLabel={accessibilityLabel || designSystemTexts(isPlaying ? 'pause_audio' : 'play_audio')}
+        accessibilityLabel={accessibilityLabel || playerTexts(isPlaying ? 'pause_audio' : 'play_audio')}
         style={{ alignSelf: 'flex-start', borderRadius: 30 }}
       >
         {(isPressed) => <Disc {...look} isPressed={isPressed} isPlaying={isPlaying} />}

@@ -1,7 +1,7 @@
-import { designSystemTexts } from './designSystemTexts';
 import { IconButton, type IconButtonProps } from './IconButton';
 import { useTheme } from './OrbelProvider';
 import { NextIcon, PreviousIcon } from './playerGlyphs';
+import { playerTexts } from './playerTexts';
 
 export type SkipButtonProps = Partial<IconButtonProps> & { direction: 'next' | 'previous' };
 
@@ -14,9 +14,7 @@ export function SkipButton({ direction, isDisabled = false, accessibilityLabel, 
       variant="ghost"
       size="md"
       isDisabled={isDisabled}
-      accessibilityLabel={
-        accessibilityLabel || designSystemTexts(direction === 'next' ? 'skip_to_next' : 'skip_to_previous')
-      }
+      accessibilityLabel={accessibilityLabel || playerTexts(direction === 'next' ? 'skip_to_next' : 'skip_to_previous')}
       icon={<Glyph backgroundColor={colors[isDisabled ? 'steel' : 'darkTeal']} />}
       {...props}
     />

@@ -5,11 +5,11 @@ import { isAndroid, isIos } from '../core/device/device';
 import { Box, type BoxProps } from './Box';
 import { TextEntry } from './base/TextEntry';
 import { useTextGrowth } from './base/useTextGrowth';
-import { designSystemTexts } from './designSystemTexts';
 import { IconButton } from './IconButton';
 import { DropdownLeftFill18Icon, DropdownRightFill18Icon } from './icons';
 import { useTheme } from './OrbelProvider';
 import { Text } from './Text';
+import { timePickerTexts } from './timePickerTexts';
 
 // The blanks at the ends belong to the texts.
 export type TimePickerProps = Omit<BoxProps, 'children'> & {
@@ -36,7 +36,7 @@ export function TimePicker({
   const minuteField = useRef<TextInputInstance>(null);
   const { hour, minute, setTyped, commit } = useTypedTime(value, onChange);
   const fieldLabel = (part: 'hour_field' | 'minute_field') =>
-    `${accessibilityLabel || label}, ${designSystemTexts(part)}`;
+    `${accessibilityLabel || label}, ${timePickerTexts(part)}`;
 
   return (
     <Box
@@ -194,6 +194,6 @@ function ArrowButton({ timeAction, minuteInterval, onPress, isDisabled }: ArrowB
 
 function getAccessibilityLabel(timeAction: ArrowButtonProps['timeAction'], minuteInterval: number) {
   const amount =
-    minuteInterval === 1 ? designSystemTexts('one_minute') : `${minuteInterval} ${designSystemTexts('minutes')}`;
-  return `${designSystemTexts(`accessibility_${timeAction}_time`)} ${amount}`;
+    minuteInterval === 1 ? timePickerTexts('one_minute') : `${minuteInterval} ${timePickerTexts('minutes')}`;
+  return `${timePickerTexts(`accessibility_${timeAction}_time`)} ${amount}`;
 }

@@ -11,21 +11,6 @@ export const txt = createTextWithBundle({
 
 /** What purchase flows say when the backend gives no message of its own. */
 export const errorTxt = createTextWithBundle({
-  create_order: {
-    no: 'Noe gikk galt da vi skulle lage din ordre. Vennligst prøv igjen.',
-    sv: 'Något gick fel när vi skulle spara din order. Vänligen försök igen.',
-    en: 'Something went wrong when we tried to create your order. Please try again.',
-  },
-  update_order: {
-    no: 'Noe gikk galt da vi skulle oppdatere din ordre. Vennligst prøv igjen.',
-    sv: 'Något gick fel när vi skulle uppdatera din order. Vänligen försök igen.',
-    en: 'Something went wrong when we tried to update your order. Please try again.',
-  },
-  payment: {
-    no: 'Noe gikk galt under betaling. Vennligst prøv igjen.',
-    sv: 'Något gick fel under betalningen. Vänligen försök igen.',
-    en: 'Something went wrong during the payment. Please try again.',
-  },
   something_went_wrong: {
     no: 'Noe gikk galt. Vennligst prøv igjen senere.',
     sv: 'Något gick fel. Vänligen försök igen lite senare.',

@@ -37,12 +37,13 @@ export const loginSession = {
 
   async logout(): Promise<void> {
     const cleared = Promise.all([clearLoginContext(), clearLoginState(), doLogOut()]);
-    // At once: a host that is slow or refuses must leave nobody half signed in, with the last one's gift cards.
-    clearUserId();
     const generation = getLoginGeneration();
     await cleared;
-    // The service knows one traveller at a time, who may be the next one by now.
-    if (generation === getLoginGeneration()) featureCalls.logOutOfMarketing();
+    // A slow host must not take the id of whoever has signed in since, nor their place at the marketing service.
+    if (generation === getLoginGeneration()) {
+      clearUserId();
+      featureCalls.logOutOfMarketing();
+    }
     reloadWidgets().catch(doNothingAndReturnUndefined);
   },
 

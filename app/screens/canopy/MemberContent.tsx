@@ -16,7 +16,7 @@ import {
 } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { FeedbackOriginId } from '../feedback';
-import { consentTexts } from '../user-account/consents/consentTexts';
+
 import { MembershipTerms } from '../user-account/consents/MembershipTerms';
 import { canopyTexts as text } from './canopyTexts';
 import { mediaTexts } from './media/mediaTexts';
@@ -59,22 +59,22 @@ export function MemberContent({ isLeaving, onLeave }: MemberContentProps) {
         <MenuNavigationButton showArrow icon={<SmileOutline24Icon />} text={text('feedback')} onPress={openFeedback} />
       </Box>
       <DividerLine />
-      <Text variant="sm">{consentTexts('canopy_membership_information')}</Text>
+      <Text variant="sm">{text('canopy_membership_information')}</Text>
       <MembershipTerms isMember />
       <Button variant="tertiary" size="lg" isLoading={isLeaving} onPress={onOpen}>
-        {consentTexts('loyalty_membership_button')}
+        {text('loyalty_membership_button')}
       </Button>
       <DialogBoxWithTwoButtons
         isVisible={isOpen}
         onClose={onClose}
-        header={consentTexts('loyalty_membership_alert_title')}
-        text={consentTexts('loyalty_membership_alert_description')}
-        primaryButtonText={consentTexts('loyalty_membership_alert_ok_button')}
+        header={text('loyalty_membership_alert_title')}
+        text={text('loyalty_membership_alert_description')}
+        primaryButtonText={text('loyalty_membership_alert_ok_button')}
         onPrimaryButtonPressed={() => {
           onClose();
           onLeave();
         }}
-        secondaryButtonText={consentTexts('loyalty_membership_alert_cancel_button')}
+        secondaryButtonText={text('loyalty_membership_alert_cancel_button')}
         onSecondaryButtonPressed={onClose}
       />
     </>

@@ -38,6 +38,28 @@ export const canopyTexts = createTextWithBundle({
     sv: 'Här ser du vad du sparar klimatet när du har rest med oss.',
     en: 'Here you will see what you save the climate once you have travelled with us.',
   },
+  loyalty_membership_button: {
+    no: 'Meld meg ut av Canopy',
+    sv: 'Jag vill avsluta mitt medlemskap i Canopy',
+    en: 'Opt out of Canopy',
+  },
+  loyalty_membership_alert_title: {
+    no: 'Vil du melde deg ut\nav Canopy?',
+    sv: 'Vill du säga upp ditt\nmedlemskap i Canopy?',
+    en: 'Do you want to opt\nout of Canopy?',
+  },
+  loyalty_membership_alert_description: {
+    no: 'Du mister da tilgang til aviser, magasiner og miljøregnskapet ditt',
+    sv: 'Du kommer då inte längre att ha tillgång till tidningar, tidskrifter och din miljööversikt',
+    en: 'If you do, you will lose access to newspapers, magazines and environmental footprint overview',
+  },
+  loyalty_membership_alert_ok_button: { no: 'Meld meg ut', sv: 'Avregistrera mig', en: 'Opt out' },
+  loyalty_membership_alert_cancel_button: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
+  canopy_membership_information: {
+    no: 'Så lenge du er medlem kan Tavo oppdatere deg på for eksempel e-post om fordeler, nyheter og innhold i kundeprogrammet.',
+    sv: 'Så länge du är medlem kan Tavo hålla dig uppdaterad via exempelvis e-post om förmåner, nyheter och innehåll i kundprogrammet.',
+    en: 'While you remain a member, Tavo can send you updates by email and other means about benefits, news and features of the rewards programme.',
+  },
 });
 
 export const canopySectionTexts = createTextWithBundle({

@@ -28,16 +28,6 @@ export const inspectionTexts = createTextWithBundle({
     sv: 'Biljetten kan därefter inte avbeställas',
     en: 'Please note that scanned tickets cannot be cancelled.',
   },
-  confirm_validation_ticket_heading: {
-    no: 'Billetten er kontrollert',
-    sv: 'Biljetten är kontrollerad',
-    en: 'Scanned ticket',
-  },
-  confirm_validation_ticket_text: {
-    no: 'Den kan ikke lenger avbestilles.',
-    sv: 'Biljetten kan inte längre avbeställas',
-    en: 'It can no longer be cancelled.',
-  },
   close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
   seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
   accessibility_text_line: { no: 'Linjenavn', sv: 'Linjenamn', en: 'Line name' },

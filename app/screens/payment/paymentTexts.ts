@@ -79,11 +79,4 @@ export const paymentTexts = createTextWithBundle({
   },
   back_to_journey: { no: 'Tilbake til reisen', sv: 'Tillbaka till resan', en: 'Back to the journey' },
   start_again: { no: 'Start på nytt', sv: 'Börja om', en: 'Start again' },
-  delete_card: { no: 'Slett kort', sv: 'Ta bort kort', en: 'Delete card' },
-  delete_card_prompt: {
-    no: 'Er du sikker på at du vil slette kortet?',
-    sv: 'Är du säker på att du vill ta bort kortet?',
-    en: 'Are you sure you want to delete the card?',
-  },
-  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
 });

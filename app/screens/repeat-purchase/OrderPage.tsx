@@ -1,7 +1,6 @@
 import moment, { type Moment } from 'moment-timezone';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { errorTxt } from '../../components/dialogs/alertTexts';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
@@ -11,6 +10,7 @@ import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { orderTexts } from '../../travel/orders/orderTexts';
 import { type Product, productIsZoneTicket } from '../../travel/orders/periodProducts';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
@@ -70,7 +70,7 @@ export function OrderPage({
   if (!product?.priceOptions?.[0]) {
     return (
       <StaticAlert variant="error" margin={3} accessibilityRole="alert">
-        {errorTxt('create_order')}
+        {orderTexts('create_order')}
       </StaticAlert>
     );
   }

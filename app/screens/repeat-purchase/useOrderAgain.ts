@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { errorTxt } from '../../components/dialogs/alertTexts';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { orderTexts } from '../../travel/orders/orderTexts';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 import type { RepeatPurchaseParams } from './RepeatPurchaseParams';
 
@@ -21,7 +21,7 @@ export function useOrderAgain(
     if (isRunning.current) return;
     isRunning.current = true;
     setIsBusy(true);
-    const defaultText = errorTxt('create_order');
+    const defaultText = orderTexts('create_order');
     try {
       const bookingDetails = await awaitOrder(createOrder());
       // Who has gone elsewhere meanwhile stays there.

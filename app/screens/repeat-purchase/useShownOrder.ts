@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { errorTxt } from '../../components/dialogs/alertTexts';
 import { useAlertState } from '../../components/dialogs/useAlertState';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
+import { orderTexts } from '../../travel/orders/orderTexts';
 import { getRefusalTitle } from '../../travel/orders/RefusedChange';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
 
@@ -30,7 +30,7 @@ export function useShownOrder(first?: BookingDetails) {
         const title = getRefusalTitle(error); // then the order is as it was
         showAlert({
           title,
-          defaultText: errorTxt('create_order'),
+          defaultText: orderTexts('create_order'),
           error,
           onClose: title ? undefined : navigation.goBack,
         });

@@ -23,5 +23,4 @@ export const expressPurchaseTexts = createTextWithBundle({
   },
   number_travellers: { no: 'Antall reisende', sv: 'Antal resenärer', en: 'Number of travellers' },
   loading_order: { no: 'Laster ordre', sv: 'Laddar beställningen', en: 'Loading order' },
-  services: { no: 'Tjenester', sv: 'Tjänster', en: 'Services' },
 });

@@ -77,4 +77,11 @@ export const searchAndBuyTexts = createTextWithBundle({
     sv: 'Res längre än periodbiljetten',
     en: 'Travel beyond your season ticket',
   },
+  traffic_deviations: { no: 'Trafikkavvik', sv: 'Trafikstörningar', en: 'Traffic deviations' },
+  traffic_deviations_description: {
+    no: 'Informasjon om oppståtte situasjoner',
+    sv: 'Information om oplanerade avvikelser',
+    en: 'Information about service disruptions',
+  },
+  services: { no: 'Tjenester', sv: 'Tjänster', en: 'Services' },
 });

@@ -5,14 +5,14 @@ import { screenLoader } from '../../components/screenLoader';
 import { SeatReservationStackRoute as Route } from '../../core/navigation/routes/SeatReservationStackRoute';
 import { SpotReservationReceiptScreen } from './bus-spot/receipt/SpotReservationReceiptScreen';
 import { SeatReservationDeparturesScreen } from './departures/SeatReservationDeparturesScreen';
-import { reserveSeatTexts } from './reserveSeatTexts';
 import { SeatChooserScreen } from './seat-chooser/SeatChooserScreen';
+import { seatReservationTexts } from './seatReservationTexts';
 
 const Stack = createStackNavigator();
 
 /** Seats on trains and spots on buses, for holders of season tickets. */
 export function SeatReservationStack() {
-  useEndOnSignOut(() => reserveSeatTexts('log_in_again'));
+  useEndOnSignOut(() => seatReservationTexts('log_in_again'));
   return (
     <Stack.Navigator
       screenOptions={() => navigationOptionsWithDefaults({ headerShown: false })}

@@ -36,12 +36,6 @@ export const myTripsScreenTexts = createTextWithBundle({
     sv: 'Biljetten kan skickas till andra',
     en: 'This ticket can be sent to others',
   },
-  received_ticket: { no: 'Mottatt billett', sv: 'Mottagen biljett', en: 'Received ticket' },
-  activate_before: {
-    no: 'Start billetten før du går om bord.',
-    sv: 'Starta biljetten innan du går ombord.',
-    en: 'Start the ticket before you board.',
-  },
   tickets_title_bar: { no: 'Mine billetter', sv: 'Mina biljetter', en: 'My tickets' },
   ticket_details_title_bar: { no: 'Billetten din', sv: 'Din biljett', en: 'Your ticket' },
   completed_trips_title_bar: { no: 'Fullførte reiser', sv: 'Avslutade resor', en: 'Completed trips' },

@@ -36,4 +36,19 @@ export const orderTexts = createTextWithBundle({
     en: 'We could not update the order. Try again.',
   },
   from: { no: 'Fra', sv: 'Från', en: 'From' },
+  create_order: {
+    no: 'Noe gikk galt da vi skulle lage din ordre. Vennligst prøv igjen.',
+    sv: 'Något gick fel när vi skulle spara din order. Vänligen försök igen.',
+    en: 'Something went wrong when we tried to create your order. Please try again.',
+  },
+  update_order: {
+    no: 'Noe gikk galt da vi skulle oppdatere din ordre. Vennligst prøv igjen.',
+    sv: 'Något gick fel när vi skulle uppdatera din order. Vänligen försök igen.',
+    en: 'Something went wrong when we tried to update your order. Please try again.',
+  },
+  payment: {
+    no: 'Noe gikk galt under betaling. Vennligst prøv igjen.',
+    sv: 'Något gick fel under betalningen. Vänligen försök igen.',
+    en: 'Something went wrong during the payment. Please try again.',
+  },
 });

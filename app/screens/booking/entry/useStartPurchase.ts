@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { BookingStackRoute } from '../../../core/navigation/routes/BookingStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { orderTexts } from '../../../travel/orders/orderTexts';
 import { useTravelPlannerPassengers } from '../../../travel/passengers/planner-passengers/useTravelPlannerPassengers';
 import { hasOnlyOneChoiceForAllLegsOnOffer, isPersonnelAndHasDiscount } from '../itineraryTexts';
 import { useAccommodationState } from '../stack/state/accommodationState';
@@ -47,7 +47,7 @@ export function useStartPurchase(purchase: Purchase, selectedOutbound?: Selected
       navigation.navigate(MainAppRoute.BOOKING_STACK, { screen: BookingStackRoute.GROUP_SELECTION });
     } catch (error) {
       forgetRefused(error, offers);
-      showAlert({ defaultText: errorTxt('create_order'), error });
+      showAlert({ defaultText: orderTexts('create_order'), error });
     }
   };
 

@@ -136,6 +136,34 @@ export const bookingStackTexts = createTextWithBundle({
     sv: 'Välj vilket avtal du reser på.',
     en: 'Choose which contract you travel on.',
   },
+  from: { no: 'Fra', sv: 'Från', en: 'From' },
+  to: { no: 'Til', sv: 'Till', en: 'To' },
+  add_sleeping_compartment: {
+    no: 'Velg antall kupéer',
+    sv: 'Välj antall kupéer',
+    en: 'Choose number of compartments',
+  },
+  add_sleeping_compartment_description: {
+    no: 'Små barn kan sove sammen med en voksen. Ønsker du mer plass, legger du til ekstra kupéer her:',
+    sv: 'Små barn kan sova med en vuxen. Om du vill ha mer utrymme, lägg till extra kupéer här:',
+    en: 'Small children can co-sleep with an adult. If you want more space, you need to add additional compartments here:',
+  },
+  accessibility_label_add: { no: 'Legg til en', sv: 'Lägg till en', en: 'Add one' },
+  accessibility_label_remove: { no: 'Fjern en', sv: 'Ta bort en', en: 'Remove one' },
+  travel_details: { no: 'Reisedetaljer', sv: 'Resedetaljer', en: 'Travel details' },
+  with: { no: 'med', sv: 'med', en: 'with' },
+  seat: { no: 'Sete', sv: 'Plats', en: 'Seat' },
+  change_seat: { no: 'Endre sete', sv: 'Ändra plats', en: 'Change seat' },
+  choose_your_favorite_seat: {
+    no: 'Velg ditt favorittsete',
+    sv: 'Välj din favoritplats',
+    en: 'Choose your favorite seat',
+  },
+  place_selection_for_bed_in_sleep_compartment_info: {
+    no: 'Velg kupétype.',
+    sv: 'Välj kupétyp.',
+    en: 'Choose compartment category.',
+  },
 });
 
 export const addonStateTexts = createTextWithBundle({

@@ -8,9 +8,9 @@ import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
-import { travelSummaryTexts } from '../travelSummaryTexts';
 import { BookingFooter } from './BookingFooter';
 import { TripDirection } from './TripDirection';
+import { travelSummaryTexts } from './travelSummaryTexts';
 
 export interface BookingSummaryModalProps {
   isVisible: boolean;

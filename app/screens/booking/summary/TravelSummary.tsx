@@ -3,7 +3,7 @@ import { GreyLine } from '../../../components/layout/GreyLine';
 import { Box } from '../../../design-system/Box';
 import { CalendarOutline24Icon, ProfileOutline24Icon, TimeOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { travelSummaryTexts } from '../travelSummaryTexts';
+import { travelSummaryTexts } from './travelSummaryTexts';
 
 interface TravelSummaryProps {
   fromAndTo: string;

@@ -4,9 +4,9 @@ import { useTheme } from '../../../design-system/OrbelProvider';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
-import { travelSummaryTexts } from '../travelSummaryTexts';
 import { getTravelSummary } from './getTravelSummary';
 import { TravelSummary } from './TravelSummary';
+import { travelSummaryTexts } from './travelSummaryTexts';
 
 interface TravelSummaryDrawerProps {
   itinerary: ItineraryV2;

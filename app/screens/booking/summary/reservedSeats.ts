@@ -3,8 +3,8 @@ import { isLegBergensbanen } from '../../../travel/legs/isLegBergensbanen';
 import { type BookedSeat, isBusSeat, isTrainSeat } from '../../../travel/orders/journeyRecords';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { getLegsOnOptionalOrder } from '../../../travel/orders/segments';
-import { reservedSeatTexts } from '../reservedSeatTexts';
 import { isLegTrain } from './legRules';
+import { reservedSeatTexts } from './reservedSeatTexts';
 
 const isForBicycle = ({ accommodationType }: BookedSeat): boolean => accommodationType === 'BIKE';
 

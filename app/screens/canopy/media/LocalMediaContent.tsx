@@ -85,12 +85,8 @@ function useOfferedMedia() {
 
 const ListNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <Box backgroundColor="white" borderRadius="md" padding={2} gap={1.5}>
-    <StaticAlert
-      variant="warning"
-      accessibilityLiveRegion="polite"
-      heading={downloadFailureTexts('download_failed_header')}
-    >
-      {`${downloadFailureTexts('download_failed')} ${text('title').toLowerCase()}. ${downloadFailureTexts('swipe_down')}`}
+    <StaticAlert variant="warning" accessibilityLiveRegion="polite" heading={text('download_failed_header')}>
+      {`${text('list_not_loaded')} ${text('title').toLowerCase()}. ${text('swipe_down')}`}
     </StaticAlert>
     <Button variant="secondary" size="sm" onPress={onRetry}>
       {text('try_again')}

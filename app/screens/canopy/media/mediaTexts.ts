@@ -45,4 +45,12 @@ export const mediaTexts = createTextWithBundle({
     sv: (size: string) => `${size}\u00a0MB`,
     en: (size: string) => `${size}\u00a0MB`,
   },
+  download_failed_header: { no: 'Noe gikk galt', sv: 'Något gick fel', en: 'Something went wrong' },
+  list_not_loaded: { no: 'Vi kunne ikke laste inn', sv: 'Vi kunde inte ladda', en: "We couldn't load" },
+  swipe_down: {
+    no: 'Dra ned for å oppdatere siden.',
+    sv: 'Dra ned för att uppdatera sidan.',
+    en: 'Swipe down to refresh the page.',
+  },
+  to_update: { no: 'for å oppdatere siden.', sv: 'för att uppdatera sidan.', en: 'to refresh the page.' },
 });

@@ -10,7 +10,7 @@ import { Link } from '../../../design-system/Link';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../../../travel/trips/trip';
-import { inspectionTexts } from '../../inspection/inspectionTexts';
+
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
 import { refundTexts } from '../refundTexts';
@@ -57,8 +57,8 @@ function RefundOptionsContent(props: RefundOptionsViewProps) {
 
 const TicketIsScanned = () => (
   <CentredScreen>
-    <CancellationNotice heading={inspectionTexts('confirm_validation_ticket_heading')}>
-      {inspectionTexts('confirm_validation_ticket_text')}
+    <CancellationNotice heading={cancelTripTexts('confirm_validation_ticket_heading')}>
+      {cancelTripTexts('confirm_validation_ticket_text')}
     </CancellationNotice>
   </CentredScreen>
 );

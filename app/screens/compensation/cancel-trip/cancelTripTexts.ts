@@ -69,4 +69,14 @@ export const cancelTripTexts = createTextWithBundle({
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
   go_to_overview: { no: 'Gå til mine reiser', sv: 'Gå till mina resor', en: 'Go to my trips' },
+  confirm_validation_ticket_heading: {
+    no: 'Billetten er kontrollert',
+    sv: 'Biljetten är kontrollerad',
+    en: 'Scanned ticket',
+  },
+  confirm_validation_ticket_text: {
+    no: 'Den kan ikke lenger avbestilles.',
+    sv: 'Biljetten kan inte längre avbeställas',
+    en: 'It can no longer be cancelled.',
+  },
 });

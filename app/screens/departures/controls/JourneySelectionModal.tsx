@@ -4,7 +4,10 @@ import { DatePickerBottomModal } from '../../../components/fields/DatePickerBott
 import { SegmentSelect } from '../../../components/fields/SegmentSelect';
 import { departuresTexts } from '../departuresTexts';
 import { type DeparturesOrArrivals, isDeparture } from '../journey/departuresOrArrivals';
-import { getChosenTime, HOURS_BACK, type JourneySelection } from './journeySelection';
+import { getChosenTime, type JourneySelection } from './journeySelection';
+
+/** How far back a traveller can look. */
+const HOURS_BACK = 24;
 
 export interface JourneySelectionModalProps {
   value: JourneySelection;

@@ -9,9 +9,6 @@ export type JourneySelection =
   | { type: 'arriveBefore'; datetime: Moment }
   | { type: 'arrivalTime'; datetime?: Moment };
 
-/** How far back a traveller can look. */
-export const HOURS_BACK = 24;
-
 export const TYPES = [
   { type: 'departNow', text: 'depart_now' },
   { type: 'departAfter', text: 'depart_after' },

@@ -13,11 +13,6 @@ export const myPlacesHomeTexts = createTextWithBundle({
     en: 'Save the places you travel to most, and find your journey faster.',
   },
   add_place_button_text: { no: 'Legg til sted', sv: 'Lägg till plats', en: 'Add place' },
-  my_places_log_in_modal: {
-    no: 'Logg inn for å lagre steder',
-    sv: 'Logga in för att spara platser',
-    en: 'Log in to save places',
-  },
   something_went_wrong: {
     no: 'Noe gikk galt. Prøv igjen senere.',
     sv: 'Något gick fel. Försök igen senare.',

@@ -13,7 +13,7 @@ import { BookmarkedItinerary } from '../bookmark/BookmarkedItinerary';
 import { AddFavoritesInvitation } from '../favourites/AddFavoritesInvitation';
 import { AddMyPlacesInvitation } from '../my-places/AddMyPlacesInvitation';
 import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
-import { myPlacesHomeTexts } from '../my-places/myPlacesHomeTexts';
+
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
 import { HouseIllustration } from './EmptyState';
@@ -57,9 +57,7 @@ export function NotLoggedInContent() {
         onClose={login.onClose}
         onValueConfirmed={goOn}
         headerText={
-          wanted === 'favorites'
-            ? homeNoticeTexts('favorite_log_in_modal')
-            : myPlacesHomeTexts('my_places_log_in_modal')
+          wanted === 'favorites' ? homeNoticeTexts('favorite_log_in_modal') : homeNoticeTexts('my_places_log_in_modal')
         }
       />
       <HouseIllustration />

@@ -30,4 +30,9 @@ export const homeNoticeTexts = createTextWithBundle({
     sv: 'Logga in för att spara favoriter',
     en: 'Log in to save favourites',
   },
+  my_places_log_in_modal: {
+    no: 'Logg inn for å lagre steder',
+    sv: 'Logga in för att spara platser',
+    en: 'Log in to save places',
+  },
 });

@@ -4,7 +4,7 @@ import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { useChristmasSpiritContext } from '../../places/place-search/christmasSpirit';
-import { menuTexts as text } from '../menuTexts';
+import { menuSettingsTexts as text } from './menuSettingsTexts';
 
 /** Lets whoever has had enough of it go without. */
 export function ChristmasSpiritToggle() {

@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
-import { menuTexts as text } from '../menuTexts';
+import { menuSettingsTexts as text } from './menuSettingsTexts';
 
 interface MenuDialogProps {
   header: string;

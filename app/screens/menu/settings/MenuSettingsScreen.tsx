@@ -29,6 +29,7 @@ import { menuTexts } from '../menuTexts';
 import { ChristmasSpiritToggle } from './ChristmasSpiritToggle';
 import { getLanguageName, getRegionTextFromRegion } from './languageNames';
 import { MenuDialog } from './MenuDialog';
+import { menuSettingsTexts } from './menuSettingsTexts';
 import { usePermissionRows } from './permissionRows';
 import { getCookiesStateText, getLocationStatusText, getNotificationStatusText } from './settingsStatus';
 
@@ -74,7 +75,7 @@ export function MenuSettingsScreen() {
           onPress={() => navigation.navigate(MenuStackRoute.CHANGE_REGION)}
         />
         <SettingsRow
-          text={menuTexts('location')}
+          text={menuSettingsTexts('location')}
           subText={getLocationStatusText(locationStatus)}
           icon={<DestinationOutline24Icon />}
           onPress={pressLocation}
@@ -86,7 +87,7 @@ export function MenuSettingsScreen() {
           onPress={pressNotifications}
         />
         <SettingsRow
-          text={menuTexts('cookies')}
+          text={menuSettingsTexts('cookies')}
           subText={getCookiesStateText(currentConsentSettings)}
           icon={<CookiesOutline24Icon />}
           onPress={cookies.onOpen}
@@ -107,7 +108,7 @@ function AppVersion() {
     <Box minHeight={60} justifyContent="center">
       {version.type === 'success' ? (
         <Text variant="sm" textAlign="center">
-          {`${menuTexts('app_version')} ${version.body}`}
+          {`${menuSettingsTexts('app_version')} ${version.body}`}
         </Text>
       ) : null}
     </Box>

@@ -10,6 +10,7 @@ import {
   useLocationAuthorization,
 } from '../../../travel/places/position/locationPermission';
 import { menuTexts as text } from '../menuTexts';
+import { menuSettingsTexts } from './menuSettingsTexts';
 
 type OpenDialog = 'location' | 'notification' | undefined;
 
@@ -47,8 +48,8 @@ export function usePermissionRows() {
     }, []),
   );
   const contents = {
-    location: text(locationStatus === 'authorized' ? 'disable_location' : 'enable_location'),
-    notification: text(notificationStatus === 'granted' ? 'disable_push' : 'enable_push'),
+    location: menuSettingsTexts(locationStatus === 'authorized' ? 'disable_location' : 'enable_location'),
+    notification: menuSettingsTexts(notificationStatus === 'granted' ? 'disable_push' : 'enable_push'),
   };
   return {
     locationStatus,

@@ -4,7 +4,7 @@ import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getUserId } from '../../../core/session/userId';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
-import { paymentTexts } from '../paymentTexts';
+
 import { paymentCardTexts } from './paymentCardTexts';
 
 interface DeleteCardModalProps {
@@ -32,12 +32,12 @@ export function DeleteCardModal({ storedPaymentTypeId, onClose, reloadPaymentCar
   return (
     <DialogBoxWithTwoButtons
       isVisible={storedPaymentTypeId !== undefined}
-      header={paymentTexts('delete_card')}
-      text={paymentTexts('delete_card_prompt')}
+      header={paymentCardTexts('delete_card')}
+      text={paymentCardTexts('delete_card_prompt')}
       onClose={onClose}
-      primaryButtonText={paymentTexts('delete_card')}
+      primaryButtonText={paymentCardTexts('delete_card')}
       onPrimaryButtonPressed={deleteCard}
-      secondaryButtonText={paymentTexts('cancel')}
+      secondaryButtonText={paymentCardTexts('cancel')}
       onSecondaryButtonPressed={onClose}
     />
   );

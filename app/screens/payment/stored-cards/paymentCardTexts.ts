@@ -18,4 +18,11 @@ export const paymentCardTexts = createTextWithBundle({
   },
   card_accessibility_hint: { no: 'som slutter på', sv: 'som slutar med', en: 'that ends with' },
   expires: { no: 'Utløper', sv: 'Går ut efter', en: 'Expires' },
+  delete_card: { no: 'Slett kort', sv: 'Ta bort kort', en: 'Delete card' },
+  delete_card_prompt: {
+    no: 'Er du sikker på at du vil slette kortet?',
+    sv: 'Är du säker på att du vill ta bort kortet?',
+    en: 'Are you sure you want to delete the card?',
+  },
+  cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
 });

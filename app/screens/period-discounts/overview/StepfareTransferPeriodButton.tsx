@@ -10,7 +10,8 @@ import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
-import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { movePeriodTexts as text } from './movePeriodTexts';
+
 import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
 
 /** Offers to move a period here, as long as it is known how often that can still be done. */

@@ -3,7 +3,7 @@ import { PressArea } from '../../../design-system/base/PressArea';
 import { LadderfareFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
-import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
 interface StepfareChooseDirectionButtonsProps {
   /** The station to travel from; empty before a choice. */

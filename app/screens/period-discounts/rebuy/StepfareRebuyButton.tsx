@@ -9,7 +9,6 @@ import { LegMode } from '../../../travel/legs/LegMode';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useLocationAuthorization } from '../../../travel/places/position/locationPermission';
 import { useRebuySingleTickets } from '../../../travel/recent-purchases/rebuySingleTickets';
-import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
 import { getRebuyTicketForHolder } from './rebuyDirections';
 import {
   getStorageStateForRebuyLadderfareLocationSettings,
@@ -17,6 +16,7 @@ import {
   setStorageStateHiddenForRebuyLadderfareLocationSettings,
 } from './rebuyLocationSettings';
 import type { StepfareRebuyTripDrawerProps } from './StepfareRebuyTripDrawer';
+import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
 /** The card stands on the home screen, which must not wait for a purchase. */
 const LazyDrawer = lazyScreen(

@@ -4,7 +4,7 @@ import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndR
 import { AsyncStorageAction, logAsyncStorageError } from '../../../core/storage/keyValueStorage';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { showSystemAlert } from '../../../platform/systemAlert';
-import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
+import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
 const KEY = 'rebuyLadderfareLocationSettings';
 

@@ -9,8 +9,8 @@ import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { getBookableItineraryOffer, type ItineraryOffer } from '../../../travel/offers/ItineraryOffer';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import type { RebuySingleTicket } from '../../../travel/recent-purchases/rebuySingleTickets';
-import { stepfareCardActionTexts as text } from '../stepfareCardActionTexts';
 import { createRebuySingleTicketOrder, type RebuyOrder } from './createRebuySingleTicketOrder';
+import { stepfareCardActionTexts as text } from './stepfareCardActionTexts';
 
 /** Of the journey that was found only a part is sold here. */
 export interface PartQuestion {

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { isOrderKept, settleOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { orderTexts } from '../../../travel/orders/orderTexts';
 import { useIsOrderFoundPaid } from '../../../travel/orders/useIsOrderFoundPaid';
 import { awaitOrder } from '../../../travel/period-products/awaitOrder';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
@@ -115,7 +115,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       isOpening = await begin(purchase);
     } catch (error) {
       const onClose = () => onFailure?.(error);
-      if (navigation.isFocused()) showAlert({ defaultText: errorTxt('create_order'), error, onClose });
+      if (navigation.isFocused()) showAlert({ defaultText: orderTexts('create_order'), error, onClose });
     }
     isRunning.current = false;
     if (!isOpening) setIsBusy(false);

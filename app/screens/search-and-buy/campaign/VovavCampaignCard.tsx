@@ -15,7 +15,7 @@ import {
   getHasClosedVovavCampaignCard,
   hideVovavCampaignCard,
 } from '../../../travel/period-products/closedVovavCampaign';
-import { seasonTicketCampaignTexts as text } from '../../season-tickets/campaign/seasonTicketCampaignTexts';
+import { vovavCampaignTexts as text } from './vovavCampaignTexts';
 
 /** Stays on the front page until it is closed. */
 export function VovavCampaignCard() {

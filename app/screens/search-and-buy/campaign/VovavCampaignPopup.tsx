@@ -10,8 +10,8 @@ import {
 } from '../../../travel/period-products/closedVovavCampaign';
 import { useTravelPlannerFrontSearchField } from '../../../travel/search/useTravelPlannerFrontSearchField';
 import { TwoCommutersIllustration } from '../../places/illustrations/TwoCommutersIllustration';
-import { seasonTicketCampaignTexts as text } from '../../season-tickets/campaign/seasonTicketCampaignTexts';
 import { hasHiddenPopupForSessionAtom, useQualifiesForPopup } from './useQualifiesForPopup';
+import { vovavCampaignTexts as text } from './vovavCampaignTexts';
 
 const PICTURE_RATIO = 2.44;
 

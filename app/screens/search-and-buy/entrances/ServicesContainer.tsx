@@ -1,7 +1,8 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
-import { expressPurchaseTexts } from '../expressPurchaseTexts';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
+
 import { CardPair } from './CardPair';
 import { DeparturesAndArrivalsButton } from './DeparturesAndArrivalsButton';
 import { TaxiButton } from './TaxiButton';
@@ -12,7 +13,7 @@ const analyticsEvents = createAnalyticsEvents('SB_TAXI_BUTTON');
 export const ServicesContainer = () => (
   <Box marginBottom={2}>
     <Badge colorScheme="grey" size="md" alignSelf="flex-start" marginBottom={2} accessibilityRole="header">
-      {expressPurchaseTexts('services')}
+      {searchAndBuyTexts('services')}
     </Badge>
     <CardPair>
       <DeparturesAndArrivalsButton marginBottom={0} flexGrow={1} />

@@ -3,9 +3,9 @@ import { DeviationSwedenStackRoute } from '../../../core/navigation/routes/Devia
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { WarningOutline30Icon } from '../../../design-system/icons';
-import { menuTexts } from '../../menu/menuTexts';
 import { EntranceIcon } from '../entrances/EntranceIcon';
 import { EntranceWidePressableCard } from '../entrances/EntranceWidePressableCard';
+import { searchAndBuyTexts } from '../searchAndBuyTexts';
 
 const analyticsEvents = createAnalyticsEvents('TRAFFIC_INFO_SWEDEN_OPEN_FROM_SB');
 
@@ -22,11 +22,11 @@ export function DeviationButton() {
           <WarningOutline30Icon />
         </EntranceIcon>
       }
-      subtitle={menuTexts('traffic_deviations_description')}
+      subtitle={searchAndBuyTexts('traffic_deviations_description')}
       marginBottom={2}
       onPress={openDeviations}
     >
-      {menuTexts('traffic_deviations')}
+      {searchAndBuyTexts('traffic_deviations')}
     </EntranceWidePressableCard>
   );
 }

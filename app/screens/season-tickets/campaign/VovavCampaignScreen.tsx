@@ -1,12 +1,12 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useState } from 'react';
-import { errorTxt } from '../../../components/dialogs/alertTexts';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useLoginState } from '../../../core/session/loginState';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
+import { orderTexts } from '../../../travel/orders/orderTexts';
 import { SeasonPassengerType } from '../../../travel/period-products/seasonTicketProducts';
 import { seasonTicketPurchaseTexts } from '../../period-purchase/seasonTicketPurchaseTexts';
 import { describeProduct } from '../../repeat-purchase/describeProduct';
@@ -45,7 +45,7 @@ export function VovavCampaignScreen() {
     orderLoadable.state === 'hasError' ? (
       <OrderFailure
         {...choice}
-        message={isUnanswered ? errorTxt('create_order') : String(orderLoadable.contents)}
+        message={isUnanswered ? orderTexts('create_order') : String(orderLoadable.contents)}
         startTime={startTime}
         onTryAgain={tryAgain}
       />

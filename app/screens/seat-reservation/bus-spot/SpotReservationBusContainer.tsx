@@ -7,6 +7,7 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { getFirstTicketId } from '../../../travel/seat-reservations/reservationTickets';
 import { seatMapTexts } from '../seatMapTexts';
+import { busSpotTexts as text } from './busSpotTexts';
 import {
   getRecentJourneyWithPeriodTicketBusAsyncStorage,
   type RecentJourneyWithPeriodTicketBus,
@@ -15,7 +16,7 @@ import { SpotReservationBus, type SpotReservationBusContainerProps } from './Spo
 import type { SpotReservationStation } from './SpotReservationStation';
 import { fetchSpotReservationStations } from './stops/fetchSpotReservationStations';
 import { TitleWithBackButton } from './stops/SpotReservationStations';
-import { spotStopsTexts as text } from './stops/spotStopsTexts';
+
 import { getStationForId, getStationsForIds, type StationPair } from './stops/stationsOfTicket';
 
 const getRecentJourneyStationPair = (

@@ -13,16 +13,16 @@ import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { LONGEST_CANCELLATION } from '../on-ticket/useSeatCancellation';
+import { seatCancellationTexts } from '../seatCancellationTexts';
+import { seatReservationTexts as text } from '../seatReservationTexts';
+import { departureItemTexts } from './departureItemTexts';
 import { SeatReservationDepartures } from './SeatReservationDepartures';
 import type { SeatReservationDeparturesParams } from './SeatReservationParams';
 import type { Direction } from './ticketStations';
 import { useDepartures } from './useDepartures';
 
 const analyticsEvents = createAnalyticsEvents('USER_CHOSE_SEAT_ON_LEG');
-
-/** Milliseconds. */
-const PATIENCE = 30_000;
 
 interface SeatReservationDeparturesContainerProps extends SeatReservationDeparturesParams {
   direction: Direction;
@@ -60,8 +60,8 @@ export function SeatReservationDeparturesContainer({
     const words = {
       deprecated: { title: text('app_is_deprecated_title'), defaultText: text('app_is_deprecated_default_message') },
       other: {
-        title: text('itinerary_retrieval_alert_title'),
-        defaultText: text('itinerary_retrieval_alert_message'),
+        title: departureItemTexts('itinerary_retrieval_alert_title'),
+        defaultText: departureItemTexts('itinerary_retrieval_alert_message'),
       },
     }[kind];
     showAlert({ ...words, error, onClose: onModalClose });
@@ -81,7 +81,7 @@ export function SeatReservationDeparturesContainer({
   const cancel = async () => {
     if (!toCancel || isCancelling) return;
     setIsCancelling(true);
-    await inTime(onCancelReservation(...toCancel), PATIENCE).catch(() => undefined);
+    await inTime(onCancelReservation(...toCancel), LONGEST_CANCELLATION).catch(() => undefined);
     setIsCancelling(false);
     question.onClose();
     await reloadScreen();
@@ -114,11 +114,11 @@ export function SeatReservationDeparturesContainer({
       />
       <DialogBoxWithTwoButtons
         isVisible={question.isOpen}
-        header={text('cancel_seat_reservation_alert_title')}
-        text={text('cancel_seat_reservation_alert_message')}
-        secondaryButtonText={text('alert_negative_button')}
+        header={seatCancellationTexts('cancel_seat_reservation_alert_title')}
+        text={seatCancellationTexts('cancel_seat_reservation_alert_message')}
+        secondaryButtonText={seatCancellationTexts('alert_negative_button')}
         onSecondaryButtonPressed={question.onClose}
-        primaryButtonText={text('alert_positive_button')}
+        primaryButtonText={seatCancellationTexts('alert_positive_button')}
         onPrimaryButtonPressed={cancel}
         primaryButtonIsLoading={isCancelling}
       />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../../../design-system/Box';
 import { ArrowRightOutline18Icon, SeatOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatReservationTexts as text } from '../seatReservationTexts';
 
 /** The first line of the card, with what stands below its title. */
 export const SeatCardHead = ({ children }: { children: ReactNode }) => (

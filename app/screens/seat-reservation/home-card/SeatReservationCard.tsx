@@ -10,7 +10,8 @@ import type { JourneyReservation } from '../../../travel/seat-reservations/seatR
 import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getReservationsOfToday } from '../on-ticket/getReservationsOfToday';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatReservationTexts as text } from '../seatReservationTexts';
+
 import { ReservationBars } from './ReservationBars';
 import { SeatCardHead } from './SeatCardHead';
 import { SeatReservationItemsButton } from './SeatReservationItemsButton';

@@ -6,7 +6,8 @@ import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatCancellationTexts as text } from '../seatCancellationTexts';
+
 import { Reservations } from './Reservations';
 
 interface ActiveSeatReservationItemProps {

@@ -5,8 +5,8 @@ import { Dots } from '../../../components/motion/Dots';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
-import { reserveSeatTexts } from '../reserveSeatTexts';
 import { ActiveSeatReservationItem } from './ActiveSeatReservationItem';
+import { reservationOnTicketTexts } from './reservationOnTicketTexts';
 
 interface ActiveSeatReservationsProps {
   journeyReservations: JourneyReservation[];
@@ -32,7 +32,7 @@ export function ActiveSeatReservations({
         horizontal
         pagingEnabled
         role="group"
-        accessibilityLabel={reserveSeatTexts('active_reservations_list_accessibility_label')}
+        accessibilityLabel={reservationOnTicketTexts('active_reservations_list_accessibility_label')}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}

@@ -7,8 +7,10 @@ import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatReservationTexts as text } from '../seatReservationTexts';
+
 import { ReservationBox } from './ReservationBox';
+import { reservationOnTicketTexts } from './reservationOnTicketTexts';
 
 interface InformationCardContainerProps {
   infoComponent: ReactElement;
@@ -50,14 +52,14 @@ export function InformationCardComponent({
         <Text variant="sm" fontWeight="bold">
           {reservationStatusToday.length}
         </Text>
-        {` ${text('of')} `}
+        {` ${reservationOnTicketTexts('of')} `}
         <Text variant="sm" fontWeight="bold">
           {maxActiveReservationsPerDay}
         </Text>
         {` ${text('seat_reserved_today')}`}
       </Text>
       <Button variant="secondary" size="lg" onPress={navigateToSeatDepartures}>
-        {text('navigate_to_reserve_seat_button')}
+        {reservationOnTicketTexts('navigate_to_reserve_seat_button')}
       </Button>
     </ReservationBox>
   );

@@ -8,7 +8,7 @@ import { SeatAndCarriageNumberWithIcons } from '../../../travel/legs/SeatAndCarr
 import { TrainLine } from '../../../travel/legs/TrainLine';
 import type { JourneyReservationLeg, LegReservation } from '../../../travel/seat-reservations/seatReservationData';
 import { sortByDepartureTime } from '../../../travel/seat-reservations/sortByDepartureTime';
-import { seatReservationTexts as text } from '../seatReservationTexts';
+import { reservationOnTicketTexts as text } from './reservationOnTicketTexts';
 
 /** The legs of a journey on which a seat is held. */
 export const Reservations = ({ legs }: { legs: JourneyReservationLeg[] }) =>

@@ -6,7 +6,7 @@ import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import type { TextWithHeader } from '../../../travel/seat-reservations/reservationInformation';
-import { seatReservationTexts } from '../seatReservationTexts';
+import { reservationOnTicketTexts } from './reservationOnTicketTexts';
 
 interface SeasonTicketReservationBottomDrawerProps {
   isVisible: boolean;
@@ -40,7 +40,7 @@ export const SeasonTicketReservationBottomDrawer = ({
     </ScrollView>
     <DrawerFooter>
       <Button variant="tertiary" size="lg" onPress={onClose}>
-        {seatReservationTexts('close')}
+        {reservationOnTicketTexts('close')}
       </Button>
     </DrawerFooter>
   </BottomDrawer>

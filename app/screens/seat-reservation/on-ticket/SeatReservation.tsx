@@ -10,7 +10,8 @@ import {
 } from '../../../travel/seat-reservations/reservationTickets';
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatCancellationTexts as text } from '../seatCancellationTexts';
+
 import { ActiveSeatReservations } from './ActiveSeatReservations';
 import { getReservationsOfToday } from './getReservationsOfToday';
 import { InformationCardContainer } from './InformationCardContainer';

@@ -16,4 +16,18 @@ export const reservationOnTicketTexts = createTextWithBundle({
     sv: 'Klicka för mer information om platsreservation.',
     en: 'Press here for more information about seat reservation.',
   },
+  of: { no: 'av', sv: 'av', en: 'of' },
+  navigate_to_reserve_seat_button: { no: 'Reserver sete', sv: 'Boka plats', en: 'Reserve seat' },
+  active_reservations_list_accessibility_label: {
+    no: 'Reiser med reservert sete',
+    sv: 'Resor med bokad plats',
+    en: 'Journeys with a reserved seat',
+  },
+  you_have_reserved_seat_number: {
+    no: 'Du har reservert sete nummer',
+    sv: 'Du har bokat plats nummer',
+    en: 'You have reserved seat number',
+  },
+  in_carriage_number: { no: 'i vogn nummer', sv: 'i vagn nummer', en: 'in carriage number' },
+  close: { no: 'Lukk', sv: 'Stäng', en: 'Close' },
 });

@@ -8,9 +8,12 @@ import {
   getReservationDataForTicket,
 } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
-import { reserveSeatTexts } from '../reserveSeatTexts';
+import { seatCancellationTexts } from '../seatCancellationTexts';
 
 const events = createAnalyticsEvents('CANCELLED_SEAT_RESERVATION_FOR_JOURNEY', 'CANCELLED_SEAT_RESERVATION_FOR_LEG');
+
+/** Milliseconds that the choice of another departure waits for the old seat to be cancelled. */
+export const LONGEST_CANCELLATION = 30_000;
 
 const countSeats = (journeys: JourneyReservation[], id: number): number =>
   journeys.find((journey) => journey.id === id)?.legs.filter(({ reservation }) => reservation).length ?? 0;
@@ -32,8 +35,8 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
       isDone,
       done: () => true,
       failed: (error) => {
-        const defaultText = reserveSeatTexts('could_not_cancel_seat_alert_default_message');
-        showAlert({ title: reserveSeatTexts('could_not_cancel_seat_alert_title'), defaultText, error });
+        const defaultText = seatCancellationTexts('could_not_cancel_seat_alert_default_message');
+        showAlert({ title: seatCancellationTexts('could_not_cancel_seat_alert_title'), defaultText, error });
         return false;
       },
       left: () => false,

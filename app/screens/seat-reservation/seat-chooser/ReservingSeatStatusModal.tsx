@@ -5,8 +5,8 @@ import { Button } from '../../../design-system/Button';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration, SuccessIllustration } from '../../../images/resultIllustrations';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
 import { Status } from './Status';
+import { seatChooserTexts as text } from './seatChooserTexts';
 
 const Centred = ({ children }: { children: ReactNode }) => (
   <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24 }}>{children}</ScrollView>

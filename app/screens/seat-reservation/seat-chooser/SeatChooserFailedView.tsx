@@ -5,7 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatChooserTexts as text } from './seatChooserTexts';
 
 interface SeatChooserFailedViewProps {
   onGoBack: () => void;

@@ -7,7 +7,9 @@ import { LARGEST_IN_BAR } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import type { LegWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../reserveSeatTexts';
+import { seatReservationTexts as text } from '../seatReservationTexts';
+
+import { seatChooserTexts } from './seatChooserTexts';
 
 function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReservation; onClose: () => void }) {
   return (
@@ -50,7 +52,7 @@ export const SeatChooserHeader = ({
     <ModalHeaderContentSeatChooser leg={leg} onClose={goBack} />
     {screenReaderEnabled ? (
       <Button variant="secondary" size="lg" marginTop={2} onPress={onReserveSeatAutomatically}>
-        {text('get_a_seat_automatically_assigned')}
+        {seatChooserTexts('get_a_seat_automatically_assigned')}
       </Button>
     ) : null}
   </Box>

@@ -2,7 +2,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Text } from '../../../design-system/Text';
-import { surveyTexts } from '../surveyTexts';
+
 import { type CheckboxQuestion, getCountOfChecked } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';
@@ -18,7 +18,7 @@ export function CheckboxQuestionScreen() {
       pageId={pageId}
       title={appSurveyTexts(question.title)}
       subtitle={appSurveyTexts(question.subtitle)}
-      buttonText={surveyTexts('next_button')}
+      buttonText={appSurveyTexts('next_button')}
       isDisabled={count === 0}
     >
       {question.alternatives.map(({ id, title, checked, showTextInput, freeText }) => (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RadioButton } from '../../../components/fields/RadioButton';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
-import { surveyTexts } from '../surveyTexts';
+
 import type { FreeTextQuestion } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';
@@ -18,7 +18,7 @@ export function FreeTextQuestionScreen() {
     <SurveyPage
       pageId={pageId}
       title={appSurveyTexts(question.title)}
-      buttonText={surveyTexts('send_button')}
+      buttonText={appSurveyTexts('send_button')}
       isPrimary
       isDisabled={hasMore === undefined || (hasMore && !freeText)}
       // A text written before the answer was changed to no isn't sent.
@@ -35,7 +35,7 @@ export function FreeTextQuestionScreen() {
           style={{ alignItems: 'center' }}
         >
           <Text variant="sm" fontWeight="bold">
-            {surveyTexts(choice ? 'free_text_yes' : 'free_text_no')}
+            {appSurveyTexts(choice ? 'free_text_yes' : 'free_text_no')}
           </Text>
         </RadioButton>
       ))}

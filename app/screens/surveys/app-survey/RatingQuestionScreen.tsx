@@ -2,7 +2,7 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Text } from '../../../design-system/Text';
-import { surveyTexts } from '../surveyTexts';
+
 import type { RatingQuestion } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';
@@ -19,7 +19,7 @@ export function RatingQuestionScreen() {
       pageId={pageId}
       title={appSurveyTexts(question.title)}
       subtitle={appSurveyTexts(question.subtitle)}
-      buttonText={surveyTexts('next_button')}
+      buttonText={appSurveyTexts('next_button')}
       isDisabled={question.alternatives.some(({ rating }) => rating === -1)}
     >
       {question.alternatives.map(({ id, title, rating }) => (
@@ -50,14 +50,14 @@ const RatingListComponent = ({ title, rating, onRate }: RatingListProps) => (
         <RatingButton
           key={value}
           text={String(value)}
-          label={[title, value, surveyTexts('title_of'), HIGHEST].join(' ')}
+          label={[title, value, appSurveyTexts('title_of'), HIGHEST].join(' ')}
           isChosen={rating === value}
           onPress={() => onRate(value)}
         />
       ))}
       <RatingButton
-        text={surveyTexts('rating_button_dont_know')}
-        label={surveyTexts('rating_button_dont_know')}
+        text={appSurveyTexts('rating_button_dont_know')}
+        label={appSurveyTexts('rating_button_dont_know')}
         isChosen={rating === 0}
         onPress={() => onRate(0)}
       />

@@ -19,7 +19,7 @@ export function StarRatingScreen() {
       pageId={pageId}
       title={appSurveyTexts(question.title)}
       subtitle={appSurveyTexts(question.subtitle)}
-      buttonText={surveyTexts('next_button')}
+      buttonText={appSurveyTexts('next_button')}
       isDisabled={question.rating === 0}
     >
       <Box

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { colors } from '../../../components/colors';
 import { TextEntry } from '../../../design-system/base/TextEntry';
-import { surveyTexts } from '../surveyTexts';
+import { appSurveyTexts } from './appSurveyTexts';
 
 /** For answers in the traveller's own words; one can write as soon as it is there. */
 export function SurveyTextField({
@@ -18,8 +18,8 @@ export function SurveyTextField({
     <TextEntry
       ref={field}
       multiline
-      accessibilityLabel={surveyTexts('free_text_placeholder')}
-      placeholder={surveyTexts('free_text_placeholder')}
+      accessibilityLabel={appSurveyTexts('free_text_placeholder')}
+      placeholder={appSurveyTexts('free_text_placeholder')}
       placeholderTextColor={colors.blueGrey80}
       value={value}
       onChangeText={onChange}

@@ -1,13 +1,13 @@
 import { AppSurveyModalStackRoute } from '../../../core/navigation/routes/AppSurveyModalStackRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import type { Navigation } from '../../../core/navigation/useNavigation';
-import { surveyTexts } from '../surveyTexts';
 import { numberOfAppSurveyQuestions } from './appSurveyData';
+import { appSurveyTexts } from './appSurveyTexts';
 
 const pages = Object.values(AppSurveyModalStackRoute);
 
 export const getAppSurveyNavigationTitle = (pageId: number): string =>
-  [surveyTexts('title_step'), pageId + 1, surveyTexts('title_of'), numberOfAppSurveyQuestions].join(' ');
+  [appSurveyTexts('title_step'), pageId + 1, appSurveyTexts('title_of'), numberOfAppSurveyQuestions].join(' ');
 
 export const closeAppSurvey = navigationToPreviousStack;
 

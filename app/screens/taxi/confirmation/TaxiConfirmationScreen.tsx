@@ -21,7 +21,7 @@ import { useTaxiContext } from '../order/TaxiContextProvider';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
 import { OkDialog } from '../parts/OkDialog';
 import { EarlierOrderDialog } from '../payment/EarlierOrderDialog';
-import { taxiPaymentTexts } from '../payment/taxiPaymentTexts';
+
 import { AddressComponent } from '../summary/AddressComponent';
 import { PrebookedContent } from '../summary/PaymentComponent';
 import { SummaryHeader } from '../summary/SummaryHeader';
@@ -69,7 +69,7 @@ function Confirmation(order: ConfirmationParams) {
       <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingVertical={2}>
         <Box style={contentWidth} paddingHorizontal={3}>
           <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
-            {taxiPaymentTexts('pay_with_vipps')}
+            {taxiConfirmationTexts('pay_with_vipps')}
           </Button>
         </Box>
       </SafeAreaBox>
@@ -146,7 +146,7 @@ function ObstacleDialogs({ obstacle, clearObstacle }: ReturnType<typeof useStart
       />
       <OkDialog
         isVisible={isShown('no-answer')}
-        header={taxiPaymentTexts('start_unclear')}
+        header={taxiConfirmationTexts('start_unclear')}
         text={taxiConfirmationTexts('init_payment_error_body')}
         onPress={clearObstacle}
       />

@@ -85,4 +85,10 @@ export const taxiConfirmationTexts = createTextWithBundle({
     sv: 'Vi fick ingen bekräftelse på att numret sparades. Försök igen.',
     en: 'We couldn’t confirm that the number was saved. Try again.',
   },
+  start_unclear: {
+    no: 'Vi vet ikke om betalingen kom i gang',
+    sv: 'Vi vet inte om betalningen kom igång',
+    en: 'We don’t know whether the payment started',
+  },
+  pay_with_vipps: { no: 'Betal med Vipps', sv: 'Betala med Vipps', en: 'Pay with Vipps' },
 });

@@ -12,11 +12,6 @@ export const taxiPaymentTexts = createTextWithBundle({
     en: 'Check that you are online. Wait for an answer before you order another one.',
   },
   check_again: { no: 'Sjekk igjen', sv: 'Kontrollera igen', en: 'Check again' },
-  start_unclear: {
-    no: 'Vi vet ikke om betalingen kom i gang',
-    sv: 'Vi vet inte om betalningen kom igång',
-    en: 'We don’t know whether the payment started',
-  },
   earlier_open_header: {
     no: 'Du har allerede begynt på en bestilling',
     sv: 'Du har redan påbörjat en beställning',
@@ -39,7 +34,6 @@ export const taxiPaymentTexts = createTextWithBundle({
     en: 'If you want another one, close this and pay.',
   },
   earlier_paid_button: { no: 'Se bestillingen', sv: 'Se beställningen', en: 'See the order' },
-  pay_with_vipps: { no: 'Betal med Vipps', sv: 'Betala med Vipps', en: 'Pay with Vipps' },
   taxi_is_ordered: { no: 'Taxien er bestilt', sv: 'Taxin är beställd', en: 'Your taxi is ordered' },
   vipps: { no: 'ring oss', sv: 'ring oss', en: 'call us' },
   performing_vipps_payment: {

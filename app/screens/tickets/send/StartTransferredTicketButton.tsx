@@ -5,7 +5,7 @@ import { Text } from '../../../design-system/Text';
 import { startTicketNowAction } from '../../../travel/trips/ticketActions/startTicketNowAction';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
-import { myTripsScreenTexts as text } from '../myTripsScreenTexts';
+import { sendTicketTexts as text } from './sendTicketTexts';
 
 interface StartTransferredTicketButtonProps {
   trip: SeasonOrZoneTrip;

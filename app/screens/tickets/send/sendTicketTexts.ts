@@ -39,4 +39,10 @@ export const sendTicketTexts = createTextWithBundle({
     en: (orderId: string) =>
       `Hi! Here is a ticket for you. Open the link on your phone to pick it up in the app:\n\n${getPickupLink(orderId)}\n\nOr choose “Pick up a ticket with a code” under My tickets and enter ${orderId}.`,
   },
+  received_ticket: { no: 'Mottatt billett', sv: 'Mottagen biljett', en: 'Received ticket' },
+  activate_before: {
+    no: 'Start billetten før du går om bord.',
+    sv: 'Starta biljetten innan du går ombord.',
+    en: 'Start the ticket before you board.',
+  },
 });

@@ -10,7 +10,7 @@ import { Box } from '../../../design-system/Box';
 import { InformationFill24Icon, WarningFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { TrafficMessagesProps } from '../results/TrafficMessages';
-import { travelPlannerTexts as text } from '../travelPlannerTexts';
+import { trafficMessageTexts as text } from './trafficMessageTexts';
 
 type TrafficMessageScreenParams = TrafficMessagesProps & { screenTitle: string };
 

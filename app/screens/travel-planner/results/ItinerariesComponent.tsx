@@ -15,13 +15,13 @@ import { isSingleTripType } from '../../../travel/search/journeyState';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
-import { travelPlannerTexts } from '../travelPlannerTexts';
 import { ItinerariesLoader } from './ItinerariesLoader';
 import { ItineraryList } from './ItineraryList';
 import { NonRideItinerariesContainer } from './non-ride/NonRideItinerariesContainer';
 import { useNonRideItineraries } from './non-ride/useNonRideItineraries';
 import { useTaxiPitchItinerary } from './non-ride/useTaxiPitchItinerary';
 import { RoundTripDepartureSummary } from './RoundTripDepartureSummary';
+import { searchResultTexts } from './searchResultTexts';
 
 interface ItinerariesComponentProps {
   itineraryState: ItineraryState;
@@ -107,7 +107,7 @@ function FetchError({ offsetTop, onRefresh }: ErrorProps) {
     >
       <TickerMessageForDestination destination="departure" />
       <Box marginHorizontal={3}>
-        <StaticAlert variant="error">{travelPlannerTexts('fetch_itineraries_error')}</StaticAlert>
+        <StaticAlert variant="error">{searchResultTexts('fetch_itineraries_error')}</StaticAlert>
       </Box>
       <TryAgainButton onPress={onRefresh} />
     </ScrollView>
@@ -118,7 +118,7 @@ const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
   <Box style={{ paddingTop: offsetTop }}>
     <Box margin={3}>
       <StaticAlert variant="warning">
-        {`${travelPlannerTexts('location_error_header')}. ${travelPlannerTexts('location_error')}`}
+        {`${searchResultTexts('location_error_header')}. ${searchResultTexts('location_error')}`}
       </StaticAlert>
     </Box>
     <TryAgainButton onPress={onRefresh} />
@@ -127,6 +127,6 @@ const LocationError = ({ offsetTop, onRefresh }: ErrorProps) => (
 
 const TryAgainButton = ({ onPress }: { onPress: () => void }) => (
   <Button variant="secondary" size="lg" alignSelf="center" onPress={onPress}>
-    {travelPlannerTexts('try_again')}
+    {searchResultTexts('try_again')}
   </Button>
 );

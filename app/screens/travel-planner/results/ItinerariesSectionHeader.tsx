@@ -3,7 +3,7 @@ import { Button } from '../../../design-system/Button';
 import { TimeOutline18Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { useItineraryContext } from '../../../travel/search/itinerary-context/ItineraryProvider';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { searchResultTexts } from './searchResultTexts';
 
 interface ItinerariesSectionHeaderProps {
   title: string;
@@ -46,7 +46,7 @@ export function ItinerariesSectionHeader({
           isDisabled={type !== 'has-itineraries'}
           onPress={onFetchEarlierItineraries}
         >
-          {travelPlannerTexts(arriveBy ? 'fetch_later_arrival' : 'fetch_earlier')}
+          {searchResultTexts(arriveBy ? 'fetch_later_arrival' : 'fetch_earlier')}
         </Button>
       )}
     </Box>

@@ -5,7 +5,7 @@ import { Button } from '../../../design-system/Button';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
 import { useSearchTime } from '../../../travel/search/itinerary-context/useItineraries';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { searchResultTexts } from './searchResultTexts';
 
 interface FooterComponentProps {
   isFetchingLaterItineraries: boolean;
@@ -18,7 +18,7 @@ interface FooterComponentProps {
 }
 
 function useFooterErrorMessage(): string {
-  return travelPlannerTexts(isArriveBeforeSelection(useSearchTime()) ? 'fetch_earlier_error' : 'fetch_later_error');
+  return searchResultTexts(isArriveBeforeSelection(useSearchTime()) ? 'fetch_earlier_error' : 'fetch_later_error');
 }
 
 /** The way to more journeys, or why there are none. */
@@ -37,7 +37,7 @@ export function FooterComponent({
       <StaticMessageBox
         type={MessageBoxType.ERROR}
         markdown={errorMessage}
-        linkText={travelPlannerTexts('search_again')}
+        linkText={searchResultTexts('search_again')}
         onLinkTextPress={onRefresh}
         style={{ margin: spacing[3] }}
       />
@@ -52,7 +52,7 @@ export function FooterComponent({
   return (
     <Box alignItems="center" padding={3}>
       <Button variant="secondary" size="lg" isLoading={isFetchingLaterItineraries} onPress={onPress}>
-        {travelPlannerTexts(text)}
+        {searchResultTexts(text)}
       </Button>
     </Box>
   );
@@ -70,7 +70,7 @@ export function SectionFooter({ section, isSamePlace }: SectionFooterProps) {
   return (
     <StaticMessageBox
       type={MessageBoxType.INFO}
-      markdown={travelPlannerTexts(isSamePlace ? 'same_place' : 'no_results_for_search_date')}
+      markdown={searchResultTexts(isSamePlace ? 'same_place' : 'no_results_for_search_date')}
       style={{ marginVertical: spacing[1], marginHorizontal: spacing[3] }}
     />
   );

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { DropdownDownFill24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { searchResultTexts } from './searchResultTexts';
 
 const PULLED = 100;
 
@@ -24,7 +24,7 @@ export function ScrollToUpdateHeader({ scrollAnimationValue }: { scrollAnimation
         opacity: follow([1, -0.5]),
       }}
     >
-      <Text variant="sm">{travelPlannerTexts('drag_to_refresh')}</Text>
+      <Text variant="sm">{searchResultTexts('drag_to_refresh')}</Text>
       <DropdownDownFill24Icon />
     </Animated.View>
   );

@@ -3,7 +3,8 @@ import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelP
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AlertCard } from '../../../design-system/AlertCard';
 import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../../travel/itineraries/plannerMessages';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+
+import { searchResultTexts } from './searchResultTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_TRAFFIC_MESSAGE_BOX_CLICKED');
 
@@ -29,14 +30,14 @@ export function TrafficMessages(messages: TrafficMessagesProps) {
   const navigation = useNavigation();
   const isImportant = travelAdvices.length + unexpectedDeviationMessages.length > 0;
   const count = travelAdvices.length + plannedDeviationMessages.length + unexpectedDeviationMessages.length;
-  const screenTitle = travelPlannerTexts(isImportant ? 'important_information' : 'information');
+  const screenTitle = searchResultTexts(isImportant ? 'important_information' : 'information');
   return (
     <AlertCard
       variant={isImportant ? 'warning' : 'info'}
       title={screenTitle}
-      rightLabel={`${count} ${travelPlannerTexts('messages')(count)}`}
+      rightLabel={`${count} ${searchResultTexts('messages')(count)}`}
       marginTop={2}
-      accessibilityLabel={`${travelPlannerTexts('see')} ${screenTitle}`}
+      accessibilityLabel={`${searchResultTexts('see')} ${screenTitle}`}
       onPress={() => {
         navigation.navigate(TravelPlannerStackRoute.TRAFFIC_MESSAGES, { ...messages, screenTitle });
         analyticsEvents.TP_TRAFFIC_MESSAGE_BOX_CLICKED();

@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { type DepartureSelection, isArriveBeforeSelection } from '../../../travel/search/departureSelection';
-import { travelPlannerTexts } from '../travelPlannerTexts';
+import { searchResultTexts } from './searchResultTexts';
 
 /** Says that nothing comes in above the list, without moving the list. */
 export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureSelection): void {
@@ -11,7 +11,7 @@ export function useEarlierPageMessage(hasFailed: boolean, searchTime: DepartureS
   useEffect(() => {
     if (hasFailed && !hadFailed.current) {
       const text = isArriveBeforeSelection(searchTime) ? 'fetch_later_error' : 'fetch_earlier_error';
-      setSnackbar({ text: travelPlannerTexts(text), variant: 'info' });
+      setSnackbar({ text: searchResultTexts(text), variant: 'info' });
     }
     hadFailed.current = hasFailed;
   }, [hasFailed, searchTime, setSnackbar]);

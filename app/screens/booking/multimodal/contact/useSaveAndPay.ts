@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { errorTxt } from '../../../../components/dialogs/alertTexts';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import type { LocalLoadable } from '../../../../core/remoteData/LocalLoadable';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { orderTexts } from '../../../../travel/orders/orderTexts';
 import { useReloadStepfarePeriods } from '../../../../travel/period-discounts/useStepfarePeriods';
 import { usePayAction } from '../../../payment/pay-action/usePayAction';
 import { useResetSearch } from '../../order-payment/useResetSearch';
@@ -32,7 +32,7 @@ export function useSaveAndPay(booking: BookingDetails, entries: ContactEntries, 
       const saved = travellers.length > 0 ? await setTravellerInformation(travellers) : booking;
       return navigation.isFocused() ? saved : undefined;
     } catch (error) {
-      showFailure(error, booking.id, errorTxt('create_order'));
+      showFailure(error, booking.id, orderTexts('create_order'));
       return undefined;
     }
   };

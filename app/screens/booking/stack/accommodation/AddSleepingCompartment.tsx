@@ -1,7 +1,8 @@
 import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
-import { travelSummaryTexts } from '../../travelSummaryTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
+
 import { getNumberOfSleepingCompartmentsForAccommodation } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { SleepingCompartmentsCounter } from './SleepingCompartmentsCounter';
@@ -24,10 +25,10 @@ export function AddSleepingCompartment({ selectedAccommodation, legId }: AddSlee
   return (
     <Box marginTop={2} marginHorizontal={3}>
       <Text variant="sm" fontWeight="bold">
-        {travelSummaryTexts('add_sleeping_compartment')}
+        {bookingStackTexts('add_sleeping_compartment')}
       </Text>
       <Text variant="sm" marginVertical={1}>
-        {travelSummaryTexts('add_sleeping_compartment_description')}
+        {bookingStackTexts('add_sleeping_compartment_description')}
       </Text>
       <SleepingCompartmentsCounter
         count={count}

@@ -6,7 +6,8 @@ import { StaticCard } from '../../../../design-system/StaticCard';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { PlaceSelection } from '../../../../travel/offers/PlaceSelection';
-import { reservedSeatTexts } from '../../reservedSeatTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
+
 import { getAccommodationStateOnLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import {
@@ -67,7 +68,7 @@ export function PlaceSelectionList({ legId, placeSelection, selectedAccommodatio
       </StaticCard>
       {isInfoVisible && (
         <ClosableAlert variant="info" marginTop={2} onClose={() => setIsInfoVisible(false)}>
-          {reservedSeatTexts('place_selection_for_bed_in_sleep_compartment_info')}
+          {bookingStackTexts('place_selection_for_bed_in_sleep_compartment_info')}
         </ClosableAlert>
       )}
     </Box>

@@ -2,7 +2,7 @@ import { Box } from '../../../../design-system/Box';
 import { IconButton } from '../../../../design-system/IconButton';
 import { AddFill30Icon, SubtractFill30Icon } from '../../../../design-system/icons';
 import { Text } from '../../../../design-system/Text';
-import { travelSummaryTexts } from '../../travelSummaryTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
 
 interface SleepingCompartmentsCounterProps {
   count: number;
@@ -26,7 +26,7 @@ export function SleepingCompartmentsCounter({
         variant="ghost"
         size="xs"
         icon={<SubtractFill30Icon color={getColor(minCount)} />}
-        accessibilityLabel={travelSummaryTexts('accessibility_label_remove')}
+        accessibilityLabel={bookingStackTexts('accessibility_label_remove')}
         onPress={() => onDecrease(count)}
       />
       <Text variant="md" fontWeight="bold" textAlign="center" minWidth={42} accessibilityLiveRegion="polite">
@@ -36,7 +36,7 @@ export function SleepingCompartmentsCounter({
         variant="ghost"
         size="xs"
         icon={<AddFill30Icon color={getColor(maxCount)} />}
-        accessibilityLabel={travelSummaryTexts('accessibility_label_add')}
+        accessibilityLabel={bookingStackTexts('accessibility_label_add')}
         onPress={() => onIncrease(count)}
       />
     </Box>

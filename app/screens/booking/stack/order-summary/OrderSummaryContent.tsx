@@ -17,7 +17,8 @@ import {
   getPassengerAndAddonText,
 } from '../../itineraryTexts';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
-import { travelSummaryTexts } from '../../travelSummaryTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
+
 import { useOffersState } from '../state/offersState';
 import { getFromToTextFromLegIds, getSortedOrderItemsByLegIds } from '../state/orderItems';
 import { usePriceOfJourney } from '../state/shownPrice';
@@ -69,7 +70,7 @@ export function OrderSummaryContent({
           accessibilityState={{ expanded: isOpen }}
           onPress={() => setIsOpen(!isOpen)}
         >
-          {travelSummaryTexts('travel_details')}
+          {bookingStackTexts('travel_details')}
         </Button>
         <TravelDetails itinerary={itinerary} showTravelDetails={isOpen} />
       </Box>

@@ -14,7 +14,7 @@ import type {
 import { isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { getPublicTransportLeg } from '../../../../travel/orders/segments';
 import { getModalityText, getTransferModeIcon } from '../../itineraryTexts';
-import { travelSummaryTexts } from '../../travelSummaryTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
 
 interface TravelDetailsProps {
   itinerary: OriginalItinerary;
@@ -56,7 +56,7 @@ export function PublicTransportLegDetails({ leg, isMultiLeg }: LegProps) {
           <Text variant="sm" fontWeight="bold">{`${leg.from.displayName}–${leg.to.displayName}`}</Text>
         ) : null}
         <Text variant="sm">
-          {`${getModalityText(leg)} ${travelSummaryTexts('with')} ${leg.operator.name}, ${times}`}
+          {`${getModalityText(leg)} ${bookingStackTexts('with')} ${leg.operator.name}, ${times}`}
         </Text>
       </Box>
     </Box>

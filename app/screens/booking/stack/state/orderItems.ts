@@ -2,7 +2,7 @@ import type { Currency } from '../../../../core/formatting/Currency';
 import type { BookingDetails, OrderItem } from '../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../travel/orders/segments';
 import { sortByDepartureAscending } from '../../summary/legRules';
-import { travelSummaryTexts } from '../../travelSummaryTexts';
+import { bookingStackTexts } from '../bookingStackTexts';
 
 export interface OrderItemsForLegs {
   /** Those of the item that opened the entry. */
@@ -92,7 +92,7 @@ export const getAddonsGroupedByName = (items: OrderItem[]): KeyedGroup[] =>
 const getSeatNumber = ({ name }: OrderItem): string => name.split(' ')[1] ?? '';
 
 export const getGroupedSeatsText = (items: OrderItem[]): string =>
-  `${travelSummaryTexts('seat')} – ${items.map(getSeatNumber).join(', ')}`;
+  `${bookingStackTexts('seat')} – ${items.map(getSeatNumber).join(', ')}`;
 
 export const getGroupedSeats = (items: OrderItem[]): KeyedGroup[] =>
   items.length === 0 ? [] : [{ key: 'seats', name: getGroupedSeatsText(items), value: items }];

@@ -14,7 +14,7 @@ import { LegMode } from '../../../../travel/legs/LegMode';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import { TransportModeChip } from '../../../../travel/legs/TransportModeChip';
-import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { busSpotTexts as text } from '../busSpotTexts';
 
 export const getTimes = ({ departure, arrival }: ItineraryV2): string =>
   [departure, arrival].map((time) => moment(time).format('HH:mm')).join('—');

@@ -21,6 +21,7 @@ import type { Trip } from '../../../../travel/trips/trip';
 import { DepartureLoadingAnimationContainer } from '../../departures/list/DepartureLoadingAnimation';
 import { seatMapTexts } from '../../seatMapTexts';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { busSpotTexts } from '../busSpotTexts';
 import { saveRecentJourneyWithPeriodTicketBusToAsyncStorage } from '../recentJourneyWithPeriodTicketBus';
 import type { SpotReservationStation } from '../SpotReservationStation';
 import { SpotReservationBusDeparturesList } from './SpotReservationBusDeparturesList';
@@ -86,7 +87,7 @@ function Departures({
   };
 
   if (!fromStation || !toStation) {
-    return <StaticMessageBox type="INFO" markdown={text('failed_to_find_itineraries_missing_stations')} />;
+    return <StaticMessageBox type="INFO" markdown={busSpotTexts('failed_to_find_itineraries_missing_stations')} />;
   }
   const { type } = itineraryState;
   const isSearching = isLoading(offersLoadable) && type !== 'initial-error' && type !== 'fetching-later-error';
@@ -106,7 +107,7 @@ function Departures({
     return (
       <MessageWithWayOn
         type="INFO"
-        message={text('already_reserved_spot_for_given_direction')}
+        message={busSpotTexts('already_reserved_spot_for_given_direction')}
         wayOn={text('switch_direction')}
         onPress={onSwitchDirection}
       />
@@ -126,8 +127,10 @@ function Departures({
   const nextDay = moment(activeDate.format('YYYY-MM-DD')).add(1, 'day');
   return (
     <MessageWithWayOn
-      message={text('failed_to_find_itineraries_route_does_not_exist')}
-      wayOn={nextDay.isAfter(canReserveTo, 'day') ? undefined : text('failed_to_find_itineraries_next_day_button')}
+      message={busSpotTexts('failed_to_find_itineraries_route_does_not_exist')}
+      wayOn={
+        nextDay.isAfter(canReserveTo, 'day') ? undefined : busSpotTexts('failed_to_find_itineraries_next_day_button')
+      }
       onPress={() => onSwitchDepartureDate(nextDay)}
     />
   );

@@ -7,6 +7,7 @@ import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { busSpotTexts } from '../busSpotTexts';
 import { getTimes, SpotReservationBusDepartureListItem } from './SpotReservationBusDepartureListItem';
 
 interface SpotReservationBusDeparturesListProps {
@@ -42,20 +43,20 @@ export function SpotReservationBusDeparturesList({
       </Box>
       {hideFetchButton ? null : (
         <Button variant="secondary" size="lg" onPress={onFetchLaterItineraries}>
-          {text('fetch_later')}
+          {busSpotTexts('fetch_later')}
         </Button>
       )}
       {pending ? (
         <DialogBoxWithTwoButtons
           isVisible
-          header={text('confirm_spot_reservation_title')}
+          header={busSpotTexts('confirm_spot_reservation_title')}
           onClose={clear}
-          primaryButtonText={text('confirm')}
+          primaryButtonText={busSpotTexts('confirm')}
           onPrimaryButtonPressed={() => {
             clear();
             onDeparturePressed(pending);
           }}
-          secondaryButtonText={text('cancel')}
+          secondaryButtonText={busSpotTexts('cancel')}
           onSecondaryButtonPressed={clear}
         >
           <ConfirmationContent itinerary={pending} />

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FloatingButton } from '../../../../components/buttons/FloatingButton';
 import { ArrowLeftFill24Icon } from '../../../../design-system/icons';
-import { spotStopsTexts } from './spotStopsTexts';
+import { busSpotTexts } from '../busSpotTexts';
 
 interface BackButtonCircularV2Props {
   onPress: () => void;
@@ -12,7 +12,7 @@ interface BackButtonCircularV2Props {
 export const BackButtonCircularV2 = ({ onPress, style }: BackButtonCircularV2Props) => (
   <FloatingButton
     onPress={onPress}
-    accessibilityLabel={spotStopsTexts('go_back')}
+    accessibilityLabel={busSpotTexts('go_back')}
     positionStyle={style}
     style={{ borderRadius: 20 }}
     icon={<ArrowLeftFill24Icon color="darkGrey" />}

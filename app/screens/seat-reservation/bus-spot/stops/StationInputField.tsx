@@ -3,7 +3,8 @@ import { colors } from '../../../../components/colors';
 import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
-import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { busSpotTexts as text } from '../busSpotTexts';
+
 import type { SpotReservationStation } from '../SpotReservationStation';
 
 interface StationInputFieldProps {

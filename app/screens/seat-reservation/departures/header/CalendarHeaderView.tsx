@@ -9,6 +9,7 @@ import type { CalendarDay } from '../../../../core/formatting/days';
 import { getValueFor, setValueFor } from '../../../../core/storage/keyValueStorage';
 import { Box } from '../../../../design-system/Box';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { departureItemTexts } from '../departureItemTexts';
 import { DateItem } from './DateItem';
 
 const analyticsEvents = createAnalyticsEvents('USER_DISCOVERED_SCROLLING_IN_HEADER');
@@ -69,7 +70,7 @@ export function CalendarHeaderView({ bookableDays, changeDate }: CalendarHeaderV
         onScrollBeginDrag={noteDrag}
         role="group"
         accessibilityLabel={[
-          ...[text('calendar_header_list_accesibility_label'), text('from'), first, text('to'), last],
+          ...[departureItemTexts('calendar_header_list_accesibility_label'), text('from'), first, text('to'), last],
         ].join(' ')}
         style={{ width: week, flexGrow: 0, alignSelf: 'center' }}
       >

@@ -6,7 +6,7 @@ import { PressArea } from '../../../../design-system/base/PressArea';
 import { LARGEST_IN_BAR } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
 import type { ColorName } from '../../../../design-system/theme';
-import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { departureItemTexts as text } from '../departureItemTexts';
 
 const SIZE = 36;
 const [FRIDAY, SUNDAY] = [5, 7];

@@ -5,6 +5,7 @@ import { ChangeDirectionOutline30Icon } from '../../../../design-system/icons';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { Text } from '../../../../design-system/Text';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
+import { departureItemTexts } from '../departureItemTexts';
 import { getDayFormat } from '../getDayFormat';
 import { CalendarHeaderView } from './CalendarHeaderView';
 import { ModalHeaderContent } from './ModalHeaderContent';
@@ -48,7 +49,7 @@ export const SeatReservationDeparturesHeader = ({
     />
     <CalendarHeaderView bookableDays={bookableDays} changeDate={switchDepartureDate} />
     <Text variant="sm" textAlign="center" marginTop={1} marginHorizontal={2}>
-      {`${text('can_reserve_to')} ${canReserveTo.format(`dddd ${getDayFormat()}`)}`}
+      {`${departureItemTexts('can_reserve_to')} ${canReserveTo.format(`dddd ${getDayFormat()}`)}`}
     </Text>
   </SafeAreaBox>
 );

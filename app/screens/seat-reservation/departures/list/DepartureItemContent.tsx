@@ -5,8 +5,9 @@ import { useHasLargeText } from '../../../../design-system/base/useTextGrowth';
 import { Text } from '../../../../design-system/Text';
 import { TrainLine } from '../../../../travel/legs/TrainLine';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
+import { departureItemTexts as text } from '../departureItemTexts';
 import { DepartureVehicles } from './DepartureVehicles';
-import { departureItemTexts as text } from './departureItemTexts';
+
 import { DEPARTURE_TIME_FORMAT, getNumberOfStopsText, getNumberOfTransfersText } from './departureRules';
 import { TimeWithRealtime } from './TimeWithRealtime';
 

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../reserveSeatTexts';
 import { seatMapTexts } from '../../seatMapTexts';
+import { departureItemTexts as text } from '../departureItemTexts';
 
 /** Said in place of the list, which would otherwise claim that no train leaves. */
 export const FailedDepartures = ({ onTryAgain }: { onTryAgain: () => void }) => (

@@ -5,7 +5,8 @@ import type {
   ItineraryWithSeatReservation,
   LegWithSeatReservation,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../reserveSeatTexts';
+import { seatCancellationTexts as text } from '../../seatCancellationTexts';
+
 import { canCancelReservation } from './departureRules';
 import { SeatBookingLeg } from './SeatBookingLeg';
 

@@ -5,27 +5,30 @@ import { LegMode } from '../../../../travel/legs/LegMode';
 import { SeatAndCarriageNumberWithIcons } from '../../../../travel/legs/SeatAndCarriageNumberWithIcons';
 import type { LegWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
-import { reserveSeatTexts as text } from '../../reserveSeatTexts';
-import { seatReservationTexts } from '../../seatReservationTexts';
+import { seatCancellationTexts } from '../../seatCancellationTexts';
+import { seatReservationTexts, seatReservationTexts as text } from '../../seatReservationTexts';
+import { departureItemTexts } from '../departureItemTexts';
 
 const getTextualSeatRepresentationForUnbookableLeg = ({ transportType }: LegWithSeatReservation): string =>
-  text(transportType === LegMode.WALK ? 'walking_leg' : 'free_seating');
+  departureItemTexts(transportType === LegMode.WALK ? 'walking_leg' : 'free_seating');
 
 function getSpokenSeat(leg: LegWithSeatReservation): string {
   const { reservation, bookable } = leg;
   if (reservation) {
     const seat = ticketTexts('seat').toLowerCase();
     const words = [
-      text('carriage'),
-      text('number'),
+      departureItemTexts('carriage'),
+      departureItemTexts('number'),
       reservation.railcarId,
       seat,
-      text('number'),
+      departureItemTexts('number'),
       reservation.seatNumber,
     ];
-    return `${text('your_seat_is')}: ${words.join(' ')}`;
+    return `${departureItemTexts('your_seat_is')}: ${words.join(' ')}`;
   }
-  return bookable ? text('you_have_not_booked_a_seat') : getTextualSeatRepresentationForUnbookableLeg(leg);
+  return bookable
+    ? departureItemTexts('you_have_not_booked_a_seat')
+    : getTextualSeatRepresentationForUnbookableLeg(leg);
 }
 
 const speakWay = (from: string, to: string) => `${from} ${seatReservationTexts('to').toLowerCase()} ${to}`;
@@ -59,10 +62,10 @@ export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservat
         <Button
           variant="secondary"
           size="lg"
-          accessibilityLabel={text('cancel_reservation_accessibility_label_for_single_leg')}
+          accessibilityLabel={seatCancellationTexts('cancel_reservation_accessibility_label_for_single_leg')}
           onPress={onCancelReservation}
         >
-          {text('cancel_reservation')}
+          {seatCancellationTexts('cancel_reservation')}
         </Button>
       ) : null}
       <Box

@@ -2,7 +2,8 @@ import { ScrollView } from 'react-native';
 import { contentWidth } from '../../../../components/layout/contentWidth';
 import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { reserveSeatTexts as text } from '../../reserveSeatTexts';
+import { departureItemTexts as text } from '../departureItemTexts';
+
 import { DepartureListItemWithSeatReservation } from './DepartureListItemWithSeatReservation';
 import type { SeatBookingActions } from './SeatBookingContainer';
 

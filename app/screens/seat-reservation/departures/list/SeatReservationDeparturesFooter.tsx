@@ -6,8 +6,7 @@ import { Button } from '../../../../design-system/Button';
 import { DropdownDownFill24Icon } from '../../../../design-system/icons';
 import { ColorSpinner } from '../../../../design-system/Spinners';
 import { Text } from '../../../../design-system/Text';
-import { reserveSeatTexts as text } from '../../reserveSeatTexts';
-import { seatReservationTexts } from '../../seatReservationTexts';
+import { departureItemTexts as text } from '../departureItemTexts';
 import { getDayFormat } from '../getDayFormat';
 
 export interface SeatReservationDeparturesFooterProps {
@@ -24,7 +23,7 @@ export interface SeatReservationDeparturesFooterProps {
 const LoadingMoreDepartures = () => (
   <Box alignItems="center" gap={1} accessibilityLiveRegion="polite">
     <Text variant="sm" color="dimGrey">
-      {seatReservationTexts('loads_more_departures')}
+      {text('loads_more_departures')}
     </Text>
     <ColorSpinner height={30} />
   </Box>

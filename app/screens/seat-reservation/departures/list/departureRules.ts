@@ -4,7 +4,7 @@ import {
   type LegWithSeatReservation,
   ReservationStatus,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
-import { departureItemTexts as text } from './departureItemTexts';
+import { departureItemTexts as text } from '../departureItemTexts';
 
 export const DEPARTURE_TIME_FORMAT = 'HH:mm';
 

@@ -11,13 +11,13 @@ import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { isCancelled } from '../../../../travel/legs/itineraryPredicates';
 import { isExternalBookable, isFullyBookable, isPartiallyBookable } from '../../../../travel/offers/Bookability';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
-import { travelPlannerTexts } from '../../travelPlannerTexts';
+import { searchResultTexts } from '../searchResultTexts';
 
 function useBookabilitySummary({ bookability }: ItineraryOffer): string {
-  const notAvailable = travelPlannerTexts('ticket_purchase_not_available');
+  const notAvailable = searchResultTexts('ticket_purchase_not_available');
   if (isExternalBookable(bookability)) return bookability.externalLink?.description ?? notAvailable;
-  if (isPartiallyBookable(bookability)) return travelPlannerTexts('ticket_purchase_partially_available');
-  return bookability.summary ?? (isFullyBookable(bookability) ? travelPlannerTexts('travel_details') : notAvailable);
+  if (isPartiallyBookable(bookability)) return searchResultTexts('ticket_purchase_partially_available');
+  return bookability.summary ?? (isFullyBookable(bookability) ? searchResultTexts('travel_details') : notAvailable);
 }
 
 interface BookabilityInformationProps {

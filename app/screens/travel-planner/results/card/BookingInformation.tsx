@@ -4,7 +4,8 @@ import { Button } from '../../../../design-system/Button';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { isItineraryOfferFullyBookable } from '../../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
-import { travelPlannerTexts } from '../../travelPlannerTexts';
+import { searchResultTexts } from '../searchResultTexts';
+
 import { BookabilityInformation, PurchaseNotAvailableText } from './BookabilityInformation';
 import { getFromPriceLabel, PriceButton } from './PriceButton';
 
@@ -18,7 +19,7 @@ interface BookingInformationProps {
 }
 
 function getSpokenPrice(data: ItineraryOfferRemoteData): string | undefined {
-  if (data.type !== 'success') return travelPlannerTexts('ticket_purchase_not_available');
+  if (data.type !== 'success') return searchResultTexts('ticket_purchase_not_available');
   return isItineraryOfferFullyBookable(data.offer) ? getFromPriceLabel(data.offer) : undefined;
 }
 
@@ -50,7 +51,7 @@ export function BookingInformation({
     >
       {data.type === 'loading' && <Button variant="ghost" size="sm" accessible={false} isDisabled isLoading />}
       {data.type === 'failure' && (
-        <PurchaseNotAvailableText text={travelPlannerTexts('ticket_purchase_not_available')} />
+        <PurchaseNotAvailableText text={searchResultTexts('ticket_purchase_not_available')} />
       )}
       {data.type === 'success' && (
         <>

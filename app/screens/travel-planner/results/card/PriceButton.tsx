@@ -7,12 +7,12 @@ import {
   isItineraryOfferRollingDiscountDiscounted,
   isItineraryOfferStepfareDiscounted,
 } from '../../../../travel/offers/ItineraryOffer';
-import { travelPlannerTexts } from '../../travelPlannerTexts';
+import { searchResultTexts } from '../searchResultTexts';
 
 /** Such as "Fra 249 kr"; nothing for an offer without a price. */
 export function getFromPriceLabel({ minimumPrice }: ItineraryOffer): string | undefined {
   const price = minimumPrice && getPriceString(minimumPrice, true);
-  return price ? `${travelPlannerTexts('from')} ${price}` : undefined;
+  return price ? `${searchResultTexts('from')} ${price}` : undefined;
 }
 
 interface OfferButtonProps {

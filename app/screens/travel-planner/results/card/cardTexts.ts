@@ -8,7 +8,7 @@ import { isFullyCancelled } from '../../../../travel/legs/itineraryPredicates';
 import type { PublicTransportLeg } from '../../../../travel/legs/Leg';
 import { isPublicTransportLeg, isWalkLeg } from '../../../../travel/legs/legPredicates';
 import { getModalityTextOrSubmodeText } from '../../../../travel/legs/modalityTexts';
-import { travelPlannerTexts as text } from '../../travelPlannerTexts';
+import { searchResultTexts as text } from '../searchResultTexts';
 
 /** Such as "Tog med Tavo fra Oslo S · Spor 4". */
 export function getFirstLegDepartureText(leg: PublicTransportLeg): string {

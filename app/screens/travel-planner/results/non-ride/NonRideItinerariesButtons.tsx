@@ -6,7 +6,7 @@ import { Button } from '../../../../design-system/Button';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../../travel/itineraries/itineraryV2';
 import { LegMode } from '../../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
-import { travelPlannerTexts } from '../../travelPlannerTexts';
+import { searchResultTexts } from '../searchResultTexts';
 
 interface NonRideItineraryButtonProps {
   itinerary: ItineraryV2;
@@ -45,7 +45,7 @@ export function NonRideItinerariesButtons({ itineraries }: { itineraries: Itiner
           key={mode}
           itinerary={itinerary}
           mode={mode}
-          accessibilityLabel={travelPlannerTexts(label)}
+          accessibilityLabel={searchResultTexts(label)}
           onPress={() =>
             navigation.navigate(MainAppRoute.TRAVEL_PLANNER_STACK, {
               screen: TravelPlannerStackRoute.TRAVEL_PLANNER_ITINERARY_DETAILS,

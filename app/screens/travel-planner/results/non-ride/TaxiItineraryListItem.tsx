@@ -5,7 +5,8 @@ import { PressableCard } from '../../../../design-system/PressableCard';
 import { Text } from '../../../../design-system/Text';
 import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
-import { travelPlannerTexts as text } from '../../travelPlannerTexts';
+import { searchResultTexts as text } from '../searchResultTexts';
+
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 

@@ -5,7 +5,8 @@ import { useLoginState } from '../../../../core/session/loginState';
 import { Button } from '../../../../design-system/Button';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
-import { travelPlannerTexts } from '../../travelPlannerTexts';
+import { searchResultTexts } from '../searchResultTexts';
+
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 
@@ -44,7 +45,7 @@ export function TaxiPitchItineraryButton({ itinerary }: { itinerary: TaxiPitchIt
       size="sm"
       backgroundColor="white"
       leftIcon={<TransportModeIcon mode="TAXI" variant="outline" />}
-      accessibilityLabel={`${travelPlannerTexts('taxi_button_accessibility_label')}, ${label}`}
+      accessibilityLabel={`${searchResultTexts('taxi_button_accessibility_label')}, ${label}`}
       onPress={() => {
         analyticsEvents.TAXI_OPEN_FROM_TP_RESULTS();
         if (estimatedDurationInSeconds) analyticsEvents.TAXI_OPEN_FROM_TP_TIME_ESTIMATE();

@@ -1,7 +1,7 @@
 import { createAnalyticsEvents } from '../../../../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../../../../design-system/Button';
 import { isLegBergensbanen } from '../../../../../travel/legs/isLegBergensbanen';
-import { reservedSeatTexts } from '../../../reservedSeatTexts';
+import { bookingStackTexts } from '../../bookingStackTexts';
 
 const analyticsEvents = createAnalyticsEvents('BOOKING_CHANGE_SEAT_BERGENSBANEN');
 
@@ -23,6 +23,6 @@ export const ChangeOrChooseSeat = ({ openSeatMap, showReservedSeats, serviceLine
       openSeatMap();
     }}
   >
-    {reservedSeatTexts(showReservedSeats ? 'change_seat' : 'choose_your_favorite_seat')}
+    {bookingStackTexts(showReservedSeats ? 'change_seat' : 'choose_your_favorite_seat')}
   </Button>
 );

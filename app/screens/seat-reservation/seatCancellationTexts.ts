@@ -1,0 +1,42 @@
+import { createTextWithBundle } from '../../core/texts/createTextWithBundle';
+
+export const seatCancellationTexts = createTextWithBundle({
+  cancel_reservation: { no: 'Avbestill', sv: 'Avboka', en: 'Cancel' },
+  cancel_reservation_accessibility_label_for_single_leg: {
+    no: 'Avbestill setet',
+    sv: 'Avboka platsen',
+    en: 'Cancel the seat',
+  },
+  cancel_accessibility_label_for_multiple_legs: {
+    no: 'Avbestill alle setene på reisen',
+    sv: 'Avboka alla platser på resan',
+    en: 'Cancel all seats on the journey',
+  },
+  not_cancelable_seat_reservation: {
+    no: 'Kan ikke avbestilles etter avgang',
+    sv: 'Kan inte avbokas efter avgång',
+    en: 'Can’t be cancelled after departure',
+  },
+  cancel_seat_reservation_alert_title: {
+    no: 'Vil du avbestille?',
+    sv: 'Vill du avboka?',
+    en: 'Do you want to cancel?',
+  },
+  cancel_seat_reservation_alert_message: {
+    no: 'Da kan andre reservere plassen din.',
+    sv: 'Då kan andra boka din plats.',
+    en: 'Then others can reserve your place.',
+  },
+  alert_negative_button: { no: 'Nei, behold', sv: 'Nej, behåll', en: 'No, keep it' },
+  alert_positive_button: { no: 'Ja, avbestill', sv: 'Ja, avboka', en: 'Yes, cancel' },
+  could_not_cancel_seat_alert_title: {
+    no: 'Vi fikk ikke avbestilt',
+    sv: 'Vi kunde inte avboka',
+    en: 'We could not cancel',
+  },
+  could_not_cancel_seat_alert_default_message: {
+    no: 'Sjekk at du har nett, og prøv igjen.',
+    sv: 'Kontrollera att du har nät och försök igen.',
+    en: 'Check that you are online, and try again.',
+  },
+});

@@ -268,7 +268,7 @@ testWithFailures(
       await route.abort();
     });
     await goOn(page, 'Bestill');
-    await expect(page.getByText(/^Vi vet ikke om bestillingen gikk gjennom/)).toBeVisible();
+    await expect(page.getByText(/^Vi vet ikke om bestillingen gikk gjennom\. Prøv/)).toBeVisible();
     await button(page, 'OK').click();
     await button(page, 'Tilbake').last().click();
     await expect(step(page, /^Velg billett/)).toBeVisible();

@@ -19,7 +19,10 @@ import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary
 import { ItineraryDetailsFooter } from './ItineraryDetailsFooter';
 import { getPriceFromSelectedOffers } from './roundTripOffers';
 
-const leg = (id: string) => ({ id, mode: 'TRAIN', from: { displayName: `${id}1` }, to: { displayName: `${id}2` } });
+const leg = (id: string) => ({
+  ...{ id, mode: 'TRAIN', from: { displayName: `${id}1` }, to: { displayName: `${id}2` } },
+  departureScheduled: moment().add(1, 'hour').format(),
+});
 const itinerary = {
   id: 'itinerary',
   departure: '2026-12-22T11:00:00',

@@ -34,8 +34,12 @@ interface ItineraryDetailsFooterProps {
 const isForSaleHere = (offer: ItineraryOffer): boolean =>
   isItineraryOfferFullyBookable(offer) || isItineraryOfferPartiallyBookable(offer);
 
-/** Whether and how a journey can be bought, with its price. */
-export function ItineraryDetailsFooter(props: ItineraryDetailsFooterProps) {
+/** Whether and how a journey can be bought, with its price. A sign-in for one departure buys no other. */
+export const ItineraryDetailsFooter = (props: ItineraryDetailsFooterProps) => (
+  <FooterWithSignIn key={props.itinerary.id} {...props} />
+);
+
+function FooterWithSignIn(props: ItineraryDetailsFooterProps) {
   const signIn = useSignInToBuy();
   return (
     <>

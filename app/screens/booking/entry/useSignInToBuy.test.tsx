@@ -42,34 +42,39 @@ const [departure, arrival] = ['2026-12-22T11:00:00', '2026-12-22T12:00:00'];
 const [from, to] = [{ displayName: 'Drammen' }, { displayName: 'Hamar' }];
 const totalDuration = { days: 0, hours: 1, minutes: 0 };
 const legs = [{ id: 'A', mode: 'WALK', from, to }];
-const itinerary = { id: 'journey', departure, arrival, from, to, totalDuration, legs } as never;
-const Details = () => (
-  <ItineraryOfferProvider>
-    <BookingContextProvider>
-      <ItineraryDetailsFooter
-        itinerary={itinerary}
-        itineraryOfferRemoteData={useRouteParams<{ price: ItineraryOfferRemoteData }>().price ?? { type: 'loading' }}
-      />
-    </BookingContextProvider>
-  </ItineraryOfferProvider>
-);
+const itinerary = { id: 'journey', departure, arrival, from, to, totalDuration, legs };
+function Details() {
+  const { id, price = { type: 'loading' } } = useRouteParams<{ id: string; price: ItineraryOfferRemoteData }>();
+  return (
+    <ItineraryOfferProvider>
+      <BookingContextProvider>
+        <ItineraryDetailsFooter itinerary={{ ...itinerary, id } as never} itineraryOfferRemoteData={price} />
+      </BookingContextProvider>
+    </ItineraryOfferProvider>
+  );
+}
 const Purchase = () => null;
 
 afterEach(clearLoginState);
 
 test.each([
-  ['the price that was seen', 14900, MainAppRoute.BOOKING_STACK, 1],
-  ['another price', 9900, 'Details', 0],
-])('a tunnel behind the sign-in: the purchase goes on by itself only at %s', async (_name, own, route, orders) => {
+  ['at the price that was seen, it', 'journey', 14900, MainAppRoute.BOOKING_STACK, 1],
+  ['at another price, nothing', 'journey', 9900, 'Details', 0],
+  ['for another departure, nothing', 'later', 14900, 'Details', 0],
+])('a purchase with a tunnel behind its sign-in: %s goes on by itself', async (_name, id, value, route, orders) => {
   await clearLoginState();
   const network = fakeNetwork(({ method }) => jsonResponse(method === 'POST' ? { id: 'N1' } : toOrderAnswer('N1')));
   let store = createStore();
   const screens = { Details, [MainAppRoute.BOOKING_STACK]: Purchase };
-  const { navigation, getRouteName } = await renderInStack(screens, { price: toOffer(14900) }, (created) => {
-    store = created;
-  });
-  const learn = (price: ItineraryOfferRemoteData) =>
-    act(async () => navigation.navigate('Details', { price }, { merge: true }));
+  const { navigation, getRouteName } = await renderInStack(
+    screens,
+    { id: 'journey', price: toOffer(14900) },
+    (created) => {
+      store = created;
+    },
+  );
+  const learn = (price: ItineraryOfferRemoteData, ofId = 'journey') =>
+    act(async () => navigation.navigate('Details', { id: ofId, price }));
   await fireEvent.press(screen.getByRole('button', { name: 'Fortsett' }));
   await act(async () => {
     setUserProfileState({ userId: 1, email: 'kari@example.com' } as never);
@@ -79,9 +84,9 @@ test.each([
   await fireEvent.press(screen.getByText('Logg inn'));
   await learn({ type: 'failure', isUnanswered: true });
   screen.getByRole('button', { name: 'Hent prisen på nytt' });
-  await learn(toOffer(own));
+  await learn(toOffer(value), id);
   await act(async () => network.settle());
   expect(getRouteName()).toBe(route);
   expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(orders);
-  if (orders === 0) screen.getByText(/^Prisen er endret til 99\skr/);
+  expect(screen.queryAllByText(/^Prisen er endret til 99\skr/)).toHaveLength(value === 9900 ? 1 : 0);
 });

@@ -41,6 +41,7 @@ export function AlertCard({
   const colors = variant && COLORS[variant];
   const hasLargeText = useHasLargeText();
   const numberOfLines = hasLargeText ? undefined : 1;
+  const wraps = hasLargeText && isDetailed; // the arrow alone stays beside the title
   return (
     <PressArea
       accessibilityRole={accessibilityRole}
@@ -60,11 +61,11 @@ export function AlertCard({
         >
           <Box
             flexDirection="row"
-            flexWrap={hasLargeText ? 'wrap' : 'nowrap'}
+            flexWrap={wraps ? 'wrap' : 'nowrap'}
             alignItems="center"
             justifyContent="space-between"
           >
-            <Box flexDirection="row" alignItems="center" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1 })}>
+            <Box flexDirection="row" alignItems="center" {...(wraps ? { maxWidth: '100%' } : { flex: 1 })}>
               <Box marginRight={1}>{getDefaultIcon(variant)}</Box>
               <Text variant="sm" fontWeight="bold" numberOfLines={numberOfLines} flexShrink={1} marginRight={2}>
                 {title}

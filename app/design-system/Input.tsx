@@ -4,7 +4,7 @@ import { Box, type BoxProps } from './Box';
 import type { IconElement } from './Button';
 import { TextEntry } from './base/TextEntry';
 import { useFloatingLabel } from './base/useFloatingLabel';
-import { useTextGrowth } from './base/useTextGrowth';
+import { LARGEST_IN_BAR, useHasLargeText, useTextGrowth } from './base/useTextGrowth';
 import { useTheme } from './OrbelProvider';
 import type { StyleProps } from './styleProps';
 import { Text } from './Text';
@@ -127,6 +127,7 @@ interface FloatingLabelProps {
 
 /** Screen readers hear the label with the field itself. */
 function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
+  const canWrap = useHasLargeText() && !hasValue;
   const { onLayout, scale, translateX, translateY } = useFloatingLabel({
     isLifted: hasValue,
     duration: 100,
@@ -137,11 +138,17 @@ function FloatingLabel({ label, hasFocus, hasValue }: FloatingLabelProps) {
       onLayout={onLayout}
       aria-hidden
       style={[
-        { position: 'absolute', maxWidth: '100%', pointerEvents: 'none' },
+        // Lifted it is drawn at 0.7 of its size, and fills the field all the same.
+        { position: 'absolute', maxWidth: hasValue ? '142%' : '100%', pointerEvents: 'none' },
         (hasFocus || hasValue) && { transform: [{ scale }, { translateY }, { translateX }] },
       ]}
     >
-      <Text variant="md" color="dimGrey" numberOfLines={1}>
+      <Text
+        variant="md"
+        color="dimGrey"
+        numberOfLines={canWrap ? 2 : 1}
+        maxFontSizeMultiplier={canWrap ? LARGEST_IN_BAR : undefined}
+      >
         {label}
       </Text>
     </Animated.View>

@@ -27,6 +27,7 @@ export const EntranceSmallPressableCard = ({
     variant="floating"
     width={WIDTH * useTextGrowth()}
     padding={2}
+    flexGrow={1} // as high as the highest beside it
     {...props}
     accessibilityLabel={`${children}. ${description}`}
     onPress={onPress}

@@ -6,6 +6,7 @@ test.each([
   'Tilläggs|tjänster',
   'KOLLEKTIV|TRAFIKK',
   'Kontakt oss om passasjerene',
+  'Endre e-post|adresse',
 ])('%s', (text) => {
   expect(addSoftHyphens(text.replace('|', '')).replace('\u00AD', '|')).toBe(text);
 });

@@ -4,6 +4,7 @@ const FIRST_PARTS = [
     'avbestillings',
     'bestillings',
     'betalnings',
+    'e-post',
     'forsikrings',
     'informasjons',
     'integritets',

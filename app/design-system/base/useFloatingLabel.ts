@@ -20,7 +20,7 @@ const LIFTED_SCALE = 0.7;
 
 /** A label that sits in an empty field like a placeholder and moves up, smaller, when the field needs the room. */
 export function useFloatingLabel({ isLifted, duration, easing, getShift }: FloatingLabel) {
-  const position = useRef(new Animated.Value(0)).current;
+  const position = useRef(new Animated.Value(isLifted ? 1 : 0)).current;
   const [size, setSize] = useState<LabelSize>({ width: 0, height: 0 });
 
   useEffect(() => {

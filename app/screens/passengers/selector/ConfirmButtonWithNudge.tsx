@@ -37,7 +37,7 @@ export function ConfirmButtonWithNudge({
     if (!hasError) onPress();
   };
   return (
-    <Box style={{ ...contentWidth, paddingTop: 12 }}>
+    <Box style={{ ...contentWidth, maxWidth: contentWidth.maxWidth - 36, paddingTop: 12 }}>
       {canShowError && errorType ? (
         <Nudge key={presses} arrowDirection="bottom" width={170} left={110} arrowOffset={65} bottom="100%">
           <Text variant="sm" color="white">

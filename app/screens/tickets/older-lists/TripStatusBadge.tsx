@@ -4,6 +4,7 @@ import { SIZES } from '../../../components/SIZES';
 import { getTimeUntilDepartureText } from '../../../core/formatting/days';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Box } from '../../../design-system/Box';
+import { LARGEST_IN_BAR, useTextGrowth } from '../../../design-system/base/useTextGrowth';
 import { Text } from '../../../design-system/Text';
 import { myTripsTexts } from '../../../travel/trips/myTripsTexts';
 
@@ -22,6 +23,7 @@ export function TripStatusBadge({
   isSeasonOrZoneTicket = false,
 }: TripStatusBadgeProps) {
   useRedraw(60_000);
+  const growth = Math.min(useTextGrowth(), LARGEST_IN_BAR);
   const kind = isSeasonOrZoneTicket ? 'season_ticket' : 'trip';
   const isOver = isCancelled || isCompleted;
   const text = isOver
@@ -34,14 +36,14 @@ export function TripStatusBadge({
       borderRadius="sm"
       paddingHorizontal={1}
       style={{
-        top: -SIZES.MD,
+        top: -SIZES.MD * growth,
         left: SIZES.SM,
         borderWidth: 1,
         borderColor: colors.blueGrey20,
         backgroundColor: isCancelled ? colors.blueGrey05 : colors.white,
       }}
     >
-      <Text variant="sm" fontWeight={isOver ? 'normal' : 'bold'}>
+      <Text variant="sm" fontWeight={isOver ? 'normal' : 'bold'} maxFontSizeMultiplier={LARGEST_IN_BAR}>
         {text}
       </Text>
     </Box>

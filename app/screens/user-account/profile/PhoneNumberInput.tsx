@@ -5,6 +5,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import type { PhoneNumber } from '../../../core/session/UserProfile';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
 import { Box } from '../../../design-system/Box';
+import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { DropdownDownFill18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
@@ -29,6 +30,7 @@ interface PhoneNumberInputProps {
 export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onBlur }: PhoneNumberInputProps) {
   const isSweden = useIsAppRegionSweden();
   const picker = useDisclosure();
+  const hasLargeText = useHasLargeText();
   const [phoneNumber, setPhoneNumber] = useState<PhoneNumber>(value ?? {});
   const [country, setCountry] = useState(isSweden ? 'SE' : 'NO');
   const callingCode = phoneNumber.countryCode || getDefaultCallingCode(isSweden);
@@ -45,9 +47,9 @@ export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onB
   };
   return (
     <>
-      <Box flexDirection="row">
-        <CallingCodeButton callingCode={callingCode} onPress={picker.onOpen} />
-        <Box flex={2}>
+      <Box flexDirection={hasLargeText ? 'column' : 'row'} gap={hasLargeText ? 1.5 : 0}>
+        <CallingCodeButton callingCode={callingCode} onPress={picker.onOpen} isAlone={hasLargeText} />
+        <Box flex={hasLargeText ? undefined : 2}>
           <FramedInput
             label={label}
             value={phoneNumber.nationalNumber ?? ''}
@@ -57,8 +59,7 @@ export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onB
             autoComplete="tel-national"
             inputMode="tel"
             returnKeyType="done"
-            borderTopLeftRadius="none"
-            borderBottomLeftRadius="none"
+            {...(!hasLargeText && { borderTopLeftRadius: 'none', borderBottomLeftRadius: 'none' })}
             style={style}
           />
         </Box>
@@ -77,7 +78,14 @@ export function PhoneNumberInput({ value, onChange, label, style, isInvalid, onB
   );
 }
 
-function CallingCodeButton({ callingCode, onPress }: { callingCode: string; onPress: () => void }) {
+interface CallingCodeButtonProps {
+  callingCode: string;
+  onPress: () => void;
+  /** Above the number, not joined to it. */
+  isAlone: boolean;
+}
+
+function CallingCodeButton({ callingCode, onPress, isAlone }: CallingCodeButtonProps) {
   const { colors, spacing, borderRadii } = useTheme();
   const code = `+${callingCode}`;
   const [change, current] = [
@@ -89,16 +97,15 @@ function CallingCodeButton({ callingCode, onPress }: { callingCode: string; onPr
       accessibilityLabel={`${change} ${current} ${code}`}
       onPress={onPress}
       style={{
-        flex: 1,
+        ...(isAlone ? { alignSelf: 'flex-start', padding: spacing[2] } : { flex: 1 }),
         flexDirection: 'row',
         alignItems: 'center',
         justifyContent: 'center',
         gap: spacing[1],
         borderWidth: fieldFrame.borderWidth,
-        borderRightWidth: 0,
         borderColor: colors[fieldFrame.borderColor],
-        borderTopLeftRadius: borderRadii[fieldFrame.borderRadius],
-        borderBottomLeftRadius: borderRadii[fieldFrame.borderRadius],
+        borderRadius: borderRadii[fieldFrame.borderRadius],
+        ...(!isAlone && { borderRightWidth: 0, borderTopRightRadius: 0, borderBottomRightRadius: 0 }),
       }}
     >
       <Text variant="md" color="darkGrey">

@@ -35,6 +35,7 @@ testWithFailures('one press shows today’s picture and code, also without a net
   await restart(page);
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Vis billett').click();
+  await expect(page.getByRole('heading', { name: 'Billett 1 av 2' })).toBeFocused();
   await expect(page.getByText('Voksen')).toBeVisible();
   await expect(page.getByLabel('Gyldig fra 11:53').first()).toBeVisible();
   await expectUsableByAll(page);

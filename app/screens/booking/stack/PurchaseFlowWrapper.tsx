@@ -79,6 +79,7 @@ export function PurchaseFlowWrapper({
         buttonText={goForwardButtonText}
         onGoForward={onGoForward}
         isGoForwardDisabled={isGoForwardDisabled}
+        isGoForwardLoading={isLoading}
         showFromPriceText={showFromPriceText}
       />
     </Box>

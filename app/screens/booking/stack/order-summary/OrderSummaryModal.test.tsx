@@ -63,6 +63,11 @@ test('each direction has its own tickets and sum', async () => {
   expect(queryByText(/Lavpris/)).toBeNull();
 });
 
+test('it stays open while a change is saved', async () => {
+  const { getByText } = await openSummary({ type: 'updating', order: roundTrip() as unknown as BookingDetails });
+  getByText('Sum utreise');
+});
+
 test('a discount is named in full, whatever stands in the descriptions', async () => {
   const withDiscount = (itemDescription: string, description: string) =>
     item('out', 'Lavpris', 9900, {

@@ -12,7 +12,7 @@ interface OrderSummaryModalProps extends Omit<BookingSummaryModalProps, 'childre
 
 /** What the order holds so far. */
 export function OrderSummaryModal({ showPriceDetails, isRoundTrip, ...modal }: OrderSummaryModalProps) {
-  const { orderIfStateSuccess: order } = useOrderState();
+  const { orderIfLoadingOrSuccess: order } = useOrderState();
   const [direction, setDirection] = useState<TripDirection>(TripDirection.OUTBOUND);
   if (!order) return null;
   const itineraries = order.journeys.map(({ originalItinerary }) => originalItinerary);

@@ -3,7 +3,7 @@ import { LayoutAnimation } from 'react-native';
 import { isIos } from '../../core/device/device';
 import { isContractType, isTaxiTripType, isTicketType, isTripType } from './itemKinds';
 import type { TicketListItem, TicketsAndTrips } from './ticketListItem';
-import { isActiveToday, isExpired } from './tripTimes';
+import { getTripEnd, isActiveToday, isExpired } from './tripTimes';
 
 /** In the order in which the list shows them. */
 const Group = { Today: 0, Future: 1, Expired: 2 } as const;
@@ -17,7 +17,8 @@ function getValidity(item: TicketListItem): [from: string, to: string] {
 }
 
 export const getValidFrom = (item: TicketListItem): Moment => moment(getValidity(item)[0]);
-export const getValidTo = (item: TicketListItem): Moment => moment(getValidity(item)[1]);
+export const getValidTo = (item: TicketListItem): Moment =>
+  isTripType(item) ? getTripEnd(item) : moment(getValidity(item)[1]);
 
 function getGroup(item: TicketListItem): number {
   const end = getValidTo(item);

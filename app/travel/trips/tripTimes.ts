@@ -2,21 +2,28 @@ import moment, { type Moment } from 'moment-timezone';
 import type { Trip } from './trip';
 
 /** When a ticket is valid; older records and stored ones have it too. */
-type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'>;
+type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'> & {
+  itinerary?: { arrivalTime: string; legs: { arrivalScheduled: string }[] } | undefined;
+};
 
 const from = ({ earliestValidFrom }: Validity) => moment(earliestValidFrom);
-const to = ({ latestValidTo }: Validity) => moment(latestValidTo);
+/** A late train is still on its way when it should have arrived: its ticket lasts as much longer. */
+export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earliestValidFrom'>): Moment {
+  const planned = itinerary?.legs.at(-1)?.arrivalScheduled;
+  const delay = planned ? moment(itinerary?.arrivalTime).diff(planned) : 0;
+  return moment(latestValidTo).add(Math.max(delay, 0));
+}
 
 export const isExpired = (end: Moment) => end.isBefore(moment());
 export const isCurrentlyActive = (start: Moment, end: Moment) => moment().isBetween(start, end, undefined, '[]');
 export const isActiveToday = (start: Moment, end: Moment) =>
   moment().isBetween(start.clone().startOf('day'), end.clone().endOf('day'), undefined, '()');
 
-export const isTripActive = (trip: Validity) => moment().isBetween(from(trip), to(trip), undefined, '()');
-export const isTripExpired = (trip: Validity) => isExpired(to(trip));
+export const isTripActive = (trip: Validity) => moment().isBetween(from(trip), getTripEnd(trip), undefined, '()');
+export const isTripExpired = (trip: Validity) => isExpired(getTripEnd(trip));
 export const isTripUpcoming = (trip: Validity) => from(trip).isAfter(moment());
 export const isTripValid = (trip: Validity) => !isTripExpired(trip);
-export const isTripActiveToday = (trip: Validity) => isActiveToday(from(trip), to(trip));
+export const isTripActiveToday = (trip: Validity) => isActiveToday(from(trip), getTripEnd(trip));
 export const isTripActiveLaterToday = (trip: Validity) => isTripActiveToday(trip) && isTripUpcoming(trip);
 export const isTripStartingToday = (trip: Pick<Trip, 'earliestValidFrom'>) =>
   moment(trip.earliestValidFrom).isSame(moment(), 'day');

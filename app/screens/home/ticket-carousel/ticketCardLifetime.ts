@@ -11,6 +11,7 @@ import type { Ticket } from '../../../travel/trips/olderTicket';
 import { isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import type { TicketListItem } from '../../../travel/trips/ticketListItem';
 import type { Trip } from '../../../travel/trips/trip';
+import { getTripEnd } from '../../../travel/trips/tripTimes';
 
 const isExpiredMoreThan2HoursAgo = (end: Moment) => moment().diff(end, 'hours', true) > 2;
 const isExpiredMoreThan7DaysAgo = (end: Moment) => moment().diff(end, 'days', true) > 7;
@@ -29,6 +30,6 @@ export function validAndUpcomingTicketsFilter(item: TicketListItem): boolean {
   if (!isTripType(item) && !isTicketType(item)) return false;
   const [end, staysForAWeek] = isTicketType(item)
     ? [moment(item.validTo), isSeasonTicket30or365(item)]
-    : [moment(item.latestValidTo), isSeasonTrip30or365(item)];
+    : [getTripEnd(item), isSeasonTrip30or365(item)];
   return staysForAWeek ? !isExpiredMoreThan7DaysAgo(end) : !isExpiredMoreThan2HoursAgo(end);
 }

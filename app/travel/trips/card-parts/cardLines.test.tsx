@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { canShowInspectionButtonForTrip } from '../canShowInspectionButton';
 import type { Trip } from '../trip';
 import { ValidityTextComponent } from './cardLines';
 
@@ -38,4 +39,18 @@ test.each([
   });
   const { getByText } = await renderWithApp(<ValidityTextComponent trip={trip as unknown as Trip} hasNearDays />);
   getByText(expected);
+});
+
+test('a train that runs an hour late isn’t completed when it should have arrived, and its ticket can be shown', async () => {
+  const at = (time: string) => `2026-03-05T${time}:00+01:00`;
+  const itinerary = {
+    departureTime: at('11:15'),
+    arrivalTime: at('12:15'),
+    legs: [{ departureScheduled: at('10:15'), arrivalScheduled: at('11:15') }],
+  };
+  const trip = boughtTrip({ earliestValidFrom: at('10:15'), latestValidTo: at('11:15'), itinerary }) as unknown as Trip;
+  const { getByText } = await renderWithApp(<ValidityTextComponent trip={trip} hasNearDays />);
+  getByText(/^Avgang i dag, kl\. /);
+  getByText('11:15');
+  expect(canShowInspectionButtonForTrip(trip)).toBe(true);
 });

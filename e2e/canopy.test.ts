@@ -38,7 +38,7 @@ test('a member reads a downloaded paper in a tunnel, and nothing stays after lea
   await expectUsableByAll(page);
 
   await context.setOffline(true);
-  await expect(page.getByText(/^Ingen internettforbindelse/)).toBeVisible();
+  await expect(page.getByText('Ingen internettforbindelse, viser kun nedlastet innhold.')).toBeVisible();
   await goBack(page);
   await goBack(page);
   await goBack(page);

@@ -271,6 +271,10 @@ export const answerTexts: Record<string, { sv: string; en: string }> = {
     sv: 'Du kan avboka fram till avgång. Pengarna kommer tillbaka på samma sätt som du betalade.',
     en: 'You can cancel until departure. The money comes back the way you paid.',
   },
+  'Du kan avbestille frem til billetten begynner å gjelde. Pengene kommer tilbake på samme måte som du betalte.': {
+    sv: 'Du kan avboka fram till att biljetten börjar gälla. Pengarna kommer tillbaka på samma sätt som du betalade.',
+    en: 'You can cancel until the ticket becomes valid. The money comes back the way you paid.',
+  },
   'Pengene er på vei. Det kan ta noen dager før du ser dem på kontoen.': {
     sv: 'Pengarna är på väg. Det kan ta några dagar innan du ser dem på kontot.',
     en: 'The money is on its way. It may take some days to reach your account.',

@@ -41,7 +41,7 @@ type Words = (typeof WORDS)[Locale];
 
 /** What closes, hides or ends something, or belongs to another window. */
 const NO_DOOR =
-  /^(Tilbake|Tillbaka|Back|Lukk|Stäng|Close|Logg ut|Logga ut|Log out|Endre e-post|Byt e-post|Change email|Bytt til|Byt till|Switch to|Nei takk|Nej tack|No,? thanks|Hent billett|Hämta biljett|Pick up ticket)/;
+  /^(Tilbake|Tillbaka|Back|Lukk|Stäng|Close|Logg ut|Logga ut|Log out|Endre e-post|Byt e-post|Change email|Bytt til|Byt till|Switch to|Nei takk|Nej tack|No,? thanks|Hent billett|Hämta biljett|Pick up ticket|Flytt hit|Flytta hit|Move here)/;
 const WAY_BACK = /^(Tilbake|Gå tilbake|Lukk|Tillbaka|Gå tillbaka|Stäng|Back|Go back|Close)/;
 /** On a screen with a way back this cancels something else, such as a ticket. */
 const CANCEL = /^(Avbryt|Cancel)/;

@@ -17,12 +17,12 @@ test('a ticket that was bought on one phone moves to the next and is shown there
   const newPhone = await openOtherPhone(browser, backend);
   await startOnHomeTab(newPhone);
   await expect(button(newPhone, 'Vis billett')).toBeHidden();
-  await button(newPhone, 'Hent billetten til denne telefonen').click();
+  await button(newPhone, 'Flytt hit, til denne telefonen').click();
   const [trip] = getTrips(backend.world);
   const isThrough = new Date(backend.world.now().getTime() + 60_000).toISOString();
   Object.assign(trip as object, { hideValidationButtonUntil: isThrough });
   await button(newPhone, 'Flytt hit').click();
-  await expect(button(newPhone, 'Hent billetten til denne telefonen')).toBeHidden();
+  await expect(button(newPhone, 'Flytt hit, til denne telefonen')).toBeHidden();
   await expect(button(newPhone, 'Vis billett')).toBeHidden();
   await newPhone.clock.fastForward('01:00');
   await button(newPhone, 'Vis billett').click();
@@ -32,6 +32,6 @@ test('a ticket that was bought on one phone moves to the next and is shown there
 
   await restart(oldPhone);
   await tab(oldPhone, 'Hjem').click();
-  await expect(button(oldPhone, 'Hent billetten til denne telefonen')).toBeVisible();
+  await expect(button(oldPhone, 'Flytt hit, til denne telefonen')).toBeVisible();
   await expect(button(oldPhone, 'Vis billett')).toBeHidden();
 });

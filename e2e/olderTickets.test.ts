@@ -90,9 +90,9 @@ test('a ticket on another phone moves here and is shown', async ({ page, backend
   await openHome(page, backend);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
-  await button(page, 'Hent billetten til denne telefonen').filter({ visible: true }).click();
+  await button(page, 'Flytt hit, til denne telefonen').filter({ visible: true }).click();
   await button(page, 'Flytt hit').click();
-  await expect(button(page, 'Hent billetten til denne telefonen')).toHaveCount(0);
+  await expect(button(page, 'Flytt hit, til denne telefonen')).toHaveCount(0);
   await button(page, 'Vis billett').click();
   await expectUsableByAll(page);
   await button(page, /^Enkeltbillett: Oslo S.*Moss$/).click();

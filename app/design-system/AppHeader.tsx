@@ -73,7 +73,7 @@ export function AppHeaderTitle({ variant, heading, subHeading, colorScheme }: Ap
         {heading}
       </Heading>
       {variant === 'dual' && (
-        <Text variant="sm" color={color}>
+        <Text variant="sm" color={color} maxFontSizeMultiplier={LARGEST_IN_BAR}>
           {subHeading}
         </Text>
       )}

@@ -8,7 +8,7 @@ import { getNodeText } from './getNodeText';
 import { DropdownDownFill18Icon, DropdownDownFill24Icon, DropdownUpFill18Icon, DropdownUpFill24Icon } from './icons';
 import { useTheme } from './OrbelProvider';
 import { pickProps } from './pickProps';
-import type { StyleProps } from './styleProps';
+import { MARGINS_AND_PADDINGS, type StyleProps } from './styleProps';
 import { Text } from './Text';
 import type { ExpandableSize, ExpandableVariant } from './theme';
 import { useControllableState } from './useControllableState';
@@ -46,7 +46,7 @@ export function Expandable({
     onChange: onToggle,
     defaultValue: defaultExpanded,
   });
-  const [spacing] = pickProps(props, ['margin', 'padding', 'm', 'p'], true);
+  const [spacing] = pickProps(props, MARGINS_AND_PADDINGS, false);
   const label = accessibilityLabel ?? getNodeText(title);
   return (
     <Box {...spacing} style={[theme.expandableSizes[size], variant && theme.expandableVariant[variant], style]}>

@@ -42,6 +42,11 @@ test('markdown gives typographic texts, never code for an indented line', async 
   expect(screen.getByText('“Plain” – text')).toBeOnTheScreen();
 });
 
+test('a price that markdown strikes through is drawn so', async () => {
+  await renderWithApp(<MarkdownText>{'~~199 kr~~ 99 kr'}</MarkdownText>);
+  expect(screen.getByText('199 kr').parent).toHaveStyle({ textDecorationLine: 'line-through' });
+});
+
 test('each piece of a markdown link is a link of its own', async () => {
   await renderWithApp(<MarkdownText>{`See [the **new** timetable](${address})`}</MarkdownText>);
   expect(screen.getAllByRole('link')).toHaveLength(3);

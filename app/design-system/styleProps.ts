@@ -57,6 +57,8 @@ const SHORT = {
   py: 'paddingVertical',
 } as const;
 
+export const MARGINS_AND_PADDINGS = Object.entries(SHORT).flat();
+
 const PLAIN = [
   'width',
   'height',

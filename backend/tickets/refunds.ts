@@ -52,7 +52,9 @@ function describeOptions(world: World, trips: BoughtTrip[]) {
   return {
     orderAmount: getSum(fares.map(({ value }) => value)),
     refundAmount: getRefundable(fares),
-    explanation: 'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.',
+    explanation: trips.some(getItineraryId)
+      ? 'Du kan avbestille frem til avgang. Pengene kommer tilbake på samme måte som du betalte.'
+      : 'Du kan avbestille frem til billetten begynner å gjelde. Pengene kommer tilbake på samme måte som du betalte.',
     action: getAction(world, trips, fares),
     nonRefundableItems: kept.map(({ name, value }) => ({ amount: value, description: `Billett: ${name}` })),
     nonRefundableFeeItems: [],

@@ -85,6 +85,12 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
             {drawAll(pieces, isBold)}
           </Text>
         );
+      case 's_open':
+        return (
+          <Text variant={textVariant} textDecorationLine="line-through">
+            {drawAll(pieces, isBold)}
+          </Text>
+        );
       case 'softbreak':
       case 'hardbreak':
         return '\n';
@@ -97,6 +103,9 @@ export function Markdown({ children, textVariant, hasTypography, renderLink }: M
         return <View style={[quote, { borderColor: colors['blackAlpha.200'] }]}>{drawAll(pieces)}</View>;
       case 'tr_open':
         return <View style={{ flexDirection: 'row', gap: 10 }}>{drawAll(pieces)}</View>;
+      case 'th_open':
+      case 'td_open':
+        return <Box flex={1}>{drawAll(pieces)}</Box>;
       case 'hr':
         return <View style={{ height: 1, backgroundColor: colors.black }} />;
       case 'text':

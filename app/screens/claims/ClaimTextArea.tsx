@@ -32,7 +32,7 @@ export function ClaimTextArea({ value = '', onChange, onBlur, placeholder, label
       submitBehavior="blurAndSubmit"
       returnKeyType="done"
       placeholder={placeholder}
-      placeholderTextColor={colors.darkGrey}
+      placeholderTextColor={colors.dimGrey}
       accessibilityLabel={label ?? placeholder}
       style={{
         height,

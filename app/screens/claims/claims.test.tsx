@@ -113,6 +113,7 @@ test('a traveller without a profile or a Norwegian account tells who and where',
     expect(screen.getByText(error)).toBeTruthy();
     expect(isDisabled('Fill in the fields')).toBe(true);
     await type(label, right);
+    expect(screen.queryByText(error)).toBeNull();
   }
   await press('Continue');
   expect(getRouteName()).toBe('SUMMARY_SCREEN');

@@ -51,7 +51,7 @@ export function MyPlacesScreen() {
   };
   return (
     <Box flex={1} backgroundColor="white">
-      <SafeAreaBox safeEdges={['bottom', 'left', 'right']} height="100%">
+      <SafeAreaBox safeEdges={['bottom', 'left', 'right']} flex={1}>
         {isLoading(places) ? <ContentLoader flex={1} justifyContent="center" /> : null}
         {hasError(places) ? (
           <StaticAlert variant="error" margin={3} accessibilityRole="alert">

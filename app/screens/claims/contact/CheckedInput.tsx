@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Input, type InputProps } from '../../../design-system/Input';
-import { useShowError } from '../useShowError';
+import { useFieldError } from './useFieldError';
 
 type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'inputMode' | 'label'> & {
   value: string | undefined;
@@ -14,10 +14,10 @@ type CheckedInputProps = Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'i
 /** A field that says what is wrong with its value, but not before the traveller has left it. */
 export function CheckedInput({ value, isValid, error, inputMode = 'text', ...input }: CheckedInputProps) {
   const [hasFailed, setHasFailed] = useState(false);
-  const showError = useShowError();
+  const showError = useFieldError(isValid, error);
   const check = () => {
     setHasFailed(!isValid);
-    if (!isValid && error) showError(error);
+    showError();
   };
   return (
     <Input

@@ -6,9 +6,9 @@ import { isValidIBANNumberBasicCheck } from '../account-checks/isValidIBANNumber
 import { ClaimFrame, StepHead } from '../ClaimFrame';
 import { ClaimTextArea } from '../ClaimTextArea';
 import { type ForeignAccountDetails, useChangeClaim, useClaim } from '../claimRecord';
-import { useShowError } from '../useShowError';
 import { CheckedInput } from './CheckedInput';
 import { foreignAccountInfoTexts as text } from './claimContactTexts';
+import { useFieldError } from './useFieldError';
 
 const isFilled = (value: string) => value !== '';
 
@@ -81,13 +81,6 @@ const BICInput = () => (
 
 function BankInfoInput() {
   const { isValid, ...field } = useAccountField('bankInfo');
-  const showError = useShowError();
-  return (
-    <ClaimTextArea
-      {...field}
-      height={150}
-      placeholder={text('bank_info')}
-      onBlur={() => isValid || showError(text('bank_info_invalid'))}
-    />
-  );
+  const showError = useFieldError(isValid, text('bank_info_invalid'));
+  return <ClaimTextArea {...field} height={150} placeholder={text('bank_info')} onBlur={showError} />;
 }

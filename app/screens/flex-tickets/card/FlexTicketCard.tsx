@@ -1,6 +1,7 @@
+import { CardLink } from '../../../components/buttons/CardLink';
 import { Box } from '../../../design-system/Box';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
-import { ArrowRightOutline18Icon, ChangeDirectionOutline18Icon } from '../../../design-system/icons';
+import { ChangeDirectionOutline18Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import { type FlexTicket, flexTicketIsNotActive } from '../../../travel/flex-tickets/FlexTicket';
@@ -23,12 +24,7 @@ export const FlexTicketCard = (props: FlexTicketCardProps) => (
 export function FlexTicketContent({ flexTicket, showGoToOverview = false }: FlexTicketCardProps) {
   const { productDescription, departureDestination, arrivalDestination } = flexTicket;
   const hasLargeText = useHasLargeText();
-  const goToOverview = showGoToOverview ? (
-    <Box flexDirection="row" alignItems="center" alignSelf="flex-start" gap={0.5}>
-      <Text variant="xs">{text('overview')}</Text>
-      <ArrowRightOutline18Icon />
-    </Box>
-  ) : null;
+  const goToOverview = showGoToOverview ? <CardLink alignSelf="flex-start">{text('overview')}</CardLink> : null;
   return (
     <Box gap={2}>
       <Box flexDirection="row" gap={2}>

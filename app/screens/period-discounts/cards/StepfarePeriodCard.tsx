@@ -1,3 +1,4 @@
+import { CardLink } from '../../../components/buttons/CardLink';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackRoute';
@@ -8,11 +9,7 @@ import { Box } from '../../../design-system/Box';
 import { getCardStyles } from '../../../design-system/base/cardStyles';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { ExpandableBox } from '../../../design-system/ExpandableBox';
-import {
-  ArrowRightOutline18Icon,
-  ChangeDirectionOutline18Icon,
-  LadderfareFill30Icon,
-} from '../../../design-system/icons';
+import { ChangeDirectionOutline18Icon, LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { getFormattedUserTypeText } from '../getFormattedUserTypeText';
@@ -96,10 +93,7 @@ const Head = ({ period: { fromName, toName }, isGrey }: { period: StepfarePeriod
         <Text variant="md" fontWeight="bold" accessibilityLabel={stepfareTexts('your_ladderfare_agreement')}>
           {stepfareTexts('ladderfare')}
         </Text>
-        <Box flexDirection="row" alignItems="center" gap={0.5}>
-          <Text variant="xs">{stepfareTexts('overview')}</Text>
-          <ArrowRightOutline18Icon />
-        </Box>
+        <CardLink>{stepfareTexts('overview')}</CardLink>
       </Box>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={1}>
         <Text variant="sm">{fromName}</Text>

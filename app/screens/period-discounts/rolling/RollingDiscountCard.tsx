@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
+import { CardLink } from '../../../components/buttons/CardLink';
 import { DiscountAgreementsStackRoute } from '../../../core/navigation/routes/DiscountAgreementsStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { BaseCard } from '../../../design-system/BaseCard';
 import { Box } from '../../../design-system/Box';
 import { getCardStyles } from '../../../design-system/base/cardStyles';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { ArrowRightOutline18Icon, LadderfareFill30Icon } from '../../../design-system/icons';
+import { LadderfareFill30Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { useRollingDiscountStatus } from '../../../travel/period-discounts/rollingDiscountState';
 import type {
@@ -87,10 +88,7 @@ export function RollingDiscountCard({
             <Text variant="md" fontWeight="bold">
               {text('program_title')}
             </Text>
-            <Box flexDirection="row" alignItems="center" gap={0.5}>
-              <Text variant="xs">{text('overview')}</Text>
-              <ArrowRightOutline18Icon />
-            </Box>
+            <CardLink>{text('overview')}</CardLink>
           </Box>
         </Box>
       </PressArea>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
+import { CardLink } from '../../../components/buttons/CardLink';
 import { Box } from '../../../design-system/Box';
-import { ArrowRightOutline18Icon, SeatOutline24Icon } from '../../../design-system/icons';
+import { SeatOutline24Icon } from '../../../design-system/icons';
 import { Text } from '../../../design-system/Text';
 import { seatReservationTexts as text } from '../seatReservationTexts';
 
@@ -15,10 +16,7 @@ export const SeatCardHead = ({ children }: { children: ReactNode }) => (
         <Text variant="md" fontWeight="bold">
           {text('seat_reservation_header')}
         </Text>
-        <Box flexDirection="row" alignItems="center" gap={0.5}>
-          <Text variant="xs">{text('choose_departure')}</Text>
-          <ArrowRightOutline18Icon />
-        </Box>
+        <CardLink>{text('choose_departure')}</CardLink>
       </Box>
       {children}
     </Box>

@@ -107,7 +107,7 @@ test('an empty answer leaves the tickets where they are; those of another travel
   stop = followActiveTrips();
   await open();
   await waitFor(() => expect(screen.getByText(title('A'))).toBeOnTheScreen());
-  expect(screen.getAllByRole('button', { name: 'Hent billetten til denne telefonen' })).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'Flytt hit, til denne telefonen' })).toHaveLength(1);
 
   answers['/users/42/trips'] = [];
   for (const hasInternet of [false, true]) await act(async () => appStore.set(hasUserInternetAtom, hasInternet));

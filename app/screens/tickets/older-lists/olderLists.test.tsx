@@ -86,7 +86,7 @@ test('every kind of ticket has its card; one of no known kind is logged and cost
   expect(screen.getAllByText('Avbestilt')).toHaveLength(2);
   expect(screen.getAllByText(/^(Avbestilt|Utløp) .*kl/)).toHaveLength(1);
   expect(screen.getAllByText('+ Komfort')).toHaveLength(2);
-  expect(screen.getAllByRole('button', { name: 'Flytt hit' })).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'Flytt hit' })).toHaveLength(2);
   await waitFor(() =>
     expect(network.logs).toContainEqual(
       expect.objectContaining({ message: 'Could not map order for unknown reason', data: { orderId: 'O4' } }),

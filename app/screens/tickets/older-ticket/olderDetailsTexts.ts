@@ -22,7 +22,7 @@ export const olderDetailsTexts = createTextWithBundle({
     en: 'The ticket is on another phone',
   },
   not_valid_this_device: { no: 'Gjelder ikke her', sv: 'Gäller inte här', en: 'Not valid here' },
-  get_the_ticket: { no: 'Hent billetten', sv: 'Hämta biljetten', en: 'Get the ticket' },
+  get_the_ticket: { no: 'Flytt hit', sv: 'Flytta hit', en: 'Move here' },
 
   ticket_details_track: { no: 'Spor', sv: 'Spår', en: 'Track' },
   new_track: { no: 'Nytt spor', sv: 'Nytt spår', en: 'New track' },

@@ -26,7 +26,7 @@ export function ReceiptPreference() {
         </Text>
         {preferences ? (
           <Checkbox name="receipt" isChecked={isChecked} onChange={toggle}>
-            <Text variant="md">{receiptPreferenceTexts('yes_i_want_to_receive_receipt')}</Text>
+            <Text variant="sm">{receiptPreferenceTexts('yes_i_want_to_receive_receipt')}</Text>
           </Checkbox>
         ) : hasFailed ? (
           <Button variant="tertiary" size="md" style={{ alignSelf: 'flex-start' }} onPress={load}>

@@ -1,10 +1,10 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { CardLink } from '../../../components/buttons/CardLink';
 import { DashedLine } from '../../../components/layout/DashedLine';
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
-import { ArrowRightOutline18Icon } from '../../../design-system/icons';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 
@@ -43,12 +43,7 @@ export function TicketCard({ icon, title, banner, middle, line, linkText, onPres
         <Box flexGrow={1} flexShrink={1}>
           {typeof line === 'string' ? <Text variant="xs">{line}</Text> : line}
         </Box>
-        {onPress ? (
-          <Box flexDirection="row" alignItems="center" gap={0.5}>
-            <Text variant="xs">{linkText}</Text>
-            <ArrowRightOutline18Icon />
-          </Box>
-        ) : null}
+        {onPress ? <CardLink>{linkText}</CardLink> : null}
       </Box>
     </Box>
   );

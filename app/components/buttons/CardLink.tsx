@@ -1,0 +1,11 @@
+import { Box, type BoxProps } from '../../design-system/Box';
+import { ArrowRightOutline18Icon } from '../../design-system/icons';
+import { Text } from '../../design-system/Text';
+
+/** Says on a card where a press on it leads. */
+export const CardLink = ({ children, ...props }: Omit<BoxProps, 'children'> & { children: string | undefined }) => (
+  <Box flexDirection="row" alignItems="center" gap={0.5} {...props}>
+    <Text variant="xs">{children}</Text>
+    <ArrowRightOutline18Icon />
+  </Box>
+);

@@ -27,7 +27,6 @@ export const WheelchairTravellerInputs = ({
       rule={wheelchairTravellerRule}
       chosen={wheelchairTraveller}
       onChoose={(part) => setWheelchairTraveller({ ...wheelchairTraveller, ...part })}
-      headingVariant="sm"
       error={isInvalid ? bookingTexts('choose_wheelchair') : undefined}
     />
     <WheelchairInformationContainer />

@@ -13,18 +13,12 @@ interface WheelchairChoiceProps {
   onChoose: (part: Partial<WheelchairTraveller>) => void;
   /** What to say at a choice that is missing. */
   error?: string | undefined;
-  /** Smaller below a heading of their own. */
-  headingVariant?: 'sm' | 'md';
 }
 
 /** The size and the kind of a wheelchair. */
-export const WheelchairChoice = ({ rule, chosen, onChoose, error, headingVariant = 'md' }: WheelchairChoiceProps) => (
+export const WheelchairChoice = ({ rule, chosen, onChoose, error }: WheelchairChoiceProps) => (
   <>
-    <Choice
-      heading={wheelchairTexts('choose_size_wheelchair')}
-      variant={headingVariant}
-      error={chosen.sizeOfWheelchair ? undefined : error}
-    >
+    <Choice heading={wheelchairTexts('choose_size_wheelchair')} error={chosen.sizeOfWheelchair ? undefined : error}>
       {rule.wheelchairSizes.map((wheelchairSize) => (
         <WheelchairDetailsCard
           key={wheelchairSize.size}
@@ -34,11 +28,7 @@ export const WheelchairChoice = ({ rule, chosen, onChoose, error, headingVariant
         />
       ))}
     </Choice>
-    <Choice
-      heading={wheelchairTexts('choose_type_wheelchair')}
-      variant={headingVariant}
-      error={chosen.typeOfWheelchair ? undefined : error}
-    >
+    <Choice heading={wheelchairTexts('choose_type_wheelchair')} error={chosen.typeOfWheelchair ? undefined : error}>
       {rule.wheelchairTypes.map((wheelchairType) => (
         <WheelchairDetailsCard
           key={wheelchairType}
@@ -53,14 +43,13 @@ export const WheelchairChoice = ({ rule, chosen, onChoose, error, headingVariant
 
 interface ChoiceProps {
   heading: string;
-  variant: 'sm' | 'md';
   error: string | undefined;
   children: ReactNode;
 }
 
-const Choice = ({ heading, variant, error, children }: ChoiceProps) => (
+const Choice = ({ heading, error, children }: ChoiceProps) => (
   <Box gap={2} accessibilityRole="radiogroup" accessibilityLabel={heading}>
-    <Text variant={variant} fontWeight="bold">
+    <Text variant="md" fontWeight="bold">
       {heading}
     </Text>
     <FieldWithError error={error} errorProps={{ color: 'red.600' }}>

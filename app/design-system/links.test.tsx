@@ -54,8 +54,8 @@ test('each piece of a markdown link is a link of its own', async () => {
   expect(open.mock.calls).toEqual([[address]]);
 });
 
-test('a line break leaves a markdown link whole', async () => {
-  await renderWithApp(<MarkdownText>{`See [the new\ntimetable](${address})`}</MarkdownText>);
+test.each(['the new\ntimetable', '**the new timetable**'])('a markdown link of %p is one link', async (words) => {
+  await renderWithApp(<MarkdownText>{`See [${words}](${address})`}</MarkdownText>);
   expect(screen.getAllByRole('link')).toHaveLength(1);
   expect(screen.getByText('the new timetable')).toBeOnTheScreen();
 });

@@ -50,6 +50,7 @@ function joinLines(pieces: readonly Piece[]): string[] {
   const texts: string[] = [];
   let isSameText = false;
   for (const piece of pieces) {
+    if (piece.token.type === 'text' && !piece.token.content) continue; // stands around bold words
     const isBreak = piece.token.type.endsWith('break');
     const text = isBreak ? ' ' : getText(piece);
     if (texts.length > 0 && (isBreak || isSameText)) texts.push(`${texts.pop()}${text}`);

@@ -7,6 +7,7 @@ import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTick
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
+import { Text } from '../../design-system/Text';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
 import { getZoneOfferRollingDiscountInfo, productReisDiscountInfos } from '../../travel/orders/discountInfos';
 import { OrderKind } from '../../travel/orders/keptOrders';
@@ -36,6 +37,7 @@ import { useZoneTicketChoice } from './useZoneTicketChoice';
 import { ZoneTicketFooter } from './ZoneTicketFooter';
 import { ZoneTicketInfoBox } from './ZoneTicketInfoBox';
 import { ORIGIN, zoneTicketEvents } from './zoneTicketEvents';
+import { zoneTicketTexts as text } from './zoneTicketTexts';
 
 /** Buys a ticket for zones of a local operator: at its best with the two presses that pay. */
 export function ZoneTicketScreen() {
@@ -113,12 +115,15 @@ export function ZoneTicketScreen() {
                 isLoading={offer.loadable.state === 'loading'}
               />
             ) : null}
-            <DateSelection
-              selectedTime={start.startTime}
-              onDatetimeChanged={start.setStartTime}
-              originForTracking={ORIGIN}
-              isDisabled={choice.sendToOthers}
-            />
+            <Box gap={1}>
+              <DateSelection
+                selectedTime={start.startTime}
+                onDatetimeChanged={start.setStartTime}
+                originForTracking={ORIGIN}
+                isDisabled={choice.sendToOthers}
+              />
+              {choice.sendToOthers ? <Text variant="sm">{text('start_of_sent_ticket')}</Text> : null}
+            </Box>
             <OfferFailure
               loadable={offer.loadable}
               hasStopWithoutZone={choice.hasStopWithoutZone}

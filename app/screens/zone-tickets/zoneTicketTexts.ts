@@ -51,4 +51,9 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Startar om 7 dagar',
     en: 'Starts in 7 days',
   },
+  start_of_sent_ticket: {
+    no: 'Billetten starter når mottakeren starter den, senest om 7 dager.',
+    sv: 'Biljetten startar när mottagaren startar den, senast om 7 dagar.',
+    en: 'The ticket starts when the recipient starts it, within 7 days.',
+  },
 });

@@ -4,9 +4,9 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { GreyLine } from '../../../components/layout/GreyLine';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
-import { Button } from '../../../design-system/Button';
 import { FieldWithError } from '../../../design-system/FieldWithError';
 import { Heading } from '../../../design-system/Heading';
+import { IconButton } from '../../../design-system/IconButton';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
@@ -103,20 +103,24 @@ interface ContactCardProps {
   children: ReactNode;
 }
 
+/** Its height and width. The icon in its middle stands at the card's edge, and cards without one are as high. */
+const INFO_BUTTON = 42;
+
 function ContactCard({ title, description, info, children }: ContactCardProps) {
   const dialog = useDisclosure();
   return (
     <StaticCard colorScheme="white" padding={3}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={INFO_BUTTON}>
         <Heading variant="sm" fontWeight="bold" flexShrink={1}>
           {title}
         </Heading>
         {info ? (
-          <Button
+          <IconButton
             variant="ghost"
-            leftIcon={<InformationOutline24Icon />}
+            icon={<InformationOutline24Icon />}
             accessibilityLabel={info.label}
             onPress={dialog.onOpen}
+            style={{ marginRight: (24 - INFO_BUTTON) / 2 }}
           />
         ) : null}
       </Box>

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { WebPage } from '../../../components/layout/WebPage';
 import { getOrigin } from '../../../components/layout/WebPageProps';
+import { Box } from '../../../design-system/Box';
+import { ColorSpinner } from '../../../design-system/Spinners';
 import { seatMapTexts } from '../seatMapTexts';
 import { initializeElmSeatChooserApp } from './initializeElmSeatChooserApp';
 import { getSeatAppUrl, type SeatMapMode } from './seatAppAddresses';
@@ -16,9 +19,15 @@ interface SeatMapPageProps<Message> {
 /** The website's seat map, which gets its parameters and posts what the traveller does. */
 export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure }: SeatMapPageProps<Message>) {
   const [url] = useState(() => getSeatAppUrl(mode));
+  const [isPreparing, setIsPreparing] = useState(false);
   const create = async () => {
-    const params = await createParams();
-    return params && initializeElmSeatChooserApp(params);
+    setIsPreparing(true);
+    try {
+      const params = await createParams();
+      return params && initializeElmSeatChooserApp(params);
+    } finally {
+      setIsPreparing(false);
+    }
   };
   const receive = (text: string) => {
     try {
@@ -28,12 +37,19 @@ export function SeatMapPage<Message>({ mode, createParams, onMessage, onFailure 
     }
   };
   return (
-    <WebPage
-      url={url}
-      title={seatMapTexts('choose_seat')}
-      style={{ flex: 1 }}
-      onMessage={receive}
-      pageScript={{ origin: getOrigin(url), create, onFailure }}
-    />
+    <Box flex={1}>
+      <WebPage
+        url={url}
+        title={seatMapTexts('choose_seat')}
+        style={{ flex: 1 }}
+        onMessage={receive}
+        pageScript={{ origin: getOrigin(url), create, onFailure }}
+      />
+      {isPreparing ? (
+        <Box alignItems="center" justifyContent="center" pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <ColorSpinner width={48} />
+        </Box>
+      ) : null}
+    </Box>
   );
 }

@@ -72,6 +72,21 @@ test('a price that changed at the last moment is shown before it is paid', async
   expect(queryByText(/^Prisen er endret/)).toBeNull();
 });
 
+test('the total stays in sight while the order is reserved', async () => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const { press, getByText, findByText } = await openSummary(24900, async () => {
+    await isAnswered;
+    return jsonResponse(toOrder(24900));
+  });
+  await press('Gå til betaling');
+  getByText('249\u00a0kr');
+  answer();
+  await findByText('Betal 24900');
+});
+
 test('sold out at the last moment: the backend says so, and the button can be pressed again', async () => {
   const { press, getByText, getSent } = await openSummary(24900, ({ url }) =>
     url.endsWith('/status') ? jsonResponse({ status: 'NEW' }) : jsonResponse({ message: 'Avgangen er utsolgt' }, 409),

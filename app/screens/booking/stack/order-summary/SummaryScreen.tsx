@@ -71,7 +71,8 @@ export function SummaryScreen() {
         isButtonLoading={isLoading}
         isButtonDisabled={!order || !isPayable}
         price={price}
-        isPriceLoading={isOrderLoading || isUpgrading}
+        // The price stands while the order is reserved for its payment.
+        isPriceLoading={isUpgrading || (isOrderLoading && !payment.isBusy)}
         showFromPriceText={false}
         onShowDetailsButtonPressed={details.onOpen}
       />

@@ -38,7 +38,7 @@ export function DepartureListItemWithSeatReservation({
       colorScheme={isOpen ? 'white' : 'grey'}
       borderColor="platinum"
       padding={0}
-      marginHorizontal={2}
+      marginHorizontal={3}
       marginBottom={2}
     >
       <StatusBanner messageContent={mainMessage} />

@@ -8,7 +8,7 @@ const CARDS = [0, 1, 2, 3, 4];
 /** The shapes of a departure's card. */
 export function DepartureLoadingItem() {
   const { width } = useWindowDimensions();
-  const [left, right, middle] = [24, width - 24, width / 2];
+  const [left, right, middle] = [30, width - 30, width / 2];
   const iconAt = isAndroid() ? 60 : 56;
   return (
     <SkeletonLoader.Loader height={HEIGHT} width={width} duration={1200}>

@@ -60,7 +60,7 @@ export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservat
       ) : null}
       {onCancelReservation ? (
         <Button
-          variant="secondary"
+          variant="tertiary"
           size="lg"
           accessibilityLabel={seatCancellationTexts('cancel_reservation_accessibility_label_for_single_leg')}
           onPress={onCancelReservation}

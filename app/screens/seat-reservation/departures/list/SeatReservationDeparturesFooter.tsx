@@ -63,7 +63,7 @@ function Next({
       padding={3}
       gap={2}
       alignItems="center"
-      style={{ marginHorizontal: 20, borderWidth: 1, borderColor: colors.blueGrey20 }}
+      style={{ marginHorizontal: 18, borderWidth: 1, borderColor: colors.blueGrey20 }}
     >
       <Text variant="md" textAlign="center">
         {text('no_more_departures_this_day')}

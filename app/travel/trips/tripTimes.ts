@@ -3,15 +3,24 @@ import type { Trip } from './trip';
 
 /** When a ticket is valid; older records and stored ones have it too. */
 type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'> & {
-  itinerary?: { arrivalTime: string; legs: { arrivalScheduled: string }[] } | undefined;
+  itinerary?:
+    | { arrivalTime: string; legs: { arrivalScheduled: string; arrivalRealTime?: string | undefined }[] }
+    | undefined;
 };
 
 const from = ({ earliestValidFrom }: Validity) => moment(earliestValidFrom);
-/** A late train is still on its way when it should have arrived: its ticket lasts as much longer. */
+/** A late train is still on its way when it should have arrived: its ticket lasts until the train is there. */
 export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earliestValidFrom'>): Moment {
-  const planned = itinerary?.legs.at(-1)?.arrivalScheduled;
-  const delay = planned ? moment(itinerary?.arrivalTime).diff(planned) : 0;
-  return moment(latestValidTo).add(Math.max(delay, 0));
+  const end = moment(latestValidTo);
+  const legs = itinerary?.legs ?? [];
+  // The journey tells when it arrives, its rides also when a walk follows them.
+  const arrivals = [...legs, { ...legs.at(-1), arrivalRealTime: itinerary?.arrivalTime }];
+  const delays = arrivals.map(({ arrivalScheduled, arrivalRealTime }) =>
+    arrivalScheduled && arrivalRealTime
+      ? Math.min(moment(arrivalRealTime).diff(arrivalScheduled), moment(arrivalRealTime).diff(end))
+      : 0,
+  );
+  return end.add(Math.max(0, ...delays.filter(Number.isFinite)));
 }
 
 export const isExpired = (end: Moment) => end.isBefore(moment());

@@ -109,6 +109,13 @@ test('a search before midnight tells that nothing leaves today, then shows tomor
   expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I dag']);
 });
 
+test('a list of this evening that stays open over midnight doesn’t tell that nothing leaves on the new day', async () => {
+  await search([leaving('22T23:52', '22T23:55', '22T23:58')]);
+  await act(() => jest.advanceTimersByTimeAsync(11 * 60_000));
+  expect(screen.getAllByRole('header').map(({ props }) => props.children)).toEqual(['I går']);
+  expect(screen.queryByText(/ingen flere avganger/)).toBeNull();
+});
+
 test('who comes back to the app gets what failed before, and the next departures in place of old ones', async () => {
   const { pages, settle } = await search([]);
   const comeBack = async () => {

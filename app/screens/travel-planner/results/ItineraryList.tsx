@@ -12,7 +12,7 @@ import { populateItinerariesWithTags } from '../../../travel/itineraries/value-t
 import { useSuccessfullItineraryOffers } from '../../../travel/offers/ItineraryOfferProvider';
 import type { ValueTag } from '../../../travel/offers/ValueTag';
 import { selectablePlacesAreEqual } from '../../../travel/places/selectablePlace';
-import { isArriveBeforeSelection } from '../../../travel/search/departureSelection';
+import { isArriveBeforeSelection, isDepartNowSelection } from '../../../travel/search/departureSelection';
 import { earliestReturnSelector } from '../../../travel/search/roundTripSelections';
 import type { SearchQuery } from '../../../travel/search/searchQuery';
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
@@ -59,13 +59,17 @@ const SCREENS_DRAWN = 7;
 const CARDS_DRAWN_AT_ONCE = 3;
 
 /** The journeys with their value tags, by day. */
-function useSections({ itineraries, permittedValueTags, searchTime }: ItineraryListProps) {
+function useSections({ itineraries, permittedValueTags, searchQuery, searchTime }: ItineraryListProps) {
   const ids = useMemo(() => itineraries.map(({ id }) => id), [itineraries]);
   // A second list may lie on top of this one.
   useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
-  // "Now" is another moment at each drawing, but the same day. The days are named after today.
-  const [searchDay, today] = [searchTime, moment()].map((time) => time.format('YYYY-MM-DD'));
+  // "Now" is another moment at each drawing. Over midnight, a list still answers for the evening before.
+  const asked = isDepartNowSelection(searchQuery.searchTime)
+    ? moment.min(searchTime, moment(itineraries[0]?.departure))
+    : searchTime;
+  // The days are named after today.
+  const [searchDay, today] = [asked, moment()].map((time) => time.format('YYYY-MM-DD'));
   return useMemo(
     () =>
       createSections(populateItinerariesWithTags(itineraries, permittedValueTags, offers), moment(searchDay)).map(

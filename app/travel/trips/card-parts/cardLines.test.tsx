@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { boughtTrip } from '../../../testing/boughtTrip';
@@ -53,4 +54,6 @@ test('a train that runs an hour late isn’t completed when it should have arriv
   getByText(/^Avgang i dag, kl\. /);
   getByText('11:15');
   expect(canShowInspectionButtonForTrip(trip)).toBe(true);
+  await act(() => jest.advanceTimersByTime(16 * 60_000));
+  getByText('Fullført 5. mars 2026, kl. 12:15');
 });

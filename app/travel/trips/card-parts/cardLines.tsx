@@ -4,7 +4,7 @@ import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/format
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../trip';
-import { isTripActive, isTripActiveToday, isTripExpired, isTripUpcoming } from '../tripTimes';
+import { getTripEnd, isTripActive, isTripActiveToday, isTripExpired, isTripUpcoming } from '../tripTimes';
 import { ticketCardTexts as text } from './ticketCardTexts';
 
 const formatted = (time: string, format: DateFormat) => getFormattedDate(moment(time), format);
@@ -24,7 +24,8 @@ function getNearDay(time: string): string | undefined {
 }
 
 export function getSingleTripValidityText(trip: Trip, hasNearDays = false): string {
-  if (isTripExpired(trip)) return `${text('completed')} ${formatted(trip.latestValidTo, DateFormat.DateMonthYearTime)}`;
+  if (isTripExpired(trip))
+    return `${text('completed')} ${getFormattedDate(getTripEnd(trip), DateFormat.DateMonthYearTime)}`;
   const { earliestValidFrom: departure } = trip;
   const nearDay = hasNearDays && getNearDay(departure);
   return nearDay

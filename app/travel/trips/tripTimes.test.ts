@@ -1,0 +1,27 @@
+import { getTripEnd } from './tripTimes';
+
+const at = (time: string) => `2026-03-05T${time}:00+01:00`;
+const leg = (planned: string, expected?: string) => ({
+  arrivalScheduled: at(planned),
+  ...(expected && { arrivalRealTime: at(expected) }),
+});
+
+test.each([
+  ['a train an hour late', '12:15', [leg('11:15', '12:15')], '12:15'],
+  ['a train that is early', '11:10', [leg('11:15', '11:10')], '11:15'],
+  ['a late train before a walk that tells no live times', '11:15', [leg('11:05', '12:05'), leg('11:15')], '12:05'],
+  ['a late train whose connection waits for nobody', '11:15', [leg('10:15', '10:45'), leg('11:15', '11:15')], '11:15'],
+  ['a journey whose last leg could not be read', '11:15', [leg('09:15')], '11:15'],
+  ['a journey beyond what the ticket is for', '12:40', [leg('11:15'), leg('12:40')], '11:15'],
+  ['a journey without legs', '12:15', [], '11:15'],
+  ['times that are none', 'soon', [leg('later', 'never')], '11:15'],
+])('the ticket for %s', (_, arrival, legs, expected) => {
+  const itinerary = { arrivalTime: at(arrival), legs };
+  expect(getTripEnd({ latestValidTo: at('11:15'), itinerary }).valueOf()).toBe(Date.parse(at(expected)));
+});
+
+test('a ticket for the whole day doesn’t outlast it, however late the train; one without a journey ends when it says', () => {
+  const itinerary = { arrivalTime: at('12:15'), legs: [leg('11:15', '12:15')] };
+  expect(getTripEnd({ latestValidTo: at('23:59'), itinerary }).valueOf()).toBe(Date.parse(at('23:59')));
+  expect(getTripEnd({ latestValidTo: at('23:59') }).valueOf()).toBe(Date.parse(at('23:59')));
+});

@@ -1,7 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { loginSession } from '../../../core/session/loginSession';
-import { setUserProfileState, useLoginState } from '../../../core/session/loginState';
+import { clearLoginState, setUserProfileState, useLoginState } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { Text } from '../../../design-system/Text';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -38,6 +38,15 @@ test('a refused deletion says why and leaves everything as it was', async () => 
   expect(getRouteName()).toBe('DeleteProfile');
   expect(button()).toBeEnabled();
   for (const box of getAllByRole('checkbox')) expect(box).toBeChecked();
+});
+
+test('without a sign-in nothing is told as deleted, whatever the backend finds', async () => {
+  const { requests } = fakeNetwork(() => jsonResponse({}, 404));
+  const { button, findByText, getRouteName } = await renderTicked();
+  await act(clearLoginState);
+  await fireEvent.press(button());
+  await findByText(/^Vi fikk ikke slettet/);
+  expect([requests, getRouteName()]).toEqual([[], 'DeleteProfile']);
 });
 
 test('after the deletion nobody is signed in, even when the sign-out fails', async () => {

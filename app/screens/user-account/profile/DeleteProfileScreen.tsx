@@ -93,14 +93,15 @@ function useDeleteProfile() {
     forgetTickets();
     navigation.dispatch(StackActions.popTo(MenuStackRoute.MENU_SCREEN));
   };
+  const getOwnId = () => {
+    if (!userProfile) throw new Error('Nobody is signed in');
+    return userProfile.userId;
+  };
   const deleteProfile = () => {
     setIsDeleting(true);
     return changeOwnData({
-      send: async () => {
-        if (!userProfile) throw new Error('Nobody is signed in');
-        return deleteUserProfile(userProfile.userId);
-      },
-      load: () => hasProfile(userProfile?.userId ?? ''),
+      send: () => deleteUserProfile(getOwnId()),
+      load: () => hasProfile(getOwnId()),
       isDone: (isThere) => !isThere,
       done: forgetProfile,
       failed: async (error) => {

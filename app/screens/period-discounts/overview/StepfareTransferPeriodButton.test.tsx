@@ -15,9 +15,9 @@ test('a period that came here in a tunnel is not moved a second time', async () 
   const network = fakeNetwork(({ method, url }) => {
     if (method === 'POST') isHere = isOffline = true;
     if (isOffline) return networkFailure();
-    return jsonResponse(
-      url.includes('/periods?') ? [{ ...period, belongsToCurrentDevice: isHere }] : { availableTransfersLeft: 2 },
-    );
+    if (url.endsWith('/transfer')) return jsonResponse({ availableTransfersLeft: 2 });
+    const now = { ...period, belongsToCurrentDevice: isHere };
+    return jsonResponse(url.includes('/periods?') ? [now] : now);
   });
   appStore.set(userIdAtom, '7');
   await renderWithApp(
@@ -26,11 +26,11 @@ test('a period that came here in a tunnel is not moved a second time', async () 
     </SWRConfigProvider>,
   );
   await act(settle);
-  for (const _ of ['lost', 'again']) {
+  for (const isBack of [false, false, true]) {
+    if (isBack) isOffline = false;
     await fireEvent.press(screen.getByRole('button', { name: 'Hent perioden hit' }));
     await fireEvent.press(screen.getByRole('button', { name: /^Ja/ }));
     await act(settle);
-    isOffline = false;
   }
   expect(network.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });

@@ -2,47 +2,47 @@ import { useRef, useState } from 'react';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { rememberTraveller } from '../../../core/session/rememberTraveller';
+import { changeOwnData } from '../../../core/session/changeOwnData';
+import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import { ErrorIllustration } from '../../../images/resultIllustrations';
+import { getStepfareDetails } from '../../../travel/period-discounts/stepfareApi';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { movePeriodTexts as text } from './movePeriodTexts';
-
 import { useTransferStepfarePeriod } from './useTransferStepfarePeriod';
 
 /** Offers to move a period here, as long as it is known how often that can still be done. */
 export function StepfareTransferPeriodButton({ period }: { period: StepfarePeriod }) {
   const { transferStepfarePeriodToThisDevice, availableTransferesLeft } = useTransferStepfarePeriod(period.id);
-  const { reloadPeriods } = useStepfarePeriods('ACTIVE');
+  const { updatePeriod } = useStepfarePeriods('ACTIVE');
   const { showAlert } = useAlertState();
   const dialog = useDisclosure();
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
   if (availableTransferesLeft === undefined) return null;
 
-  /** An answer may be lost although the period is here now: another try would use up one of the few moves. */
-  const isHereNow = async (): Promise<boolean> =>
-    (await reloadPeriods())?.some(({ id, belongsToCurrentDevice }) => id === period.id && belongsToCurrentDevice) ??
-    false;
-
   const transfer = async (): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
-    const isSameTraveller = rememberTraveller();
     setIsLoading(true);
     dialog.onClose();
-    try {
-      if (!(await isHereNow())) await transferStepfarePeriodToThisDevice();
-    } catch (error) {
-      if (!(await isHereNow()) && isSameTraveller()) showAlert({ defaultText: text('move_period_failed'), error });
-    } finally {
-      isRunning.current = false;
-      setIsLoading(false);
-    }
+    await changeOwnData({
+      send: transferStepfarePeriodToThisDevice,
+      load: () => getStepfareDetails(period.id),
+      isDone: ({ belongsToCurrentDevice }) => belongsToCurrentDevice,
+      addition: `move of the period ${period.id}`, // a second one would use up another of the few
+      done: (_, now) => {
+        if (now) void updatePeriod(now);
+      },
+      failed: (error) => showAlert({ defaultText: text('move_period_failed'), error }),
+      left: doNothingAndReturnUndefined,
+    });
+    isRunning.current = false;
+    setIsLoading(false);
   };
 
   return (

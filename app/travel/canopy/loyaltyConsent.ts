@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
-import { inTime } from '../../core/lifecycle/inTime';
+import { inTimeOrFail } from '../../core/lifecycle/inTime';
 import { useAttempt } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { getUserId } from '../../core/session/userId';
@@ -30,12 +30,6 @@ export const loyaltyConsentAtom = createAtom({
 /** Milliseconds for an answer to come as a whole: a tunnel can swallow its end. */
 const PATIENCE = 20_000;
 
-async function getAnswer(request: Promise<{ isMember: boolean }>): Promise<{ isMember: boolean }> {
-  const answer = await inTime(request, PATIENCE);
-  if (!answer) throw new Error('No answer in time');
-  return answer;
-}
-
 /** An answer that was asked for before the last change is no longer true. */
 let changes = 0;
 let running: { userId: string; promise: Promise<boolean> } | undefined;
@@ -45,7 +39,8 @@ export function loadLoyaltyConsent(userId: string): Promise<boolean> {
   if (running?.userId === userId) return running.promise;
   const asked = changes;
   const load = async () => {
-    const { isMember } = await getAnswer(baseFetchGet(endpoints.membership(userId), MembershipDecoder));
+    const answer = baseFetchGet(endpoints.membership(userId), MembershipDecoder);
+    const { isMember } = await inTimeOrFail(answer, PATIENCE, 'No answer in time');
     if (asked === changes && getUserId() === userId) appStore.set(loyaltyConsentAtom, { userId, isMember });
     return isMember;
   };

@@ -68,7 +68,7 @@ function send<End>(change: ProfileSave<End>, newest: UserProfile): Promise<End> 
       return done();
     },
     failed: (error, now) => {
-      isProfileUnclear = !isRefusal(error);
+      isProfileUnclear ||= !isRefusal(error);
       if (now) store(now);
       return failed(error);
     },

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
-import { inTime } from '../../../core/lifecycle/inTime';
+import { inTimeOrFail } from '../../../core/lifecycle/inTime';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -35,9 +35,8 @@ export function useJoinOnTheWay(isNewProfile: boolean, onCompleted: () => void) 
     const current = visit.current;
     const isSameTraveller = rememberTraveller();
     setIsJoining(true);
-    const joining = changeLoyaltyConsent(userId, true).then(() => true);
     try {
-      if (!(await inTime(joining, PATIENCE))) throw new Error('No answer in time');
+      await inTimeOrFail(changeLoyaltyConsent(userId, true), PATIENCE, 'No answer in time');
       remoteLogger.info(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up', { marketing: true });
     } catch (error) {
       remoteLogger.error(LogSource.LOYALTY_PROGRAM, 'create-profile-user-signed-up-failed', error);

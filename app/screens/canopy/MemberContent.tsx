@@ -16,7 +16,6 @@ import {
 } from '../../design-system/icons';
 import { Text } from '../../design-system/Text';
 import { FeedbackOriginId } from '../feedback';
-
 import { MembershipTerms } from '../user-account/consents/MembershipTerms';
 import { canopyTexts as text } from './canopyTexts';
 import { mediaTexts } from './media/mediaTexts';

@@ -13,7 +13,6 @@ import { BookmarkedItinerary } from '../bookmark/BookmarkedItinerary';
 import { AddFavoritesInvitation } from '../favourites/AddFavoritesInvitation';
 import { AddMyPlacesInvitation } from '../my-places/AddMyPlacesInvitation';
 import { useMyPlacesHomeScreen } from '../my-places/myPlacesHomeScreen';
-
 import { navigateToAddMyPlace } from '../my-places/myPlacesNavigation';
 import { HomeScreenShortcuts } from '../shortcuts/HomeScreenShortcuts';
 import { HouseIllustration } from './EmptyState';
@@ -56,9 +55,7 @@ export function NotLoggedInContent() {
         isVisible={login.isOpen}
         onClose={login.onClose}
         onValueConfirmed={goOn}
-        headerText={
-          wanted === 'favorites' ? homeNoticeTexts('favorite_log_in_modal') : homeNoticeTexts('my_places_log_in_modal')
-        }
+        headerText={homeNoticeTexts(wanted === 'favorites' ? 'favorite_log_in_modal' : 'my_places_log_in_modal')}
       />
       <HouseIllustration />
     </Box>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Nudge } from '../../../design-system/Nudge';
@@ -37,7 +36,7 @@ export function ConfirmButtonWithNudge({
     if (!hasError) onPress();
   };
   return (
-    <Box style={{ ...contentWidth, maxWidth: contentWidth.maxWidth - 36, paddingTop: 12 }}>
+    <Box style={{ paddingTop: 12 }}>
       {canShowError && errorType ? (
         <Nudge key={presses} arrowDirection="bottom" width={170} left={110} arrowOffset={65} bottom="100%">
           <Text variant="sm" color="white">

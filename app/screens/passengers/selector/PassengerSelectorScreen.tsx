@@ -83,16 +83,18 @@ export function PassengerSelectorScreen() {
         <Addons selectedAddons={addons} onAddAddon={selection.addAddon} onRemoveAddon={selection.removeAddon} />
         <Favorites />
       </ScrollView>
-      <FooterGradient style={{ paddingHorizontal: 18, paddingTop: 12, paddingBottom: Math.max(bottom, 18) }}>
-        <ConfirmButtonWithNudge
-          errorType={getSelectionErrorType(passengers, addons)}
-          canShowError={canShowError}
-          setCanShowError={setCanShowError}
-          onPress={() => {
-            selection.confirm();
-            navigationToPreviousStack(navigation);
-          }}
-        />
+      <FooterGradient style={{ paddingTop: 12, paddingBottom: Math.max(bottom, 18) }}>
+        <Box style={{ ...contentWidth, paddingHorizontal: 18 }}>
+          <ConfirmButtonWithNudge
+            errorType={getSelectionErrorType(passengers, addons)}
+            canShowError={canShowError}
+            setCanShowError={setCanShowError}
+            onPress={() => {
+              selection.confirm();
+              navigationToPreviousStack(navigation);
+            }}
+          />
+        </Box>
       </FooterGradient>
     </ScreenViewV2>
   );

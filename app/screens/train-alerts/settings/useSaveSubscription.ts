@@ -80,8 +80,7 @@ export function useSaveSubscription(isNewSubscription: boolean) {
     run({
       kind: 'saving',
       send: () => updateSubscription(saved),
-      isDone: (now) =>
-        now.some(({ id, ...other }) => id === saved.id && getAlertContent(other) === getAlertContent(saved)),
+      isDone: (now) => now.some((other) => other.id === saved.id && getAlertContent(other) === getAlertContent(saved)),
       change: (shown) => shown.map((other) => (other.id === saved.id ? saved : other)),
       failure: 'Failed to update subscription in /subscription',
     });

@@ -7,9 +7,9 @@ import { usePages } from '../../components/layout/usePages';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { isValidationOnThisPhone } from '../../travel/trips/ticketsOnThisPhone';
-import type { TicketValidation } from '../../travel/trips/trip';
+import type { TicketValidation, Trip } from '../../travel/trips/trip';
 import { useHeldTicket } from '../../travel/trips/trips-state/useHeldTicket';
-import { isExpired } from '../../travel/trips/tripTimes';
+import { getTripEnd, isExpired } from '../../travel/trips/tripTimes';
 import { ArrowNavigator } from './ArrowNavigator';
 import { inspectionTexts } from './inspectionTexts';
 import { useBlockScreenshots, useFullBrightness, useSuppressApplePay } from './screenLife';
@@ -24,14 +24,21 @@ export function findFirstValid(validations: TicketValidation[]): number {
   return index < 0 ? Math.max(validations.length - 1, 0) : index;
 }
 
+/** Those on this phone. Each holds until its train is there, however late. */
+const getOwnTickets = ({ validations = [], itinerary }: Partial<Trip>): TicketValidation[] =>
+  validations.filter(isValidationOnThisPhone).map((validation) => ({
+    ...validation,
+    validTo: getTripEnd({ latestValidTo: validation.validTo, itinerary }).format(),
+  }));
+
 /** What the traveller holds up to the inspector: a page for each ticket on this phone. */
 export function TicketInspectionScreen() {
   useBlockScreenshots();
   useFullBrightness();
   useSuppressApplePay();
   const { validations } = useRouteParams<{ validations: TicketValidation[] }>();
-  const { ticket: trip, isGone } = useHeldTicket({ validations });
-  const own = isGone ? [] : (trip.validations ?? []).filter(isValidationOnThisPhone);
+  const { ticket: trip, isGone } = useHeldTicket<Partial<Trip>>({ validations });
+  const own = isGone ? [] : getOwnTickets(trip);
   const { top, right, bottom, left } = useSafeAreaInsets();
   const width = useWindowDimensions().width - left - right;
   const navigation = useNavigation();

@@ -1,16 +1,22 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { userIdAtom } from '../../core/session/userIdAtom';
+import { appStore } from '../../core/state/appStore';
 import { setLanguage } from '../../core/texts/currentLanguage';
-import { validation } from '../../testing/boughtTrip';
+import { boughtTrip, validation } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { PHONES, poseAs, readAloud } from '../../testing/readAloud';
+import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { emptyTicketValidationDataDatabase } from '../../travel/trips/on-this-phone/validationDataTable';
-import type { TicketValidation } from '../../travel/trips/trip';
+import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
+import type { TicketValidation, Trip } from '../../travel/trips/trip';
+import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 import { lowercaseZoneInfo } from '../../travel/trips/validationJourney';
 import { TicketInspectionItem } from './TicketInspectionItem';
-import { findFirstValid } from './TicketInspectionScreen';
+import { findFirstValid, TicketInspectionScreen } from './TicketInspectionScreen';
 
+jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
 jest.mock('../../platform/barcodeEncoders', () => ({ encode: () => JSON.parse('too much data') }));
 
 beforeEach(() => {
@@ -44,6 +50,22 @@ test.each([
 ])('the inspector first sees the ticket of the moment: %s', (_name, ends, expected) => {
   const tickets = ends.map((hours) => validation({ validTo: moment().add(hours, 'hours').format() }));
   expect(findFirstValid(tickets as TicketValidation[])).toBe(expected);
+});
+
+test('in a late train the inspector sees its ticket, which still holds', async () => {
+  fakeNetwork(() => jsonResponse([]));
+  const at = (minutes: number) => moment().add(minutes, 'minutes').format();
+  const ride = (departure: number, arrival: number, delay: number) => ({
+    ...{ departureScheduled: at(departure), arrivalScheduled: at(arrival), arrivalRealTime: at(arrival + delay) },
+  });
+  const validations = [validation({ ticketId: '1', validTo: at(-40) }), validation({ ticketId: '2', validTo: at(90) })];
+  const itinerary = { arrivalTime: at(90), legs: [ride(-99, -40, 60.5), ride(30, 90, 0)] };
+  const trip = { ...boughtTrip({ validations, itinerary }), type: 'trip' } as unknown as Trip;
+  appStore.set(userIdAtom, '42');
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips: [trip] } });
+  await renderInStack({ TicketInspectionScreen }, { validations });
+  await screen.findByText('Billett 1 av 2');
+  screen.getByLabelText(/^Nedtelling: 00:20/);
 });
 
 test.each([

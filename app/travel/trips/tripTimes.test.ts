@@ -1,7 +1,8 @@
 import { getTripEnd } from './tripTimes';
 
 const at = (time: string) => `2026-03-05T${time}:00+01:00`;
-const leg = (planned: string, expected?: string) => ({
+const leg = (planned: string, expected?: string, departure = '09:00') => ({
+  departureScheduled: at(departure),
   arrivalScheduled: at(planned),
   ...(expected && { arrivalRealTime: at(expected) }),
 });
@@ -18,6 +19,14 @@ test.each([
 ])('the ticket for %s', (_, arrival, legs, expected) => {
   const itinerary = { arrivalTime: at(arrival), legs };
   expect(getTripEnd({ latestValidTo: at('11:15'), itinerary }).valueOf()).toBe(Date.parse(at(expected)));
+});
+
+test('of two tickets, each lasts until its own train is there', () => {
+  const legs = [leg('10:15', '10:25'), leg('11:15', '12:15', '10:30')];
+  const ends = ['10:15', '11:15'].map((end) =>
+    getTripEnd({ latestValidTo: at(end), itinerary: { arrivalTime: at('12:15'), legs } }).valueOf(),
+  );
+  expect(ends).toEqual(['10:25', '12:15'].map((end) => Date.parse(at(end))));
 });
 
 test('a ticket for the whole day doesn’t outlast it, however late the train; one without a journey ends when it says', () => {

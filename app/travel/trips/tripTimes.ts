@@ -4,7 +4,10 @@ import type { Trip } from './trip';
 /** When a ticket is valid; older records and stored ones have it too. */
 type Validity = Pick<Trip, 'earliestValidFrom' | 'latestValidTo'> & {
   itinerary?:
-    | { arrivalTime: string; legs: { arrivalScheduled: string; arrivalRealTime?: string | undefined }[] }
+    | {
+        arrivalTime: string;
+        legs: { departureScheduled: string; arrivalScheduled: string; arrivalRealTime?: string | undefined }[];
+      }
     | undefined;
 };
 
@@ -15,8 +18,9 @@ export function getTripEnd({ latestValidTo, itinerary }: Omit<Validity, 'earlies
   const legs = itinerary?.legs ?? [];
   // The journey tells when it arrives, its rides also when a walk follows them.
   const arrivals = [...legs, { ...legs.at(-1), arrivalRealTime: itinerary?.arrivalTime }];
-  const delays = arrivals.map(({ arrivalScheduled, arrivalRealTime }) =>
-    arrivalScheduled && arrivalRealTime
+  const delays = arrivals.map(({ departureScheduled, arrivalScheduled, arrivalRealTime }) =>
+    // What leaves later has a ticket of its own.
+    arrivalScheduled && arrivalRealTime && !end.isBefore(departureScheduled)
       ? Math.min(moment(arrivalRealTime).diff(arrivalScheduled), moment(arrivalRealTime).diff(end))
       : 0,
   );

@@ -25,6 +25,7 @@ import { departuresTexts } from '../departuresTexts';
 import { toStopPlace } from './toStopPlace';
 
 const analyticsEvents = createAnalyticsEvents('DA_SEARCH_CLICKED', 'DA_MAP_BUTTON_CLICKED');
+
 /** The screen also stands in the search-and-buy tab, whose stack has no timetable of its own. */
 function openInDeparturesStack(navigation: Navigation, screen: Route, params: object): void {
   if (navigation.getState()?.routeNames.includes(screen)) navigation.navigate(screen, params);

@@ -16,7 +16,6 @@ import { SpotReservationBus, type SpotReservationBusContainerProps } from './Spo
 import type { SpotReservationStation } from './SpotReservationStation';
 import { fetchSpotReservationStations } from './stops/fetchSpotReservationStations';
 import { TitleWithBackButton } from './stops/SpotReservationStations';
-
 import { getStationForId, getStationsForIds, type StationPair } from './stops/stationsOfTicket';
 
 const getRecentJourneyStationPair = (

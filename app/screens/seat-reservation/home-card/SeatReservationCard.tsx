@@ -11,7 +11,6 @@ import { getTimeRemainingText } from '../../../travel/trips/getTimeRemainingText
 import type { SeasonOrZoneTrip } from '../../../travel/trips/trip';
 import { getReservationsOfToday } from '../on-ticket/getReservationsOfToday';
 import { seatReservationTexts as text } from '../seatReservationTexts';
-
 import { ReservationBars } from './ReservationBars';
 import { SeatCardHead } from './SeatCardHead';
 import { SeatReservationItemsButton } from './SeatReservationItemsButton';

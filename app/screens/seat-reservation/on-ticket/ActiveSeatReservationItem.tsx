@@ -7,7 +7,6 @@ import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import type { JourneyReservation, JourneyReservationLeg } from '../../../travel/seat-reservations/seatReservationData';
 import { seatCancellationTexts as text } from '../seatCancellationTexts';
-
 import { Reservations } from './Reservations';
 
 interface ActiveSeatReservationItemProps {

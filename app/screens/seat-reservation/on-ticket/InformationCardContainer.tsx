@@ -8,7 +8,6 @@ import { Text } from '../../../design-system/Text';
 import { getReservationInfo } from '../../../travel/seat-reservations/seatReservationApi';
 import type { JourneyReservation } from '../../../travel/seat-reservations/seatReservationData';
 import { seatReservationTexts as text } from '../seatReservationTexts';
-
 import { ReservationBox } from './ReservationBox';
 import { reservationOnTicketTexts } from './reservationOnTicketTexts';
 

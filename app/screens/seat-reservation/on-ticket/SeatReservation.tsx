@@ -11,7 +11,6 @@ import {
 import { JourneyType } from '../../../travel/trips/ticketEnumerations';
 import type { Trip } from '../../../travel/trips/trip';
 import { seatCancellationTexts as text } from '../seatCancellationTexts';
-
 import { ActiveSeatReservations } from './ActiveSeatReservations';
 import { getReservationsOfToday } from './getReservationsOfToday';
 import { InformationCardContainer } from './InformationCardContainer';

@@ -8,7 +8,6 @@ import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
 import type { LegWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { seatReservationTexts as text } from '../seatReservationTexts';
-
 import { seatChooserTexts } from './seatChooserTexts';
 
 function ModalHeaderContentSeatChooser({ leg, onClose }: { leg: LegWithSeatReservation; onClose: () => void }) {

@@ -21,7 +21,6 @@ import { useTaxiContext } from '../order/TaxiContextProvider';
 import { OfferExpiredDialogBox } from '../parts/OfferExpiredDialogBox';
 import { OkDialog } from '../parts/OkDialog';
 import { EarlierOrderDialog } from '../payment/EarlierOrderDialog';
-
 import { AddressComponent } from '../summary/AddressComponent';
 import { PrebookedContent } from '../summary/PaymentComponent';
 import { SummaryHeader } from '../summary/SummaryHeader';

@@ -1,6 +1,8 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { clearUserId, setUserId } from '../../../core/session/userId';
 import { boughtTrip } from '../../../testing/boughtTrip';
-import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
+import { toldOlderTicket } from '../../../testing/exampleOlderTicket';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { TicketListItem } from '../ticketListItem';
 import { TransferTicketModal } from './TransferTicketModal';
@@ -46,6 +48,19 @@ test.each([
   await act(async () => dialog.onTransferTicket(olderTicket));
   expect(screen.queryByText(message)).toBeNull();
   expect(screen.getByRole('button', { name: 'Flytt hit' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['a trip', trip, { trips: [boughtTrip()] }],
+  ['an older ticket', { ...olderTicket, ticketId: '77001231' }, { tickets: [toldOlderTicket()] }],
+])('%s whose answer got lost has moved if it is here, however its id is written', async (_, item, here) => {
+  setUserId('42');
+  fakeNetwork(({ method }) =>
+    method === 'GET' ? jsonResponse({ trips: [], tickets: [], ...here }) : networkFailure(),
+  );
+  await press(await openFor(item as TicketListItem), 'Flytt hit');
+  await waitFor(() => expect(dialog.transferTicket.state).toBe('success'));
+  clearUserId();
 });
 
 test('stays open while the ticket moves', async () => {

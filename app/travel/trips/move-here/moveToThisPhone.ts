@@ -8,15 +8,19 @@ import { belongsToOtherDevice } from '../olderTicketRules';
 import type { TicketListItem, TicketsAndTrips } from '../ticketListItem';
 import { tripTicketsOnCurrentDevice } from '../ticketsOnThisPhone';
 
+/** Ids are written with blanks and hyphens, or without. */
+const toLetters = (id: string): string => id.replace(/[\s-]/g, '').toUpperCase();
+
 /** By the id of an older ticket, or of a trip's order; printed ones hold blanks. Rejects unless the ticket is here now. */
 export function moveById(id: string, isTrip: boolean): Promise<void> {
   const plainId = id.replace(/\s/g, '');
+  const isMeant = (other: string) => toLetters(other) === toLetters(id);
   return changeOwnData<unknown, TicketsAndTrips, void>({
     send: () => (isTrip ? claimPickupCode(plainId) : transferTicket(plainId)),
     load: () => fetchActiveTrips(),
     isDone: ({ trips, tickets }) =>
-      trips.some((trip) => trip.orderId === plainId && tripTicketsOnCurrentDevice(trip)) ||
-      tickets.some((ticket) => ticket.ticketId === plainId && !belongsToOtherDevice(ticket)),
+      trips.some((trip) => isMeant(trip.orderId) && tripTicketsOnCurrentDevice(trip)) ||
+      tickets.some((ticket) => [ticket.ticketId, ticket.orderId].some(isMeant) && !belongsToOtherDevice(ticket)),
     done: doNothingAndReturnUndefined,
     failed: (error) => {
       throw error;

@@ -30,6 +30,15 @@ const [wayThere, wayBack] = ['there', 'back'].map((id) => {
   const trip = boughtTrip({ validations: [validation({ ticketId: id })] });
   return { ...trip, type: 'trip', itinerary: { ...trip.itinerary, id } } as unknown as Trip;
 }) as [Trip, Trip];
+const late = {
+  ...boughtTrip({ validations: [], latestValidTo: inHours(-3) }),
+  type: 'trip',
+  itinerary: {
+    ...wayThere.itinerary,
+    arrivalTime: inHours(1),
+    legs: [{ departureScheduled: inHours(-5), arrivalScheduled: inHours(-3), arrivalRealTime: inHours(1) }],
+  },
+} as unknown as Trip;
 const older = exampleOlderTicket({ ticketId: '7', validTo: inHours(2) });
 const contract = { id: '9', customerPurchasePackages: [], endDateTime: inHours(2) } as unknown as IdTicketContract;
 
@@ -90,6 +99,7 @@ test('the newest version is shown, and stays when the list can’t be had any mo
 test.each([
   ['a list that has missed its end', child, true],
   ['a list of past tickets', ended, false],
+  ['a train so late that the list has left it out', late, false],
 ])('what was opened from %s is not held', async (_name, given, isGone) => {
   tell(loaded({ trips: [adult] }));
   const { result } = await renderHook(() => useHeldTicket(given));

@@ -6,7 +6,7 @@ import { appStore } from '../../../core/state/appStore';
 import type { IdTicketContract } from '../id-tickets/idTicketContract';
 import type { Ticket } from '../olderTicket';
 import type { Trip } from '../trip';
-import { isExpired, isTripExpired } from '../tripTimes';
+import { isExpired } from '../tripTimes';
 import { activeContractsAtom } from './activeContracts';
 import { activeTripsAtom } from './activeTrips';
 
@@ -54,7 +54,8 @@ function getPurpose({ orderId, itinerary, seasonAndZoneTicketInformation, earlie
 function isOver(one: Held): boolean {
   if (isContract(one)) return isExpired(moment(one.endDateTime));
   if (isOlderTicket(one)) return isExpired(moment(one.validTo));
-  if ('latestValidTo' in one) return isTripExpired(one);
+  // The list may leave out what should have arrived, though the train is late.
+  if ('latestValidTo' in one) return isExpired(moment(one.latestValidTo));
   return (one.validations ?? []).every(({ validTo }) => isExpired(moment(validTo)));
 }
 

@@ -10,7 +10,6 @@ import { Text } from '../../../../design-system/Text';
 import { SwitchDirectionButton } from '../../../../travel/search-fields/SwitchDirectionButton';
 import { reservationOnTicketTexts } from '../../on-ticket/reservationOnTicketTexts';
 import { busSpotTexts as text } from '../busSpotTexts';
-
 import type { SpotReservationStation } from '../SpotReservationStation';
 import { BackButtonCircularV2 } from './BackButtonCircularV2';
 import { StationInputField } from './StationInputField';

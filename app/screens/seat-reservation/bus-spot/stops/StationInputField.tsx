@@ -4,7 +4,6 @@ import { Box } from '../../../../design-system/Box';
 import { PressArea } from '../../../../design-system/base/PressArea';
 import { Text } from '../../../../design-system/Text';
 import { busSpotTexts as text } from '../busSpotTexts';
-
 import type { SpotReservationStation } from '../SpotReservationStation';
 
 interface StationInputFieldProps {

@@ -6,7 +6,6 @@ import type {
   LegWithSeatReservation,
 } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { seatCancellationTexts as text } from '../../seatCancellationTexts';
-
 import { canCancelReservation } from './departureRules';
 import { SeatBookingLeg } from './SeatBookingLeg';
 

@@ -6,7 +6,7 @@ import { SeatAndCarriageNumberWithIcons } from '../../../../travel/legs/SeatAndC
 import type { LegWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { seatCancellationTexts } from '../../seatCancellationTexts';
-import { seatReservationTexts, seatReservationTexts as text } from '../../seatReservationTexts';
+import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { departureItemTexts } from '../departureItemTexts';
 
 const getTextualSeatRepresentationForUnbookableLeg = ({ transportType }: LegWithSeatReservation): string =>
@@ -31,10 +31,10 @@ function getSpokenSeat(leg: LegWithSeatReservation): string {
     : getTextualSeatRepresentationForUnbookableLeg(leg);
 }
 
-const speakWay = (from: string, to: string) => `${from} ${seatReservationTexts('to').toLowerCase()} ${to}`;
+const speakWay = (from: string, to: string) => `${from} ${text('to').toLowerCase()} ${to}`;
 
 export const getAccessibilityLabelForLeg = (leg: LegWithSeatReservation): string =>
-  `${seatReservationTexts('from')} ${speakWay(leg.from, leg.to)}. ${getSpokenSeat(leg)}`;
+  `${text('from')} ${speakWay(leg.from, leg.to)}. ${getSpokenSeat(leg)}`;
 
 interface SeatBookingLegProps {
   leg: LegWithSeatReservation;
@@ -50,7 +50,7 @@ export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservat
   const { bookable, reservation, trainJourney } = leg;
   const { departureStation, arrivalStation } = trainJourney ?? {};
   const way = speakWay(departureStation?.name ?? leg.from, arrivalStation?.name ?? leg.to);
-  const reserveLabel = `${text('reserve_seat')} ${seatReservationTexts('from').toLowerCase()} ${way}`;
+  const reserveLabel = `${text('reserve_seat')} ${text('from').toLowerCase()} ${way}`;
   return (
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1}>
       {bookable && trainJourney && !reservation ? (

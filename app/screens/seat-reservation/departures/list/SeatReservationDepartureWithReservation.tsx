@@ -3,7 +3,6 @@ import { contentWidth } from '../../../../components/layout/contentWidth';
 import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from '../departureItemTexts';
-
 import { DepartureListItemWithSeatReservation } from './DepartureListItemWithSeatReservation';
 import type { SeatBookingActions } from './SeatBookingContainer';
 

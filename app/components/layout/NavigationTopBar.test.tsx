@@ -7,7 +7,7 @@ import { NavigationTopBar } from './NavigationTopBar';
 const calls: string[] = [];
 const mockNavigation = {
   goBack: () => calls.push('one screen back'),
-  getParent: () => ({ goBack: () => calls.push('out of the stack') }),
+  getParent: () => ({ isFocused: () => true, goBack: () => calls.push('out of the stack') }),
 };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -6,10 +6,15 @@ import type { Navigation } from './useNavigation';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-/** Leaves the whole stack that the screen belongs to. */
-export function navigationToPreviousStack(navigation: Navigation): void {
-  (navigation.getParent() ?? navigation).goBack();
+/** Closes the screen. A link may have opened another one above it, which stays: going back would close that one. */
+export function closeScreen(navigation: Navigation): void {
+  if (navigation.isFocused()) navigation.goBack();
+  else navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
 }
+
+/** Leaves the whole stack that the screen belongs to. */
+export const navigationToPreviousStack = (navigation: Navigation): void =>
+  closeScreen(navigation.getParent<Navigation>() ?? navigation);
 
 /** Returns the stack of the focused tab to its first screen. */
 export function tryToResetCurrentTabStack(navigation: Navigation): void {

@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
+import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useBookingContext } from '../../../travel/orders/BookingContextProvider';
 import { hasBookingDetails } from '../../../travel/orders/bookingState';
@@ -16,6 +17,6 @@ export function useLeaveBooking(): void {
   useEffect(() => navigation.addListener('beforeRemove' as never, leaveBooking), [navigation, leaveBooking]);
   useEffect(() => () => setContact(RESET), [setContact]);
   useEffect(() => {
-    if (hasEnded) navigation.goBack();
+    if (hasEnded) closeScreen(navigation);
   }, [hasEnded, navigation]);
 }

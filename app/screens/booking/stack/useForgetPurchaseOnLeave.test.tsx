@@ -118,3 +118,17 @@ test('a sign-in that runs out leads back to the journey; the start of one doesnâ
   expect(navigation.getCurrentRoute()?.name).toBe('Journey');
   expect(store.get(orderStateAtom)).toEqual({ type: 'none' });
 });
+
+test('a sign-in that runs out while something lies above the purchase closes only the purchase', async () => {
+  fakeNetwork(() => jsonResponse({}));
+  let store = createStore();
+  const { navigation } = await renderInStack({ Journey, Purchase, Ticket: Journey }, undefined, (created) => {
+    store = created;
+    store.set(userIdAtom, '7');
+    store.set(orderStateAtom, { type: 'present', order });
+  });
+  await act(async () => navigation.navigate('Purchase'));
+  await act(async () => navigation.navigate('Ticket'));
+  await act(async () => store.set(userIdAtom, null));
+  expect(navigation.getState()?.routes.map(({ name }) => name)).toEqual(['Journey', 'Ticket']);
+});

@@ -1,6 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useEffect } from 'react';
+import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import { useLeaveReplacedPurchase } from '../useLeaveReplacedPurchase';
@@ -19,7 +20,7 @@ export function useForgetPurchaseOnLeave(): void {
   useLeaveReplacedPurchase(getHeldOrder(state)?.id);
 
   useEffect(() => {
-    if (isExpired) navigation.goBack();
+    if (isExpired) closeScreen(navigation);
   }, [isExpired, navigation]);
 
   useEffect(() => {

@@ -10,7 +10,6 @@ import { Link } from '../../../design-system/Link';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import type { Trip } from '../../../travel/trips/trip';
-
 import { isTicketScanned } from '../../inspection/scan/scannedTickets';
 import { RefundAction, type RefundOptions } from '../refunds/refundRecords';
 import { refundTexts } from '../refundTexts';

@@ -4,7 +4,6 @@ import { changeOwnData } from '../../../core/session/changeOwnData';
 import { getUserId } from '../../../core/session/userId';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { deletePaymentCard, getPaymentCards } from '../api/paymentApi';
-
 import { paymentCardTexts } from './paymentCardTexts';
 
 interface DeleteCardModalProps {

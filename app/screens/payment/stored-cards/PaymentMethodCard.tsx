@@ -8,7 +8,6 @@ import { getPaymentMethodType } from '../methods/getPaymentMethodType';
 import { Dots, getPaymentImage } from '../methods/PaymentMethodTypes';
 import { paymentCardTexts } from './paymentCardTexts';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
-
 import { getAccessibleCardInformation, getExpiry, type StoredPaymentCard } from './StoredPaymentCard';
 
 interface PaymentMethodCardProps {

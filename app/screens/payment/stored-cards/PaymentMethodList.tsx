@@ -4,7 +4,6 @@ import { Text } from '../../../design-system/Text';
 import { DeleteCardModal } from './DeleteCardModal';
 import { PaymentMethodCard } from './PaymentMethodCard';
 import { paymentMethodListTexts } from './paymentMethodListTexts';
-
 import type { StoredPaymentCard } from './StoredPaymentCard';
 
 interface PaymentMethodListProps {

@@ -3,7 +3,6 @@ import { TravelPlannerStackRoute } from '../../../core/navigation/routes/TravelP
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { AlertCard } from '../../../design-system/AlertCard';
 import type { TravelPlannerDeviationMessage, TravelPlannerMessage } from '../../../travel/itineraries/plannerMessages';
-
 import { searchResultTexts } from './searchResultTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_TRAFFIC_MESSAGE_BOX_CLICKED');

@@ -2,7 +2,6 @@ import { Box } from '../../../../design-system/Box';
 import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import { bookingStackTexts } from '../bookingStackTexts';
-
 import { getNumberOfSleepingCompartmentsForAccommodation } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import { SleepingCompartmentsCounter } from './SleepingCompartmentsCounter';

@@ -7,7 +7,6 @@ import { Text } from '../../../../design-system/Text';
 import type { AccommodationOnLeg } from '../../../../travel/offers/LegInGroup';
 import type { PlaceSelection } from '../../../../travel/offers/PlaceSelection';
 import { bookingStackTexts } from '../bookingStackTexts';
-
 import { getAccommodationStateOnLeg, isUpdatingAccommodationOnLeg } from '../state/accommodationQueries';
 import { useAccommodationState } from '../state/accommodationState';
 import {

@@ -18,7 +18,6 @@ import {
 } from '../../itineraryTexts';
 import { JourneyPrice, TotalPrice, TravelSummary } from '../../summary/TravelSummary';
 import { bookingStackTexts } from '../bookingStackTexts';
-
 import { useOffersState } from '../state/offersState';
 import { getFromToTextFromLegIds, getSortedOrderItemsByLegIds } from '../state/orderItems';
 import { usePriceOfJourney } from '../state/shownPrice';

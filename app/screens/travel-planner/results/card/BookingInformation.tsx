@@ -5,7 +5,6 @@ import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { isItineraryOfferFullyBookable } from '../../../../travel/offers/ItineraryOffer';
 import type { ItineraryOfferRemoteData } from '../../../../travel/offers/ItineraryOfferProvider';
 import { searchResultTexts } from '../searchResultTexts';
-
 import { BookabilityInformation, PurchaseNotAvailableText } from './BookabilityInformation';
 import { getFromPriceLabel, PriceButton } from './PriceButton';
 

@@ -6,7 +6,6 @@ import { Text } from '../../../../design-system/Text';
 import { getModalityText } from '../../../../travel/legs/modalityTexts';
 import type { DepartureSelection } from '../../../../travel/search/departureSelection';
 import { searchResultTexts as text } from '../searchResultTexts';
-
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 

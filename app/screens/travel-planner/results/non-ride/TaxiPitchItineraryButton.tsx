@@ -6,7 +6,6 @@ import { Button } from '../../../../design-system/Button';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
 import { searchQueryState } from '../../../../travel/search/searchAtoms';
 import { searchResultTexts } from '../searchResultTexts';
-
 import { useOrderTaxi } from './useOrderTaxi';
 import type { TaxiPitchItinerary } from './useTaxiPitchItinerary';
 

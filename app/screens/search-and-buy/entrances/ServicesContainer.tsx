@@ -2,7 +2,6 @@ import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEv
 import { Badge } from '../../../design-system/Badge';
 import { Box } from '../../../design-system/Box';
 import { searchAndBuyTexts } from '../searchAndBuyTexts';
-
 import { CardPair } from './CardPair';
 import { DeparturesAndArrivalsButton } from './DeparturesAndArrivalsButton';
 import { TaxiButton } from './TaxiButton';

@@ -2,7 +2,6 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Text } from '../../../design-system/Text';
-
 import { type CheckboxQuestion, getCountOfChecked } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { RadioButton } from '../../../components/fields/RadioButton';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
-
 import type { FreeTextQuestion } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';

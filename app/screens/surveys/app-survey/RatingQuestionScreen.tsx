@@ -2,7 +2,6 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
 import { Text } from '../../../design-system/Text';
-
 import type { RatingQuestion } from './appSurveyData';
 import { appSurveyTexts } from './appSurveyTexts';
 import { SurveyPage } from './SurveyPage';

@@ -58,6 +58,7 @@ export function AddFavoriteStationSearchContainer({
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: 'white' }}
+          contentContainerStyle={contentWidth}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={transportMode} />
           )}

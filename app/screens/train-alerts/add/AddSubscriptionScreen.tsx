@@ -1,5 +1,6 @@
 import { FlatList, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
@@ -41,16 +42,17 @@ export function AddSubscriptionScreen() {
         <SwitchDirectionButton onSwitchDirectionPress={pair.switchDirection} marginHorizontal={2} />
       </StationPairFields>
       {from && to && !results ? (
-        <Button
-          variant="primary"
-          size="lg"
-          marginHorizontal={3}
-          onPress={() =>
-            navigateToSubscriptionSettings({ from: mapStationToStopPlace(from), to: mapStationToStopPlace(to) })
-          }
-        >
-          {text('continue')}
-        </Button>
+        <Box paddingHorizontal={3} style={contentWidth}>
+          <Button
+            variant="primary"
+            size="lg"
+            onPress={() =>
+              navigateToSubscriptionSettings({ from: mapStationToStopPlace(from), to: mapStationToStopPlace(to) })
+            }
+          >
+            {text('continue')}
+          </Button>
+        </Box>
       ) : null}
       {results?.length ? (
         <FlatList
@@ -58,6 +60,7 @@ export function AddSubscriptionScreen() {
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: 'white' }}
+          contentContainerStyle={contentWidth}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={LegMode.TRAIN} />
           )}

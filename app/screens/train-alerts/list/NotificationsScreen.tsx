@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { retryFailedReads } from '../../../core/remoteData/failedReads';
@@ -66,7 +67,7 @@ function NotificationsScreenContent() {
 }
 
 const NotLoaded = () => (
-  <Box padding={3} gap={2}>
+  <Box padding={3} gap={2} style={contentWidth}>
     <StaticAlert variant="error">{text('fetch_subscription_failed_because_technical_error')}</StaticAlert>
     <Button variant="secondary" size="md" onPress={retryFailedReads}>
       {text('try_again')}

@@ -1,3 +1,4 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
@@ -33,7 +34,7 @@ export const SubscriptionSettingsContent = ({
   onLineIdsChanged,
   paddingBottom,
 }: SubscriptionSettingsContentProps) => (
-  <KeyboardSafeScrollView showsVerticalScrollIndicator={false} style={{ paddingBottom }}>
+  <KeyboardSafeScrollView showsVerticalScrollIndicator={false} style={[contentWidth, { paddingBottom }]}>
     <Box padding={3} gap={3}>
       <Heading>{text('when_do_you_want_push_notifications')}</Heading>
       <Box flexDirection="row" flexWrap="wrap" gap={2}>

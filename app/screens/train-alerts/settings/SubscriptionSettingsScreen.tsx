@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -70,7 +71,13 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
         paddingBottom={footerHeight}
       />
       <FooterGradient onLayout={handleLayoutChanged}>
-        <Box flexDirection="row" gap={2} paddingHorizontal={3} paddingTop={3} style={{ paddingBottom: bottom + 16 }}>
+        <Box
+          flexDirection="row"
+          gap={2}
+          paddingHorizontal={3}
+          paddingTop={3}
+          style={[contentWidth, { paddingBottom: bottom + 16 }]}
+        >
           {isNewSubscription ? null : (
             <Button
               variant="tertiary"

@@ -42,6 +42,20 @@ test.each([
   getByText(expected);
 });
 
+test.each([
+  [['FULLY_CANCELLED'], / Innstilt$/],
+  [['NOT_CANCELLED', 'FULLY_CANCELLED'], / Delvis innstilt$/],
+  [['NOT_CANCELLED'], /kl\. 14:00$/],
+])('a journey whose rides are %j says so while it is to come', async (statuses, expected) => {
+  const departureScheduled = '2026-03-05T14:00:00+01:00';
+  const legs = statuses.map((cancellationStatus) => ({ mode: 'TRAIN', departureScheduled, cancellationStatus }));
+  const trip = boughtTrip({ itinerary: { departureTime: departureScheduled, legs } }) as unknown as Trip;
+  const { root, rerender } = await renderWithApp(<ValidityTextComponent trip={trip} hasNearDays />);
+  expect(root).toHaveTextContent(expected);
+  await rerender(<ValidityTextComponent trip={trip} isCancelled />);
+  expect(root).toHaveTextContent('Avbestilt');
+});
+
 test('a train that runs an hour late isn’t completed when it should have arrived, and its ticket can be shown', async () => {
   const at = (time: string) => `2026-03-05T${time}:00+01:00`;
   const itinerary = {

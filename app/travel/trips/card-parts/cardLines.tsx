@@ -3,6 +3,8 @@ import { DateFormat, getFormattedDate } from '../../../core/formatting/DateForma
 import { getDayOrFormattedDate, isToday, isTomorrow } from '../../../core/formatting/days';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { Text } from '../../../design-system/Text';
+import { vehicleStatusTexts } from '../../itineraries/vehicleStatusTexts';
+import { isCancelled as hasCancelledRide, isFullyCancelled } from '../../legs/itineraryPredicates';
 import type { Trip } from '../trip';
 import { getTripEnd, isTripActive, isTripActiveToday, isTripExpired, isTripUpcoming } from '../tripTimes';
 import { ticketCardTexts as text } from './ticketCardTexts';
@@ -39,6 +41,16 @@ export function isSingleTripDelayedAtLeastOneMinute({ itinerary }: Trip): boolea
   return moment(itinerary.departureTime).diff(moment(scheduled), 'minutes') >= 1;
 }
 
+/** "Innstilt", for a journey that can't be made as it was bought. */
+function CancelledRides({ itinerary }: Pick<Trip, 'itinerary'>) {
+  if (!itinerary || !hasCancelledRide(itinerary)) return null;
+  return (
+    <Text variant="xs" color="brightRed" fontWeight="bold">
+      {` ${vehicleStatusTexts(isFullyCancelled(itinerary) ? 'cancelled' : 'partially_cancelled')}`}
+    </Text>
+  );
+}
+
 interface ValidityTextProps {
   trip: Trip;
   isCancelled?: boolean;
@@ -46,12 +58,19 @@ interface ValidityTextProps {
   hasNearDays?: boolean;
 }
 
-/** When a journey departs; on its day a late one shows both times. */
+/** When a journey departs, and whether it does; on its day a late one shows both times. */
 export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays = false }: ValidityTextProps) {
   useRedraw(60_000);
-  const isOnItsDay = !isTripExpired(trip) && (isTripActiveToday(trip) || isTripActive(trip));
+  const isOver = isTripExpired(trip);
+  const isOnItsDay = !isOver && (isTripActiveToday(trip) || isTripActive(trip));
+  const cancelledRides = isOver || isCancelled ? null : <CancelledRides itinerary={trip.itinerary} />;
   if (!isOnItsDay || !isSingleTripDelayedAtLeastOneMinute(trip)) {
-    return <Text variant="xs">{isCancelled ? text('cancelled') : getSingleTripValidityText(trip, hasNearDays)}</Text>;
+    return (
+      <Text variant="xs">
+        {isCancelled ? text('cancelled') : getSingleTripValidityText(trip, hasNearDays)}
+        {cancelledRides}
+      </Text>
+    );
   }
   const { departureTime = '', legs = [] } = trip.itinerary ?? {};
   const day = (hasNearDays && getNearDay(departureTime)) || formatted(departureTime, DateFormat.Date);
@@ -64,6 +83,7 @@ export function ValidityTextComponent({ trip, isCancelled = false, hasNearDays =
       <Text variant="xs" backgroundColor="blonde">
         {formatted(departureTime, DateFormat.Time)}
       </Text>
+      {cancelledRides}
     </Text>
   );
 }

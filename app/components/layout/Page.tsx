@@ -11,7 +11,7 @@ import { useIsLowWindow } from './useIsLowWindow';
 import { useIsLandscape } from './useOrientation';
 
 interface PageProps
-  extends Omit<BoxProps, 'backgroundColor'>,
+  extends Omit<BoxProps, 'backgroundColor' | 'tabIndex'>,
     Omit<KeyboardSafeScrollViewProps, 'style' | 'extraScrollHeight' | 'children'> {
   /** Stands still above the content, from edge to edge. */
   header?: ReactNode;
@@ -20,10 +20,14 @@ interface PageProps
    * the phone turns: what must not be lost belongs to the screen.
    */
   footer?: ReactNode;
-  /** How far down the footer its white is full, as a part of its height. */
+  /** What the content fades into above the footer's buttons. */
+  footerColor?: ColorName;
+  /** How far down the footer that colour is full, as a part of its height. */
   footerFade?: number;
   /** Stands still below the content, from edge to edge, and brings its own distances. */
   bar?: ReactNode;
+  /** For a page without any header: it keeps clear of the phone's upper edge, too. */
+  isTopmost?: boolean;
   backgroundColor?: ColorName;
   /** For maps and bands of colour, which hold a `Column` each. */
   isFullWidth?: boolean;
@@ -36,18 +40,22 @@ interface PageProps
 export function Page({
   header,
   footer,
+  footerColor,
   footerFade,
   bar,
+  isTopmost = false,
   backgroundColor = 'white',
   isFullWidth = false,
   innerRef,
   onScroll,
   scrollEventThrottle,
   showsVerticalScrollIndicator,
+  refreshControl,
+  tabIndex,
   style,
   ...content
 }: PageProps) {
-  const { bottom, left, right } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const isLowWindow = useIsLowWindow();
   const isPinned = !useIsLandscape() && !isLowWindow;
@@ -55,6 +63,7 @@ export function Page({
   const foot = footer ? (
     <PageFooter
       isPinned={isPinned}
+      color={footerColor}
       fade={footerFade}
       paddingHorizontal={content.paddingHorizontal ?? content.padding}
       onLayout={handleLayoutChanged}
@@ -63,7 +72,7 @@ export function Page({
     </PageFooter>
   ) : null;
   return (
-    <Box flex={1} backgroundColor={backgroundColor}>
+    <Box flex={1} backgroundColor={backgroundColor} style={{ paddingTop: isTopmost ? top : 0 }}>
       {header}
       <Box flex={1}>
         <KeyboardSafeScrollView
@@ -71,6 +80,8 @@ export function Page({
           onScroll={onScroll}
           scrollEventThrottle={scrollEventThrottle}
           showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+          refreshControl={refreshControl}
+          tabIndex={tabIndex}
           extraScrollHeight={room}
           style={{ flexGrow: 1, paddingBottom: footer || bar ? room : bottom }}
         >

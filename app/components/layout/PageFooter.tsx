@@ -3,14 +3,16 @@ import type { ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BoxProps } from '../../design-system/Box';
 import { useTheme } from '../../design-system/OrbelProvider';
+import type { ColorName } from '../../design-system/theme';
 import { Column } from './Column';
 import { FooterGradient } from './FooterGradient';
 
 interface PageFooterProps {
   /** Over what scrolls below it, or after it. */
   isPinned?: boolean;
-  /** How far down the white is full, as a part of the height. */
+  /** How far down its colour is full, as a part of the height. */
   fade?: number;
+  color?: ColorName;
   /** As of the content above. */
   paddingHorizontal?: BoxProps['paddingHorizontal'];
   /** Tells the screen how much room to leave under its content. */
@@ -22,6 +24,7 @@ interface PageFooterProps {
 export function PageFooter({
   isPinned = true,
   fade = 0.2,
+  color,
   paddingHorizontal = 3,
   onLayout,
   children,
@@ -31,6 +34,7 @@ export function PageFooter({
   return (
     <FooterGradient
       locations={[0, fade]}
+      color={color}
       onLayout={onLayout}
       style={{
         position: isPinned ? 'absolute' : 'relative',

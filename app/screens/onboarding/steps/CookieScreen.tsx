@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { Page } from '../../../components/layout/Page';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
@@ -37,7 +36,6 @@ function getCookiePage(isInSweden: boolean): string {
 export function CookieScreen() {
   const navigation = useNavigation();
   const isInSweden = useIsAppRegionSweden();
-  const { top } = useSafeAreaInsets();
   const [background] = useState(() => getBackgroundByNavigation(navigation));
   const { acceptAllConsents, acceptOnlyNecessaryConsents } = useConsentSettings();
   const isLandscape = useIsLandscape();
@@ -56,7 +54,7 @@ export function CookieScreen() {
       <Page
         backgroundColor="mint"
         isFullWidth={!isLandscape}
-        style={{ paddingTop: top }}
+        isTopmost
         footer={
           <Box gap={2} paddingTop={2}>
             <Button variant="primary" size="md" onPress={accept(acceptAllConsents, 'ONBOARDING_COOKIES_ALL')}>

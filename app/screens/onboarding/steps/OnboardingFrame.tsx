@@ -1,6 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Page } from '../../../components/layout/Page';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { isTablet } from '../../../core/device/device';
@@ -20,14 +19,13 @@ interface OnboardingFrameProps {
 /** A picture, some words and the way on; side by side where the screen is wide. Large words need the picture's room. */
 export function OnboardingFrame({ Illustration, widths, background, footer, children }: OnboardingFrameProps) {
   const isLandscape = useIsLandscape();
-  const { top } = useSafeAreaInsets();
   const hasLargeText = useHasLargeText();
   return (
     <Page
       backgroundColor="mint"
       isFullWidth={!isLandscape}
       flexDirection={isLandscape ? 'row-reverse' : 'column'}
-      style={{ paddingTop: top }}
+      isTopmost
       footer={footer}
       // Beside large buttons below each other, what scrolls behind them would be read with them.
       footerFade={hasLargeText ? 0.2 : 0.8}

@@ -1,0 +1,11 @@
+import { FlatList, type FlatListProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { contentWidth } from './contentWidth';
+
+/** A list that may be long, as wide as a `Page`: only what is near the part in sight is drawn. */
+export function PageList<Item>({ contentContainerStyle, ...list }: FlatListProps<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlatList {...list} contentContainerStyle={[contentWidth, { paddingBottom: bottom }, contentContainerStyle]} />
+  );
+}

@@ -8,10 +8,16 @@ interface ColumnProps extends BoxProps {
 }
 
 /** What is read and pressed within a band that goes from edge to edge. A `Page` brings its own. */
-export function Column({ style, ...content }: ColumnProps) {
+export function Column({ style, onLayout, ...content }: ColumnProps) {
   const { left, right } = useSafeAreaInsets();
+  const { flexGrow, flexShrink } = content;
   return (
-    <Box flexGrow={content.flexGrow} style={{ paddingLeft: left, paddingRight: right }}>
+    <Box
+      flexGrow={flexGrow}
+      flexShrink={flexShrink}
+      onLayout={onLayout}
+      style={{ paddingLeft: left, paddingRight: right }}
+    >
       <Box {...content} style={[contentWidth, style]} />
     </Box>
   );

@@ -16,10 +16,12 @@ interface PageProps
   /** Stands still above the content, from edge to edge. */
   header?: ReactNode;
   /**
-   * The way on. It stays in sight, but where there is little height it comes after the content, and so begins anew when
-   * the phone turns: what must not be lost belongs to the screen.
+   * The way on. It stays in sight, but in a low window it comes after the content, and so begins anew when the phone
+   * turns: what must not be lost belongs to the screen.
    */
   footer?: ReactNode;
+  /** For forms, where the keyboard leaves no room for it: it comes after the content on a phone held sideways, too. */
+  isFooterLoose?: boolean;
   /** What the content fades into above the footer's buttons. */
   footerColor?: ColorName;
   /** How far down the footer that colour is full, as a part of its height. */
@@ -40,6 +42,7 @@ interface PageProps
 export function Page({
   header,
   footer,
+  isFooterLoose = false,
   footerColor,
   footerFade,
   bar,
@@ -57,8 +60,8 @@ export function Page({
 }: PageProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
-  const isLowWindow = useIsLowWindow();
-  const isPinned = !useIsLandscape() && !isLowWindow;
+  const isLandscape = useIsLandscape();
+  const isPinned = !useIsLowWindow() && !(isFooterLoose && isLandscape);
   const room = footer && isPinned ? footerHeight : 0;
   const foot = footer ? (
     <PageFooter

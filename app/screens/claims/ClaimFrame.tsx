@@ -42,6 +42,7 @@ export function ClaimFrame({ title, hideBackButton = false, button, children }: 
         />
       }
       footer={button && <Button variant="secondary" {...button} onPress={once(button.onPress)} />}
+      isFooterLoose
       footerFade={0.8}
       onScroll={handleScroll}
       scrollEventThrottle={32}

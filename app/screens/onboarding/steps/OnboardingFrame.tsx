@@ -30,11 +30,11 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
       // Beside large buttons below each other, what scrolls behind them would be read with them.
       footerFade={hasLargeText ? 0.2 : 0.8}
     >
-      {isLandscape ? (
+      {hasLargeText ? null : isLandscape ? (
         <Box width="50%" alignItems="center" justifyContent="center">
           <Illustration width={widths.landscape} />
         </Box>
-      ) : hasLargeText ? null : (
+      ) : (
         <SVGContainer
           flex={1.3}
           background={background}
@@ -49,7 +49,7 @@ export function OnboardingFrame({ Illustration, widths, background, footer, chil
         flex={1}
         justifyContent="center"
         gap={3}
-        paddingTop={hasLargeText && !isLandscape ? 5 : 0}
+        paddingTop={hasLargeText ? 5 : 0}
         paddingHorizontal={isTablet() ? 9 : 3}
       >
         {children}

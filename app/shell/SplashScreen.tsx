@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { ScreenView } from '../components/layout/ScreenView';
+import { Box } from '../design-system/Box';
 import { LoopAnimation } from '../design-system/base/LoopAnimation';
 import { TrainFill30Icon } from '../design-system/icons';
 import { useTheme } from '../design-system/OrbelProvider';
@@ -14,12 +14,12 @@ export function SplashScreen({ withoutAnimation = false }: { withoutAnimation?: 
     const timer = setTimeout(() => setIsShown(false), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, []);
-  if (withoutAnimation) return <ScreenView />;
+  if (withoutAnimation) return <Box width="100%" height="100%" backgroundColor="white" />;
   if (!isShown) return null;
   return (
-    <ScreenView style={{ alignItems: 'center', justifyContent: 'center' }}>
+    <Box width="100%" height="100%" alignItems="center" justifyContent="center" backgroundColor="white">
       <DepartingTrain />
-    </ScreenView>
+    </Box>
   );
 }
 

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { getBoxShadow } from '../../design-system/base/getBoxShadow';
-import { SafeAreaBox } from '../../design-system/SafeAreaBox';
-import { contentWidth } from '../layout/contentWidth';
+import { Column } from '../layout/Column';
 import { NavigationTopBar } from '../layout/NavigationTopBar';
+import { Page } from '../layout/Page';
 import { DrawerFooter } from './DrawerFooter';
 import { SideDrawer } from './SideDrawer';
 
@@ -34,29 +33,35 @@ export const ChoiceDrawer = ({
   children,
 }: ChoiceDrawerProps) => (
   <SideDrawer isVisible={isVisible} onClose={onClose} contentStyle={{ paddingHorizontal: 0, paddingTop: 0 }}>
-    <NavigationTopBar
-      title={title}
-      titleSize="sm"
-      hideBackButton={closeBy !== 'arrow'}
-      hideCloseButton={closeBy !== 'cross'}
-      onGoBack={onClose}
-      onClose={onClose}
-    />
-    <Box flex={1} backgroundColor="cloudy">
-      <ScrollView>
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          <Box padding={3} gap={2}>
-            {children}
-          </Box>
-        </SafeAreaBox>
-      </ScrollView>
-    </Box>
-    <Box backgroundColor="white" paddingHorizontal={3} {...getBoxShadow('lg')}>
-      <DrawerFooter style={{ marginTop: 14, ...contentWidth }}>
-        <Button variant="secondary" size="lg" isDisabled={isConfirmDisabled} onPress={onConfirm}>
-          {confirmText}
-        </Button>
-      </DrawerFooter>
-    </Box>
+    <Page
+      backgroundColor="cloudy"
+      padding={3}
+      gap={2}
+      header={
+        <Box backgroundColor="white">
+          <NavigationTopBar
+            title={title}
+            titleSize="sm"
+            hideBackButton={closeBy !== 'arrow'}
+            hideCloseButton={closeBy !== 'cross'}
+            onGoBack={onClose}
+            onClose={onClose}
+          />
+        </Box>
+      }
+      bar={
+        <Box backgroundColor="white" {...getBoxShadow('lg')}>
+          <Column paddingHorizontal={3}>
+            <DrawerFooter style={{ marginTop: 14 }}>
+              <Button variant="secondary" size="lg" isDisabled={isConfirmDisabled} onPress={onConfirm}>
+                {confirmText}
+              </Button>
+            </DrawerFooter>
+          </Column>
+        </Box>
+      }
+    >
+      {children}
+    </Page>
   </SideDrawer>
 );

@@ -6,7 +6,7 @@ import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { CancelButtonCircular } from '../buttons/CancelButtonCircular';
-import { ScreenView } from '../layout/ScreenView';
+import { Column } from '../layout/Column';
 import { SIZES } from '../SIZES';
 import { ModalLayer } from './ModalLayer';
 
@@ -39,8 +39,7 @@ export function FullScreenModal({
   ...button
 }: FullScreenModalProps) {
   const { spacing } = useTheme();
-  const { top, left, right } = useSafeAreaInsets();
-  const sides = { paddingLeft: spacing[4] + left, paddingRight: spacing[4] + right };
+  const { top, right } = useSafeAreaInsets();
   return (
     <ModalLayer
       isVisible={isVisible}
@@ -49,7 +48,7 @@ export function FullScreenModal({
       onBackdropPress={onClose}
       onBackButtonPress={onBackButtonAndroidPressed}
     >
-      <ScreenView style={{ paddingTop: top + SIZES.XS }}>
+      <Box flex={1} backgroundColor="white" style={{ paddingTop: top + SIZES.XS }}>
         {hideCancelButton ? null : (
           <Box alignItems="flex-end" style={{ marginRight: spacing[2] + right }}>
             <CancelButtonCircular onPress={onClose} />
@@ -57,19 +56,19 @@ export function FullScreenModal({
         )}
         <ScrollView
           keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-          contentContainerStyle={[{ flexGrow: 1, justifyContent: 'space-between' }, sides, contentContainerStyle]}
+          contentContainerStyle={[{ flexGrow: 1, justifyContent: 'space-between' }, contentContainerStyle]}
         >
-          <Box flexGrow={1} marginBottom={8}>
+          <Column flexGrow={1} paddingHorizontal={4} marginBottom={8}>
             {headerText ? (
               <Heading variant="lg" fontWeight="bold" marginBottom={2}>
                 {headerText}
               </Heading>
             ) : null}
             {children}
-          </Box>
+          </Column>
         </ScrollView>
         <FootButton {...button} />
-      </ScreenView>
+      </Box>
     </ModalLayer>
   );
 }
@@ -84,11 +83,7 @@ function FootButton({ buttonText, onButtonPressed, buttonDisabled = false, isBut
   const { bottom } = useSafeAreaInsets();
   if (!buttonText || !onButtonPressed) return null;
   return (
-    <Box
-      backgroundColor="white"
-      paddingHorizontal={4}
-      style={{ paddingBottom: Math.max(spacing[6], bottom + spacing[1]) }}
-    >
+    <Column paddingHorizontal={4} style={{ paddingBottom: Math.max(spacing[6], bottom + spacing[1]) }}>
       <Button
         variant="secondary"
         size="lg"
@@ -98,6 +93,6 @@ function FootButton({ buttonText, onButtonPressed, buttonDisabled = false, isBut
       >
         {buttonText}
       </Button>
-    </Box>
+    </Column>
   );
 }

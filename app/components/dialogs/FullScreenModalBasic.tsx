@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ScreenView } from '../layout/ScreenView';
+import { Box } from '../../design-system/Box';
 import { ModalLayer } from './ModalLayer';
 
 interface FullScreenModalBasicProps {
@@ -19,6 +19,8 @@ export const FullScreenModalBasic = ({ isVisible, onClose, children, style }: Fu
     onBackdropPress={onClose}
     onBackButtonPress={onClose}
   >
-    <ScreenView style={style}>{children}</ScreenView>
+    <Box flex={1} backgroundColor="white" style={style}>
+      {children}
+    </Box>
   </ModalLayer>
 );

@@ -1,27 +1,39 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useCallback, useState } from 'react';
 import type { LayoutChangeEvent, StyleProp, ViewProps, ViewStyle } from 'react-native';
-import { colors } from '../colors';
+import { useTheme } from '../../design-system/OrbelProvider';
+import type { ColorName } from '../../design-system/theme';
 
 interface FooterGradientProps {
   children?: ReactNode;
   onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
-  /** Where the white begins and where it is full, as parts of the height. */
+  /** Where the colour begins and where it is full, as parts of the height. */
   locations?: readonly [number, number];
+  /** One without transparency of its own. */
+  color?: ColorName;
 }
 
-/** A footer that fades into white, so that its buttons stay readable over what scrolls below. */
-export const FooterGradient = ({ children, onLayout, style, locations = [0, 0.2] }: FooterGradientProps) => (
-  <LinearGradient
-    colors={['rgba(255, 255, 255, 0)', colors.white]}
-    locations={locations}
-    onLayout={onLayout}
-    style={[{ position: 'absolute', bottom: 0, left: 0, right: 0 }, style]}
-  >
-    {children}
-  </LinearGradient>
-);
+/** A footer that fades into its colour, so that its buttons stay readable over what scrolls below. */
+export function FooterGradient({
+  children,
+  onLayout,
+  style,
+  locations = [0, 0.2],
+  color = 'white',
+}: FooterGradientProps) {
+  const { colors } = useTheme();
+  return (
+    <LinearGradient
+      colors={[`${colors[color]}00`, colors[color]]}
+      locations={locations}
+      onLayout={onLayout}
+      style={[{ position: 'absolute', bottom: 0, left: 0, right: 0 }, style]}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
 
 const HEIGHT_BEFORE_LAYOUT = 200;
 

@@ -4,18 +4,17 @@ import type { KeyboardSafeScrollViewProps } from './KeyboardSafeScrollViewProps'
 /** Browsers keep the focused input in sight by themselves. */
 export const KeyboardSafeScrollView = ({
   style,
+  extraScrollHeight: _room,
   showsVerticalScrollIndicator = true,
   innerRef,
-  onScroll,
-  scrollEventThrottle,
   children,
+  ...scrolling
 }: KeyboardSafeScrollViewProps) => (
   <ScrollView
     ref={innerRef}
     contentContainerStyle={style}
     keyboardShouldPersistTaps="handled"
-    onScroll={onScroll}
-    scrollEventThrottle={scrollEventThrottle}
+    {...scrolling}
     showsVerticalScrollIndicator={showsVerticalScrollIndicator}
   >
     {children}

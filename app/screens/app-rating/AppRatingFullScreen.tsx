@@ -1,7 +1,6 @@
-import { ScrollView, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import { colors } from '../../components/colors';
-import { contentWidth } from '../../components/layout/contentWidth';
-import { ScreenView } from '../../components/layout/ScreenView';
+import { Page } from '../../components/layout/Page';
 import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { CloseButton } from '../../design-system/CloseButton';
@@ -25,18 +24,13 @@ export const AppRatingFullScreen = ({
   handleCloseButtonOnPress,
   handleRateAppOnPress,
 }: AppRatingFullScreenProps) => (
-  <ScreenView style={{ backgroundColor: colors.darkGreenContrast }}>
+  <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
     <SafeAreaBox flex={1}>
       <StatusBar barStyle="light-content" />
       <Box alignItems="flex-end" padding={2}>
         <CloseButton size="sm" color="white" onPress={handleCloseButtonOnPress} />
       </Box>
-      <ScrollView
-        contentContainerStyle={[
-          contentWidth,
-          { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-        ]}
-      >
+      <Page backgroundColor="transparent" alignItems="center" justifyContent="center" gap={4} padding={4}>
         <RatingAnimation />
         {header ? (
           <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
@@ -54,7 +48,7 @@ export const AppRatingFullScreen = ({
             {text('would_love_to')}
           </Button>
         </Box>
-      </ScrollView>
+      </Page>
     </SafeAreaBox>
-  </ScreenView>
+  </Box>
 );

@@ -1,7 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { useClearHiddenTickerMessageIds } from '../../components/messages/tickerMessages';
 import { DeveloperStackRoute } from '../../core/navigation/routes/DeveloperStackRoute';
@@ -23,7 +22,7 @@ export function DeveloperScreen() {
   const clearHiddenTickerMessageIds = useClearHiddenTickerMessageIds();
   const { isFetching, fetchNewest } = useNewestUpdate();
   return (
-    <ScrollView contentContainerStyle={contentWidth}>
+    <Page>
       <Stack spacing={2} padding={3}>
         <StoredTickets />
         <ToolButton text="Nullstill cache i appen" onPress={resetCache} />
@@ -33,7 +32,7 @@ export function DeveloperScreen() {
         <ToolButton text="Hent nyeste CodePush versjon" onPress={fetchNewest} isLoading={isFetching} />
         <ToolButton text={inspectionTexts('abt')} onPress={() => navigation.navigate(DeveloperStackRoute.ABT_SCREEN)} />
       </Stack>
-    </ScrollView>
+    </Page>
   );
 }
 

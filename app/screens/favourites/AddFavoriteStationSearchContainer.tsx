@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { ScrollView } from 'react-native';
+import { Column } from '../../components/layout/Column';
+import { PageList } from '../../components/layout/PageList';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
-import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { Text } from '../../design-system/Text';
@@ -53,12 +53,11 @@ export function AddFavoriteStationSearchContainer({
         <SwitchDirectionButton onSwitchDirectionPress={pair.switchDirection} marginHorizontal={2} />
       </StationPairFields>
       {pair.results?.length ? (
-        <FlatList
+        <PageList
           data={pair.results}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: 'white' }}
-          contentContainerStyle={contentWidth}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={transportMode} />
           )}
@@ -68,7 +67,7 @@ export function AddFavoriteStationSearchContainer({
           {pair.results ? <StationSearchResultMessage message={stationTexts('no_station_found')} /> : null}
           {hasFailed ? <StationsNotLoaded onRetry={load} /> : null}
           {pair.isWaiting && !hasFailed ? <ColorSpinner width={30} style={{ alignSelf: 'center' }} /> : null}
-          <Box paddingHorizontal={3} gap={2} style={contentWidth}>
+          <Column paddingHorizontal={3} gap={2}>
             {from && from.nsrCode === to?.nsrCode ? <Text variant="sm">{text('choose_two_stations')}</Text> : null}
             <Button
               variant="primary"
@@ -79,7 +78,7 @@ export function AddFavoriteStationSearchContainer({
             >
               {text('add_new_favorite')}
             </Button>
-          </Box>
+          </Column>
         </ScrollView>
       )}
     </>

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { RefreshControl, ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { RefreshControl } from 'react-native';
+import { Page } from '../../components/layout/Page';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { bottomSnackbarStateAtom } from '../../components/messages/BottomSnackbar';
 import { isIos } from '../../core/device/device';
@@ -30,28 +30,29 @@ export function FavoritesList({ favorites, navigateToAddFavorite }: FavoritesLis
   const { isDeleting, onDeleteFavorite } = useDeleteFavorite();
   useNumberFavorites(isDeleting ? [] : favorites);
   return (
-    <ScrollView
+    <Page
+      backgroundColor="transparent"
+      padding={3}
+      gap={2}
       refreshControl={isIos() ? <RefreshControl refreshing={false} onRefresh={() => void mutate()} /> : undefined}
     >
-      <Box padding={3} gap={2} style={contentWidth}>
-        {isLandscape ? null : (
-          <Box alignItems="center" marginBottom={1}>
-            <TrafficAndRoutesIllustration width="70%" />
-          </Box>
-        )}
-        {isFavoritesVisible ? null : <StaticAlert variant="info">{text('favorites_are_not_visible')}</StaticAlert>}
-        {sortFavorites(favorites).map((favorite) => (
-          <FavoriteItem
-            key={`item-${getFavoriteKey(favorite)}`}
-            favorite={favorite}
-            onDeleteFavorite={onDeleteFavorite}
-          />
-        ))}
-        <Button variant="secondary" size="md" marginTop={1} onPress={navigateToAddFavorite}>
-          {text('add_new_favorite')}
-        </Button>
-      </Box>
-    </ScrollView>
+      {isLandscape ? null : (
+        <Box alignItems="center" marginBottom={1}>
+          <TrafficAndRoutesIllustration width="70%" />
+        </Box>
+      )}
+      {isFavoritesVisible ? null : <StaticAlert variant="info">{text('favorites_are_not_visible')}</StaticAlert>}
+      {sortFavorites(favorites).map((favorite) => (
+        <FavoriteItem
+          key={`item-${getFavoriteKey(favorite)}`}
+          favorite={favorite}
+          onDeleteFavorite={onDeleteFavorite}
+        />
+      ))}
+      <Button variant="secondary" size="md" marginTop={1} onPress={navigateToAddFavorite}>
+        {text('add_new_favorite')}
+      </Button>
+    </Page>
   );
 }
 

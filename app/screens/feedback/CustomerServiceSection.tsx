@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Column } from '../../components/layout/Column';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Text } from '../../design-system/Text';
 import { feedbackTexts } from './feedbackTexts';
@@ -25,7 +24,7 @@ export function CustomerServiceSection({ text, buttonSize, children }: CustomerS
     navigation.navigate(FeedbackStackRoute.HELP_AND_CONTACT);
   };
   return (
-    <Box alignItems="center" gap={3} padding={3} style={contentWidth}>
+    <Column alignItems="center" gap={3} padding={3}>
       {children}
       <Text variant="sm" textAlign="center">
         {text}
@@ -33,6 +32,6 @@ export function CustomerServiceSection({ text, buttonSize, children }: CustomerS
       <Button variant="secondary" size={buttonSize} onPress={openHelp}>
         {feedbackTexts('navigate_to_help')}
       </Button>
-    </Box>
+    </Column>
   );
 }

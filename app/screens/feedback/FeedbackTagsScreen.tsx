@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../components/dialogs/useAlertState';
-import { contentWidth } from '../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../components/layout/KeyboardSafeScrollView';
+import { Page } from '../../components/layout/Page';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
@@ -47,7 +45,6 @@ interface FeedbackTagsProps {
 }
 
 function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
-  const { bottom } = useSafeAreaInsets();
   const heading = form.tag.headers.find((header) => header.connectedRatingValue === currentRating)?.name;
   const offeredTags = form.tag.values.filter(
     (tag) => currentRating && tag.connectedRatingValues.includes(currentRating),
@@ -62,7 +59,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   const { isSending, send } = useSendFeedback(originId);
 
   return (
-    <KeyboardSafeScrollView style={[contentWidth, { padding: 24, gap: 24, paddingBottom: bottom + 10 }]}>
+    <Page padding={4} gap={4} paddingBottom={2}>
       <TagComponent heading={heading} offeredTags={offeredTags} chosenTags={chosenTags} setChosenTags={setChosenTags} />
       {hasField ? <FeedbackMessageField value={message} onChange={setMessage} /> : null}
       <Button
@@ -81,7 +78,7 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
       >
         {text('send_feedback')}
       </Button>
-    </KeyboardSafeScrollView>
+    </Page>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { FeedbackStackRoute } from '../../core/navigation/routes/FeedbackStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
@@ -31,12 +30,12 @@ interface FormProps {
 }
 
 const FeedbackRatingComponent = (props: FormProps) => (
-  <ScrollView contentContainerStyle={[contentWidth, { paddingVertical: 40, gap: 40 }]}>
+  <Page paddingVertical={7} gap={7}>
     <Heading variant="xl-display" fontWeight="bold" textAlign="center" marginHorizontal={3}>
       {props.form.header}
     </Heading>
     <RatingComponent {...props} />
-  </ScrollView>
+  </Page>
 );
 
 function RatingComponent({ form, originId }: FormProps) {

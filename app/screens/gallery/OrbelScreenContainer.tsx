@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { Stack } from '../../design-system/Stack';
 
 /** The frame of every gallery screen. */
 export const OrbelScreenContainer = ({ children }: { children: ReactNode }) => (
-  <ScrollView keyboardShouldPersistTaps="handled" tabIndex={0} contentContainerStyle={contentWidth}>
+  <Page tabIndex={0}>
     <Stack spacing={4} paddingHorizontal={3} paddingVertical={4}>
       {children}
     </Stack>
-  </ScrollView>
+  </Page>
 );

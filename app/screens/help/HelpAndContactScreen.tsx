@@ -1,7 +1,4 @@
-import { ScrollView } from 'react-native';
-import { colors } from '../../components/colors';
-import { contentWidth } from '../../components/layout/contentWidth';
-import { ScreenView } from '../../components/layout/ScreenView';
+import { Page } from '../../components/layout/Page';
 import { customerServicePhone, customerServicePhoneLink } from '../../core/formatting/customerServicePhone';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { isUsingEnglishLanguage } from '../../core/texts/currentLanguage';
@@ -21,28 +18,24 @@ export function HelpAndContactScreen() {
   // Swedes read the Norwegian pages.
   const language = isUsingEnglishLanguage() ? 'en' : 'no';
   return (
-    <ScreenView style={{ backgroundColor: colors.blueGrey10 }}>
-      <ScrollView contentContainerStyle={[contentWidth, { padding: 16, gap: 8 }]}>
-        <HelpAndContactBoxWithLink
-          title={text('call_us')}
-          text={text('call_us_text')(customerServicePhone)}
-          icon={<CircularBackgroundColorIcon30 color="seaMist" icon={<PhoneOutline24Icon width={18} height={18} />} />}
-          onPress={open(customerServicePhoneLink)}
-        />
-        <HelpAndContactBoxWithLink
-          title={text('help_pages')}
-          text={text('help_pages_text')}
-          icon={
-            <CircularBackgroundColorIcon30 color="seaMist" icon={<QuestionOutline24Icon width={18} height={18} />} />
-          }
-          onPress={open(helpPages.helpAndContact[language])}
-        />
-        <Heading variant="sm" fontWeight="bold" marginTop={3} marginHorizontal={1}>
-          {text('terms')}
-        </Heading>
-        <TermLink title={text('travel_terms')} onPress={open(helpPages.travelTerms[language])} />
-        <TermLink title={text('purchase_terms')} onPress={open(conditionsPages.general[language])} />
-      </ScrollView>
-    </ScreenView>
+    <Page backgroundColor="lightGrey" padding={3} gap={1}>
+      <HelpAndContactBoxWithLink
+        title={text('call_us')}
+        text={text('call_us_text')(customerServicePhone)}
+        icon={<CircularBackgroundColorIcon30 color="seaMist" icon={<PhoneOutline24Icon width={18} height={18} />} />}
+        onPress={open(customerServicePhoneLink)}
+      />
+      <HelpAndContactBoxWithLink
+        title={text('help_pages')}
+        text={text('help_pages_text')}
+        icon={<CircularBackgroundColorIcon30 color="seaMist" icon={<QuestionOutline24Icon width={18} height={18} />} />}
+        onPress={open(helpPages.helpAndContact[language])}
+      />
+      <Heading variant="sm" fontWeight="bold" marginTop={3} marginHorizontal={1}>
+        {text('terms')}
+      </Heading>
+      <TermLink title={text('travel_terms')} onPress={open(helpPages.travelTerms[language])} />
+      <TermLink title={text('purchase_terms')} onPress={open(conditionsPages.general[language])} />
+    </Page>
   );
 }

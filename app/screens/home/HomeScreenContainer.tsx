@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { type ComponentProps, useEffect, useMemo } from 'react';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Column } from '../../components/layout/Column';
 import { TickerMessageForDestination } from '../../components/messages/TickerMessageForDestination';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
@@ -112,7 +112,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
     <Box flexGrow={1}>
       <HomeScreenTicketsContainer activeTicketsAndTrips={items} />
       {activeTrips.tripsState === 'loading' ? <TicketsLoading style={cardFrame} isFirst={items.length === 0} /> : null}
-      <Box flexGrow={1} padding={3} gap={3} style={contentWidth}>
+      <Column flexGrow={1} padding={3} gap={3}>
         <FlexTicketsContainer />
         {activeTrips.tripsState === 'hasError' ? <TicketsNotLoaded onRetry={reloadTrips} /> : null}
         <TickerMessageForDestination destination="tickets" showHomeScreenTitle marginHorizontal={0} />
@@ -141,7 +141,7 @@ function LoggedInContent({ onAdjust, ...favoriteNavigation }: FavoriteNavigation
           <EmptyState {...shownDiscounts} seatReservationTicketIsVisible={seatTrip !== undefined} />
         )}
         <SettingsButton onPress={onAdjust} />
-      </Box>
+      </Column>
       <PlatformMarkingPopup ticketsAndTrips={items} />
     </Box>
   );

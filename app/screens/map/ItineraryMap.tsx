@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Column } from '../../components/layout/Column';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { downloadFailureTexts } from '../../components/messages/downloadFailureTexts';
 import { useHasInternet } from '../../core/lifecycle/networkState';
@@ -113,19 +113,19 @@ function JourneyCard({ itinerary, onLegSelected }: { itinerary: ItineraryV2; onL
   const [areStopsVisible, setAreStopsVisible] = useState(false);
   return (
     <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
-      <Box
+      <Column
         backgroundColor="white"
         borderTopLeftRadius="lg"
         borderTopRightRadius="lg"
         paddingHorizontal={3}
         paddingTop={2}
-        style={[contentWidth, { paddingBottom: bottom + spacing[2] }]}
+        style={{ paddingBottom: bottom + spacing[2] }}
       >
         <ItineraryDetailsHeader itinerary={itinerary} onLegSelected={onLegSelected} />
         <Button variant="tertiary" size="sm" marginTop={1} onPress={() => setAreStopsVisible(true)}>
           {text('show_stops')}
         </Button>
-      </Box>
+      </Column>
       <JourneyModal itinerary={itinerary} isVisible={areStopsVisible} setIsVisible={setAreStopsVisible} />
     </Box>
   );

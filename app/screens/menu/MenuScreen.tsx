@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
-import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../components/buttons/MenuNavigationButton';
-import { contentWidth } from '../../components/layout/contentWidth';
-import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
+import { Page } from '../../components/layout/Page';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { LogSource } from '../../core/logging/LogSource';
 import { remoteLogger } from '../../core/logging/remoteLogger';
@@ -120,27 +118,25 @@ export function MenuScreen() {
   const isForTesters = useFeatureFlag('show-developer-tools');
   const hasTools = isForTesters || buildSettings.ENV !== 'production';
   return (
-    <ScreenViewV2>
-      <ScrollView contentContainerStyle={contentWidth}>
-        {getEntries(isLoggedIn, isMember, hasTools).map((entries, index) => [
-          index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
-          ...entries.map(({ route, params, text, Icon, track }) => (
-            <MenuNavigationButton
-              key={route}
-              text={menuTexts(text)}
-              icon={<Icon />}
-              showArrow
-              pressColor={colors.mint}
-              destinationForTracking={track ? undefined : route}
-              onPress={() => {
-                navigation.navigate(route, params);
-                track?.();
-              }}
-              style={{ paddingHorizontal: spacing[3] }}
-            />
-          )),
-        ])}
-      </ScrollView>
-    </ScreenViewV2>
+    <Page>
+      {getEntries(isLoggedIn, isMember, hasTools).map((entries, index) => [
+        index > 0 && <DividerLine key={`above ${entries[0]?.route}`} />,
+        ...entries.map(({ route, params, text, Icon, track }) => (
+          <MenuNavigationButton
+            key={route}
+            text={menuTexts(text)}
+            icon={<Icon />}
+            showArrow
+            pressColor={colors.mint}
+            destinationForTracking={track ? undefined : route}
+            onPress={() => {
+              navigation.navigate(route, params);
+              track?.();
+            }}
+            style={{ paddingHorizontal: spacing[3] }}
+          />
+        )),
+      ])}
+    </Page>
   );
 }

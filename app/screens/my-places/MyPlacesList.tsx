@@ -1,7 +1,5 @@
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { useHomeScreenSettingsContext } from '../../core/home-settings/useHomeScreenSettingsContext';
-import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { CardColumn } from '../../design-system/CardColumn';
 import { StaticAlert } from '../../design-system/StaticAlert';
@@ -29,24 +27,22 @@ export function MyPlacesList({ places, navigateToChangePlaceScreen, navigateToAd
     return <MyPlaceEmptyCard key={type} type={type} onAddPlace={() => navigateToAddPlaceScreen(type)} />;
   };
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
-      <Box padding={3} gap={2} style={contentWidth}>
-        {isMyPlacesVisible ? null : (
-          <StaticAlert variant="info">{text('my_places_not_visible_on_homescreen')}</StaticAlert>
-        )}
-        <CardColumn>
-          {[drawSlot(UserPlaceType.HOME), drawSlot(UserPlaceType.WORK)]}
-          {places.filter((place) => !isHomeOrWork(place)).map(drawCard)}
-        </CardColumn>
-        <Button
-          variant="secondary"
-          size="md"
-          marginTop={1}
-          onPress={() => navigateToAddPlaceScreen(UserPlaceType.CUSTOM)}
-        >
-          {text('add')}
-        </Button>
-      </Box>
-    </ScrollView>
+    <Page padding={3} gap={2} showsVerticalScrollIndicator={false}>
+      {isMyPlacesVisible ? null : (
+        <StaticAlert variant="info">{text('my_places_not_visible_on_homescreen')}</StaticAlert>
+      )}
+      <CardColumn>
+        {[drawSlot(UserPlaceType.HOME), drawSlot(UserPlaceType.WORK)]}
+        {places.filter((place) => !isHomeOrWork(place)).map(drawCard)}
+      </CardColumn>
+      <Button
+        variant="secondary"
+        size="md"
+        marginTop={1}
+        onPress={() => navigateToAddPlaceScreen(UserPlaceType.CUSTOM)}
+      >
+        {text('add')}
+      </Button>
+    </Page>
   );
 }

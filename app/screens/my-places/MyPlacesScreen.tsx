@@ -7,7 +7,6 @@ import { hasError, hasValue, isLoading } from '../../core/state/loadableTests';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
-import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import type { UserPlace } from '../../travel/places/selectablePlace';
 import { useMyPlaces, useReloadMyPlaces } from '../../travel/places/useMyPlaces';
@@ -51,21 +50,20 @@ export function MyPlacesScreen() {
   };
   return (
     <Box flex={1} backgroundColor="white">
-      <SafeAreaBox safeEdges={['bottom', 'left', 'right']} flex={1}>
-        {isLoading(places) ? <ContentLoader flex={1} justifyContent="center" /> : null}
-        {hasError(places) ? (
-          <StaticAlert variant="error" margin={3} accessibilityRole="alert">
-            {text('error_loading_my_places')}
-          </StaticAlert>
-        ) : null}
-        {hasValue(places) ? (
-          <MyPlacesList
-            places={places.contents}
-            navigateToChangePlaceScreen={(placeToChange) => setScreenState({ type: 'change-place', placeToChange })}
-            navigateToAddPlaceScreen={(placeTypeToAdd) => setScreenState({ type: 'add-place', placeTypeToAdd })}
-          />
-        ) : null}
-      </SafeAreaBox>
+      {isLoading(places) ? <ContentLoader flex={1} justifyContent="center" /> : null}
+      {hasError(places) ? (
+        <StaticAlert variant="error" margin={3} accessibilityRole="alert">
+          {text('error_loading_my_places')}
+        </StaticAlert>
+      ) : null}
+      {hasValue(places) ? (
+        <MyPlacesList
+          places={places.contents}
+          navigateToChangePlaceScreen={(placeToChange) => setScreenState({ type: 'change-place', placeToChange })}
+          navigateToAddPlaceScreen={(placeTypeToAdd) => setScreenState({ type: 'add-place', placeTypeToAdd })}
+        />
+      ) : null}
+
       <MyPlacesModal
         screenState={screenState}
         setScreenState={setScreenState}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScreenViewV2 } from '../../components/layout/ScreenViewV2';
+import { Page } from '../../components/layout/Page';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../core/navigation/useNavigation';
@@ -23,9 +23,9 @@ export function LoadingRenewSeasonTicketScreen() {
   // One message makes one order.
   useEffect(() => order(), []);
   return (
-    <ScreenViewV2 style={{ justifyContent: 'center' }}>
+    <Page isTopmost justifyContent="center">
       <SpokenTitle>{text('creating_order')}</SpokenTitle>
       {isOver ? null : <ContentLoader>{text('creating_order')}</ContentLoader>}
-    </ScreenViewV2>
+    </Page>
   );
 }

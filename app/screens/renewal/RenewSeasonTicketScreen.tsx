@@ -1,7 +1,7 @@
 import type { Moment } from 'moment-timezone';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../components/layout/ScreenView';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { Box } from '../../design-system/Box';
 import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
@@ -25,10 +25,10 @@ export interface RenewSeasonTicketParams {
 export function RenewSeasonTicketScreen() {
   const params = useRouteParams<RenewSeasonTicketParams>();
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <NavigationTopBar title={text('confirm_purchase')} hideCloseButton />
       {params.order ? <Renewal {...(params as RenewSeasonTicketParams)} /> : null}
-    </ScreenView>
+    </Box>
   );
 }
 

@@ -1,9 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent } from 'react';
 import { NavigationTopBar } from '../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../components/layout/ScreenView';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { Box } from '../../design-system/Box';
 import { ContentLoader } from '../../design-system/ContentLoader';
 import { changeOrder } from '../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
@@ -42,7 +42,7 @@ export function RenewTicketOldScreen() {
   });
   useEffect(() => makeReady(), []);
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <NavigationTopBar title={text('confirm_purchase')} hideCloseButton />
       {order ? (
         <OrderPage
@@ -63,6 +63,6 @@ export function RenewTicketOldScreen() {
       {!order && isLoading ? (
         <ContentLoader marginTop={6}>{seasonTicketPurchaseTexts('creating_order')}</ContentLoader>
       ) : null}
-    </ScreenView>
+    </Box>
   );
 }

@@ -1,12 +1,10 @@
 import moment, { type Moment } from 'moment-timezone';
 import { type ReactNode, useRef } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
 import { useRedraw } from '../../core/lifecycle/useRedraw';
 import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Box } from '../../design-system/Box';
-import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../design-system/StaticAlert';
 import { OrderKind } from '../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
@@ -98,13 +96,9 @@ export function OrderPage({
   return (
     <>
       <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-        <ScrollView tabIndex={0} style={{ flex: 1 }}>
-          <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-            <Box padding={3} gap={3}>
-              {renderSummary(product)}
-            </Box>
-          </SafeAreaBox>
-        </ScrollView>
+        <Page tabIndex={0} backgroundColor="cloudy" padding={3} gap={3}>
+          {renderSummary(product)}
+        </Page>
         <RenewalFooter
           product={product}
           priceText={priceText}

@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Column } from '../../components/layout/Column';
 import { OwnScrolling } from '../../components/layout/OwnScrolling';
 import { SpokenTitle } from '../../components/layout/SpokenTitle';
 import { useIsLandscape } from '../../components/layout/useOrientation';
@@ -56,9 +56,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
           )}
         </OwnScrolling>
         <Fade isVisible={!isSearchFieldExpanded} style={isSearchFieldExpanded && { height: 0 }}>
-          <Box padding={3} style={contentWidth}>
-            {children}
-          </Box>
+          <Column padding={3}>{children}</Column>
         </Fade>
       </ScrollView>
     </Box>

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Page } from '../../components/layout/Page';
 import { Box } from '../../design-system/Box';
-import { SafeAreaBox } from '../../design-system/SafeAreaBox';
 
 interface SummaryPageProps {
   children: ReactNode;
@@ -13,14 +11,9 @@ interface SummaryPageProps {
 
 /** A step between the search and the payment. */
 export const SummaryPage = ({ children, footer, isBusy = false }: SummaryPageProps) => (
-  <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-    <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
-      <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-        <Box padding={3} gap={3}>
-          {children}
-        </Box>
-      </SafeAreaBox>
-    </ScrollView>
-    {footer}
+  <Box flex={1} style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+    <Page backgroundColor="cloudy" padding={3} gap={3} bar={footer}>
+      {children}
+    </Page>
   </Box>
 );

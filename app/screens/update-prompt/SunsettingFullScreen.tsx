@@ -1,7 +1,6 @@
-import { ScrollView } from 'react-native';
 import { colors } from '../../components/colors';
-import { contentWidth } from '../../components/layout/contentWidth';
-import { ScreenView } from '../../components/layout/ScreenView';
+import { Page } from '../../components/layout/Page';
+import { Box } from '../../design-system/Box';
 import { Button } from '../../design-system/Button';
 import { Heading } from '../../design-system/Heading';
 import { Text } from '../../design-system/Text';
@@ -14,13 +13,8 @@ export const SunsettingFullScreen = ({
 }: {
   handleOpenStoreButtonPressed: () => void;
 }) => (
-  <ScreenView style={{ backgroundColor: colors.darkGreenContrast }}>
-    <ScrollView
-      contentContainerStyle={[
-        contentWidth,
-        { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-      ]}
-    >
+  <Box flex={1} style={{ backgroundColor: colors.darkGreenContrast }}>
+    <Page isTopmost backgroundColor="transparent" alignItems="center" justifyContent="center" gap={4} padding={4}>
       <ForestAnimation type="fullscreen" />
       <Heading variant="lg" fontWeight="bold" color="white" textAlign="center">
         {text('tavo_must_update_header')}
@@ -31,6 +25,6 @@ export const SunsettingFullScreen = ({
       <Button variant="primary" size="lg" colorMode="dark" alignSelf="stretch" onPress={handleOpenStoreButtonPressed}>
         {text('update')}
       </Button>
-    </ScrollView>
-  </ScreenView>
+    </Page>
+  </Box>
 );

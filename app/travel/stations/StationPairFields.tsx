@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { contentWidth } from '../../components/layout/contentWidth';
+import { Column } from '../../components/layout/Column';
 import { Box } from '../../design-system/Box';
 import { AddFavoriteSearchStationInputField, type SearchDirection } from './AddFavoriteSearchStationInputField';
 import type { useStationPair } from './useStationPair';
@@ -25,7 +25,7 @@ export function StationPairFields({ pair, children }: StationPairFieldsProps) {
     />
   );
   return (
-    <Box padding={3} style={contentWidth}>
+    <Column padding={3}>
       <Box flexDirection="row" alignItems="center" backgroundColor="white" borderRadius="md">
         <Box flex={1}>
           {drawField('from')}
@@ -33,6 +33,6 @@ export function StationPairFields({ pair, children }: StationPairFieldsProps) {
         </Box>
         {children}
       </Box>
-    </Box>
+    </Column>
   );
 }

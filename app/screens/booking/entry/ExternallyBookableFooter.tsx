@@ -1,3 +1,4 @@
+import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Button } from '../../../design-system/Button';
 import { LinkOutOutline24Icon } from '../../../design-system/icons';
@@ -20,23 +21,24 @@ export function ExternallyBookableFooter({ bookability: { externalLink } }: { bo
   };
   return (
     <SafeAreaBox
-      safeEdges={['bottom', 'left', 'right']}
+      safeEdges={['bottom']}
       fallbackInsets={{ bottom: { fallback: spacing[3] } }}
       backgroundColor="darkTeal"
       paddingTop={3}
-      paddingHorizontal={3}
     >
-      <Button
-        variant="primary"
-        colorMode="dark"
-        size="lg"
-        rightIcon={<LinkOutOutline24Icon />}
-        accessibilityLabel={externalLink?.description}
-        accessibliityRole="link"
-        onPress={openSeller}
-      >
-        {externalLink?.description}
-      </Button>
+      <Column paddingHorizontal={3}>
+        <Button
+          variant="primary"
+          colorMode="dark"
+          size="lg"
+          rightIcon={<LinkOutOutline24Icon />}
+          accessibilityLabel={externalLink?.description}
+          accessibliityRole="link"
+          onPress={openSeller}
+        >
+          {externalLink?.description}
+        </Button>
+      </Column>
     </SafeAreaBox>
   );
 }

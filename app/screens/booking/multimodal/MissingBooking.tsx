@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { useExitBooking } from './useExitBooking';
 
 /** In place of a step whose order has gone, such as after a sign-out. */
 export function MissingBooking() {
   const exitBooking = useEffectEvent(useExitBooking());
   useEffect(() => exitBooking(), []);
-  return <ScreenView />;
+  return <Page />;
 }

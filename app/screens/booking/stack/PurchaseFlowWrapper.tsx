@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { Column } from '../../../components/layout/Column';
+import { Page } from '../../../components/layout/Page';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingStackTexts } from './bookingStackTexts';
 import { OrderSummaryModal } from './order-summary/OrderSummaryModal';
@@ -47,29 +46,32 @@ export function PurchaseFlowWrapper({
   const summary = useDisclosure();
   useGoHomeWhenPaid();
   return (
-    <Box flex={1} backgroundColor="white">
-      <AppHeader onGoBack={onGoBack} onClose={onClose} showDividerLine={false}>
-        <AppHeaderTitle variant="lg" heading={headingText} />
-      </AppHeader>
-      <Box flex={1} backgroundColor={useGreyBackground ? 'lightGrey' : 'white'}>
-        <KeyboardSafeScrollView style={{ flexGrow: 1 }}>
-          <Box flexGrow={1} backgroundColor="white">
-            <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-              {children}
-            </SafeAreaBox>
-          </Box>
-        </KeyboardSafeScrollView>
-      </Box>
-      <BookingFooter
-        buttonText={goForwardButtonText}
-        onButtonPressed={onGoForward}
-        isButtonDisabled={isGoForwardDisabled}
-        isButtonLoading={isLoading}
-        price={price}
-        isPriceLoading={false}
-        showFromPriceText={showFromPriceText}
-        onShowDetailsButtonPressed={summary.onOpen}
-      />
+    <>
+      <Page
+        isFullWidth
+        backgroundColor={useGreyBackground ? 'lightGrey' : 'white'}
+        header={
+          <AppHeader onGoBack={onGoBack} onClose={onClose} showDividerLine={false}>
+            <AppHeaderTitle variant="lg" heading={headingText} />
+          </AppHeader>
+        }
+        bar={
+          <BookingFooter
+            buttonText={goForwardButtonText}
+            onButtonPressed={onGoForward}
+            isButtonDisabled={isGoForwardDisabled}
+            isButtonLoading={isLoading}
+            price={price}
+            isPriceLoading={false}
+            showFromPriceText={showFromPriceText}
+            onShowDetailsButtonPressed={summary.onOpen}
+          />
+        }
+      >
+        <Box flexGrow={1} backgroundColor="white">
+          <Column>{children}</Column>
+        </Box>
+      </Page>
       <OrderSummaryModal
         isVisible={summary.isOpen}
         onClose={summary.onClose}
@@ -82,6 +84,6 @@ export function PurchaseFlowWrapper({
         isGoForwardLoading={isLoading}
         showFromPriceText={showFromPriceText}
       />
-    </Box>
+    </>
   );
 }

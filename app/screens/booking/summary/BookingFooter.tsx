@@ -1,4 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Column } from '../../../components/layout/Column';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -43,11 +44,11 @@ export function BookingFooter({
   const hasLargeText = useHasLargeText();
   return (
     <SafeAreaBox
-      safeEdges={['bottom', 'left', 'right']}
+      safeEdges={['bottom']}
       fallbackInsets={{ bottom: { fallback: spacing[0.5] } }}
       backgroundColor="darkTeal"
     >
-      <Box
+      <Column
         flexDirection="row"
         flexWrap="wrap"
         alignItems="flex-end"
@@ -78,7 +79,7 @@ export function BookingFooter({
         >
           {buttonText}
         </Button>
-      </Box>
+      </Column>
     </SafeAreaBox>
   );
 }

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
+import { Page } from '../../../components/layout/Page';
 import { Box } from '../../../design-system/Box';
 import { ChoiceButton } from '../../../design-system/ChoiceButton';
 import { CloseButton } from '../../../design-system/CloseButton';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { BookingFooter } from './BookingFooter';
 import { TripDirection } from './TripDirection';
@@ -40,46 +38,49 @@ export function BookingSummaryModal({
   roundTrip,
   children,
 }: BookingSummaryModalProps) {
-  const { top } = useSafeAreaInsets();
   const goForward = () => {
     onClose();
     onGoForward();
   };
   return (
     <FullScreenModalBasic isVisible={isVisible} onClose={onClose}>
-      <Box flex={1} backgroundColor="white" style={{ paddingTop: top }}>
-        <Box justifyContent="center" padding={3}>
-          <Text variant="lg" fontWeight="bold" textAlign="center" marginHorizontal={6} accessibilityRole="header">
-            {travelSummaryTexts('my_travel_choices')}
-          </Text>
-          <Box position="absolute" right={18}>
-            <CloseButton size="sm" color="darkGrey" onPress={onClose} />
-          </Box>
-        </Box>
-        {roundTrip ? (
-          <RoundTripToggle
-            selectedTab={roundTrip.selectedTripDirection}
-            setSelectedTab={roundTrip.onToggleTripDirection}
-          />
-        ) : null}
-        <ScrollView style={{ flex: 1 }}>
-          <SafeAreaBox safeEdges={['left', 'right']}>
-            <Box gap={3} padding={3} style={contentWidth}>
-              {children}
+      <Page
+        isTopmost
+        padding={3}
+        gap={3}
+        header={
+          <>
+            <Box justifyContent="center" padding={3}>
+              <Text variant="lg" fontWeight="bold" textAlign="center" marginHorizontal={6} accessibilityRole="header">
+                {travelSummaryTexts('my_travel_choices')}
+              </Text>
+              <Box position="absolute" right={18}>
+                <CloseButton size="sm" color="darkGrey" onPress={onClose} />
+              </Box>
             </Box>
-          </SafeAreaBox>
-        </ScrollView>
-        <BookingFooter
-          buttonText={buttonText}
-          onButtonPressed={goForward}
-          isButtonDisabled={isGoForwardDisabled}
-          isButtonLoading={isGoForwardLoading}
-          price={price}
-          showFromPriceText={showFromPriceText}
-          onShowDetailsButtonPressed={onClose}
-          isShowingDetails
-        />
-      </Box>
+            {roundTrip ? (
+              <RoundTripToggle
+                selectedTab={roundTrip.selectedTripDirection}
+                setSelectedTab={roundTrip.onToggleTripDirection}
+              />
+            ) : null}
+          </>
+        }
+        bar={
+          <BookingFooter
+            buttonText={buttonText}
+            onButtonPressed={goForward}
+            isButtonDisabled={isGoForwardDisabled}
+            isButtonLoading={isGoForwardLoading}
+            price={price}
+            showFromPriceText={showFromPriceText}
+            onShowDetailsButtonPressed={onClose}
+            isShowingDetails
+          />
+        }
+      >
+        {children}
+      </Page>
     </FullScreenModalBasic>
   );
 }
@@ -90,7 +91,7 @@ interface RoundTripToggleProps {
 }
 
 export const RoundTripToggle = ({ selectedTab, setSelectedTab }: RoundTripToggleProps) => (
-  <Box paddingHorizontal={3} style={contentWidth}>
+  <Column paddingHorizontal={3}>
     <ChoiceButton
       colorScheme="white"
       size="sm"
@@ -101,5 +102,5 @@ export const RoundTripToggle = ({ selectedTab, setSelectedTab }: RoundTripToggle
         { value: TripDirection.RETURN, label: travelSummaryTexts('return_journey') },
       ]}
     />
-  </Box>
+  </Column>
 );

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { JumpButton } from '../../../design-system/JumpButton';
@@ -21,15 +21,7 @@ export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
   const { content, isPlaying, position, duration } = audio;
   return (
     <Box backgroundColor="white" style={{ paddingBottom: isPlayBarOnHomeScreen ? 0 : bottom }}>
-      <Box
-        flexDirection="row"
-        flexWrap="wrap"
-        alignItems="center"
-        gap={1}
-        paddingHorizontal={3}
-        paddingVertical={1}
-        style={contentWidth}
-      >
+      <Column flexDirection="row" flexWrap="wrap" alignItems="center" gap={1} paddingHorizontal={3} paddingVertical={1}>
         <Box flexGrow={1} flexBasis={100} flexShrink={1}>
           <Text variant="sm" fontWeight="bold" numberOfLines={1}>
             {content.title}
@@ -42,7 +34,7 @@ export function SmallPlayer({ isPlayBarOnHomeScreen = false }: PlayBarProps) {
           <JumpButton direction="forward" onPress={() => jump('forward')} />
           <CloseButton size="sm" color="darkGrey" accessibilityLabel={text('stop')} onPress={stopPlaying} />
         </Box>
-      </Box>
+      </Column>
     </Box>
   );
 }

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { useReactNavigationBackHandler } from '../../../core/navigation/backHandling';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
@@ -16,10 +16,10 @@ import { submitClaim } from './submitClaim';
 export function SubmittingApplicationScreen() {
   useSubmission();
   return (
-    <ScreenViewV2 style={{ alignItems: 'center', justifyContent: 'center' }}>
+    <Page isTopmost alignItems="center" justifyContent="center">
       <SpokenTitle>{submissionTexts('please_wait')}</SpokenTitle>
       <ContentLoader>{submissionTexts('please_wait')}</ContentLoader>
-    </ScreenViewV2>
+    </Page>
   );
 }
 

@@ -1,5 +1,4 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { ScreenContainer } from '../../../components/layout/ScreenContainer';
+import { Page } from '../../../components/layout/Page';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { Box } from '../../../design-system/Box';
@@ -73,13 +72,7 @@ function TicketIsNotScanned({
 }: RefundOptionsViewProps) {
   const { explanation, showPartialRefundInformation } = refundOptions;
   return (
-    <ScreenContainer
-      safeEdges={['bottom', 'left', 'right']}
-      backgroundColor="white"
-      padding={3}
-      gap={4}
-      style={contentWidth}
-    >
+    <Page padding={3} gap={4}>
       <RefundHeader heading={cancelText} explanation={explanation} />
       <RefundCalculation refundOptions={refundOptions} />
       {hasSunk ? (
@@ -99,7 +92,7 @@ function TicketIsNotScanned({
           {cancelTripTexts('close_button')}
         </Button>
       </Box>
-    </ScreenContainer>
+    </Page>
   );
 }
 

@@ -1,14 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { LinkOutFill18Icon, LinkOutFill24Icon } from '../../../design-system/icons';
 import { followLink } from '../../../design-system/Link';
-import { useTheme } from '../../../design-system/OrbelProvider';
 
 interface CompensationModalProps {
   isVisible: boolean;
@@ -20,25 +17,21 @@ interface CompensationModalProps {
 
 /** The frame of what tells where to ask for compensation. */
 export function CompensationModal({ isVisible, onClose, children, footer }: CompensationModalProps) {
-  const { top, right, bottom, left } = useSafeAreaInsets();
-  const { spacing } = useTheme();
   return (
-    <FullScreenModalBasic
-      isVisible={isVisible}
-      onClose={onClose}
-      style={{ paddingTop: Math.max(top, spacing[2]), paddingLeft: left, paddingRight: right }}
-    >
-      <Box alignItems="flex-end" paddingHorizontal={2}>
-        <CloseButton size="sm" color="darkGrey" onPress={onClose} />
-      </Box>
-      <ScrollView contentContainerStyle={[contentWidth, { padding: spacing[3], gap: spacing[3] }]}>
+    <FullScreenModalBasic isVisible={isVisible} onClose={onClose}>
+      <Page
+        isTopmost
+        padding={3}
+        gap={3}
+        header={
+          <Box alignItems="flex-end" padding={2} paddingBottom={0}>
+            <CloseButton size="sm" color="darkGrey" onPress={onClose} />
+          </Box>
+        }
+        footer={footer}
+      >
         {children}
-      </ScrollView>
-      {footer ? (
-        <Box paddingHorizontal={3} paddingTop={2} style={[contentWidth, { paddingBottom: bottom || spacing[3] }]}>
-          {footer}
-        </Box>
-      ) : null}
+      </Page>
     </FullScreenModalBasic>
   );
 }

@@ -1,14 +1,11 @@
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { MessageBoxType } from '../../../components/messages/MessageBoxType';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Box } from '../../../design-system/Box';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { SituationMessages } from '../../../travel/leg-cards/live/SituationMessages';
 import { departuresTexts } from '../departuresTexts';
@@ -33,8 +30,6 @@ function JourneyDetails({
   place,
 }: JourneyDetailsParams) {
   const navigation = useNavigation();
-  const { spacing } = useTheme();
-  const { left, right, bottom } = useSafeAreaInsets();
   const { line, timezone, cancellation } = journey;
   const [state, run] = useServiceJourney(journey.serviceJourneyId, searchDate);
   // The run knows it newer than the board did.
@@ -43,49 +38,49 @@ function JourneyDetails({
     ? [getScheduledTime(departuresOrArrivals, stop), getExpectedTime(departuresOrArrivals, stop)]
     : [journey.scheduledTime, journey.realTime];
   return (
-    <Box flex={1} backgroundColor="white">
-      <AppHeader colorScheme="light" onGoBack={navigation.goBack} showDividerLine>
-        <AppHeaderTitle
-          variant="sm"
-          colorScheme="light"
-          heading={getStopPlaceItemLabel(line, isDeparture(departuresOrArrivals))}
-        />
-      </AppHeader>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={{ paddingLeft: left, paddingRight: right }}
-        contentContainerStyle={[contentWidth, { padding: spacing[3], paddingBottom: bottom + spacing[5] }]}
-      >
-        <Box flexDirection="row" alignItems="center" gap={2}>
-          <Box flexShrink={1}>
-            <Text variant="md" fontWeight="bold">
-              {place.name}
-            </Text>
-            <Text variant="sm">{platform}</Text>
-          </Box>
-          <DepartureOrArrivalTime
-            scheduledTime={scheduledTime}
-            expectedTime={realTime}
-            timezone={timezone}
-            cancelled={cancellation}
+    <Page
+      padding={3}
+      paddingBottom={5}
+      showsVerticalScrollIndicator={false}
+      header={
+        <AppHeader colorScheme="light" onGoBack={navigation.goBack} showDividerLine>
+          <AppHeaderTitle
+            variant="sm"
+            colorScheme="light"
+            heading={getStopPlaceItemLabel(line, isDeparture(departuresOrArrivals))}
           />
+        </AppHeader>
+      }
+    >
+      <Box flexDirection="row" alignItems="center" gap={2}>
+        <Box flexShrink={1}>
+          <Text variant="md" fontWeight="bold">
+            {place.name}
+          </Text>
+          <Text variant="sm">{platform}</Text>
         </Box>
-        {cancellation && (
-          <Box marginTop={2}>
-            <StaticMessageBox type={MessageBoxType.ERROR} markdown={departuresTexts('journey_cancelled')} />
-          </Box>
-        )}
-        <SituationMessages messages={[...journey.situations, ...quaySituations]} line={line} />
-        <JourneyStops
-          state={state}
-          onRetry={run}
-          nsrStartPlaceCode={nsrStopPlaceCode}
-          lineColor={line.colour}
+        <DepartureOrArrivalTime
+          scheduledTime={scheduledTime}
+          expectedTime={realTime}
           timezone={timezone}
-          transportMode={journey.transportMode}
-          departuresOrArrivals={departuresOrArrivals}
+          cancelled={cancellation}
         />
-      </ScrollView>
-    </Box>
+      </Box>
+      {cancellation && (
+        <Box marginTop={2}>
+          <StaticMessageBox type={MessageBoxType.ERROR} markdown={departuresTexts('journey_cancelled')} />
+        </Box>
+      )}
+      <SituationMessages messages={[...journey.situations, ...quaySituations]} line={line} />
+      <JourneyStops
+        state={state}
+        onRetry={run}
+        nsrStartPlaceCode={nsrStopPlaceCode}
+        lineColor={line.colour}
+        timezone={timezone}
+        transportMode={journey.transportMode}
+        departuresOrArrivals={departuresOrArrivals}
+      />
+    </Page>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InputField } from '../../../components/fields/InputField';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { DeparturesAndArrivalsStackRoute as Route } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -54,7 +54,7 @@ export function StopPlaceSearchScreen() {
         <AppHeaderTitle variant="lg" colorScheme="light" heading={departuresTexts('departures_and_arrivals')} />
       </AppHeader>
       <Box flex={1} style={{ paddingLeft: left, paddingRight: right, paddingBottom: bottom }}>
-        <Box style={contentWidth} paddingHorizontal={3}>
+        <Column paddingHorizontal={3}>
           <InputField
             autofocus
             placeholder={departuresTexts('find_stop_place')}
@@ -64,7 +64,7 @@ export function StopPlaceSearchScreen() {
             onClear={() => setQuery('')}
             style={{ borderRadius: borderRadii.md, borderColor: colors.mint }}
           />
-        </Box>
+        </Column>
         {isSearching ? (
           <SearchSuggestionsContainer query={query} operatorFilter={OperatorFilter.ALL} onPlaceSelected={select} />
         ) : (

@@ -1,8 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { colors } from '../../../components/colors';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { openTab } from '../../../core/navigation/openTab';
 import { DeparturesAndArrivalsStackRoute } from '../../../core/navigation/routes/DeparturesAndArrivalsStackRoute';
@@ -12,6 +10,7 @@ import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { Box } from '../../../design-system/Box';
 import { isPublicTransportLegMode } from '../../../travel/legs/LegMode';
 import { MapOverlay } from '../../../travel/map/buttons/MapOverlay';
 import { BackButtonCircular } from '../../../travel/map/buttons/mapButtons';
@@ -67,7 +66,7 @@ export function MapScreen() {
     else openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK, DEPARTURES_SCREEN);
   };
   return (
-    <ScreenViewV2 backgroundColor={colors.blueGrey05} style={{ paddingTop: 0, paddingBottom: 0, marginBottom: 0 }}>
+    <Box flex={1} backgroundColor="cloudy">
       <SpokenTitle>{departuresTexts('departures_and_arrivals')}</SpokenTitle>
       <MapComponent ref={map} isSateliteMapEnabled={isSatelite} onPoiSelected={handlePoiPressed} />
       <MapOverlay>
@@ -96,7 +95,7 @@ export function MapScreen() {
         secondaryButtonText={mapTexts('settings_later')}
         onSecondaryButtonPressed={() => setIsAskingForSettings(false)}
       />
-    </ScreenViewV2>
+    </Box>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
@@ -53,7 +53,7 @@ export function DeviationInfoSwedenScreen() {
     <Box flex={1} backgroundColor="white">
       {isSearchOpen ? (
         <>
-          <Box style={contentWidth} padding={2}>
+          <Column padding={2}>
             <SearchInput
               label={text('search_field_title')}
               value={query}
@@ -61,7 +61,7 @@ export function DeviationInfoSwedenScreen() {
               onReset={() => setQuery('')}
               autoFocus
             />
-          </Box>
+          </Column>
           <DividerLine />
         </>
       ) : null}

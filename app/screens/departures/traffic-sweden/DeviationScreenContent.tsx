@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import useSWR from 'swr';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { isNonEmptyArray } from '../../../core/decoding/lists';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
-import { Box } from '../../../design-system/Box';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { DeviationEmptyIllustrator, DeviationList } from './DeviationList';
 import { filterData } from './deviationRules';
 import { getDeviationSweden } from './trafficInfo';
@@ -28,21 +25,16 @@ export function DeviationScreenContent({ query }: { query: string }) {
   };
   const found = filterData(data, query);
   return (
-    <ScrollView
+    <Page
       tabIndex={0}
-      contentContainerStyle={{ flexGrow: 1 }}
-      keyboardShouldPersistTaps="handled"
+      paddingHorizontal={3}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} flexGrow={1} style={contentWidth}>
-        <Box flexGrow={1} paddingHorizontal={3}>
-          {isNonEmptyArray(found) ? (
-            <DeviationList infoItems={found} query={query} />
-          ) : (
-            <DeviationEmptyIllustrator isEmptySearch={isNonEmptyArray(data)} />
-          )}
-        </Box>
-      </SafeAreaBox>
-    </ScrollView>
+      {isNonEmptyArray(found) ? (
+        <DeviationList infoItems={found} query={query} />
+      ) : (
+        <DeviationEmptyIllustrator isEmptySearch={isNonEmptyArray(data)} />
+      )}
+    </Page>
   );
 }

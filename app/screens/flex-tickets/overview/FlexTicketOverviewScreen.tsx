@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { useLayoutEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -12,7 +12,6 @@ import { Expandable } from '../../../design-system/Expandable';
 import { Heading } from '../../../design-system/Heading';
 import { InformationOutline24Icon } from '../../../design-system/icons';
 import { MarkdownText } from '../../../design-system/MarkdownText';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { useActiveFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import type { FlexTicket } from '../../../travel/flex-tickets/FlexTicket';
@@ -31,44 +30,39 @@ export function FlexTicketOverviewScreen() {
   if (!flexTicket) return <NothingToShow />;
   const { passengerDescription, validTo, dinteroOrderId } = flexTicket;
   return (
-    <Box flex={1} backgroundColor="cloudy">
-      <ScrollView nestedScrollEnabled>
-        <Box backgroundColor="white" {...getBoxShadow('sm')}>
-          <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-            <Box padding={3} gap={2}>
-              <FlexTicketContent flexTicket={flexTicket} />
-              <Box>
-                <Text variant="sm">{passengerDescription}</Text>
-                <Text variant="sm" fontWeight="bold">
-                  {`${text('valid_to')} ${getFormattedDate(moment(validTo), DateFormat.WeekdayDateTime)}`}
-                </Text>
-              </Box>
-            </Box>
-          </SafeAreaBox>
-        </Box>
-        <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={contentWidth}>
-          <Box padding={3} gap={2}>
-            <Expandable
-              variant="outline"
-              size="sm"
-              defaultExpanded
-              leftIcon={<InformationOutline24Icon />}
-              title={text('use_flex_ticket')}
-            >
-              <MarkdownText>{text('use_flex_ticket_description')}</MarkdownText>
-            </Expandable>
-            <Heading variant="sm" fontWeight="bold" marginTop={1}>
-              {text('next_ride')}
-            </Heading>
-            <UpcomingRides flexTicket={flexTicket} />
-            <Heading variant="sm" fontWeight="bold" marginTop={1}>
-              {text('completed_rides')}
-            </Heading>
-            <CompletedRides flexTicket={flexTicket} />
-            <SendReceipt orderId={dinteroOrderId} />
+    <Page isFullWidth backgroundColor="cloudy">
+      <Box backgroundColor="white" {...getBoxShadow('sm')}>
+        <Column padding={3} gap={2}>
+          <FlexTicketContent flexTicket={flexTicket} />
+          <Box>
+            <Text variant="sm">{passengerDescription}</Text>
+            <Text variant="sm" fontWeight="bold">
+              {`${text('valid_to')} ${getFormattedDate(moment(validTo), DateFormat.WeekdayDateTime)}`}
+            </Text>
           </Box>
-        </SafeAreaBox>
-      </ScrollView>
-    </Box>
+        </Column>
+      </Box>
+
+      <Column padding={3} gap={2}>
+        <Expandable
+          variant="outline"
+          size="sm"
+          defaultExpanded
+          leftIcon={<InformationOutline24Icon />}
+          title={text('use_flex_ticket')}
+        >
+          <MarkdownText>{text('use_flex_ticket_description')}</MarkdownText>
+        </Expandable>
+        <Heading variant="sm" fontWeight="bold" marginTop={1}>
+          {text('next_ride')}
+        </Heading>
+        <UpcomingRides flexTicket={flexTicket} />
+        <Heading variant="sm" fontWeight="bold" marginTop={1}>
+          {text('completed_rides')}
+        </Heading>
+        <CompletedRides flexTicket={flexTicket} />
+        <SendReceipt orderId={dinteroOrderId} />
+      </Column>
+    </Page>
   );
 }

@@ -1,6 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../../components/colors';
+import { Column } from '../../../components/layout/Column';
 import { EllipseBackground } from '../../../components/layout/EllipseBackground';
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
@@ -29,17 +31,22 @@ function UsedFlexTicket() {
   return flexTicket ? <FlexTicketCard flexTicket={flexTicket} /> : null;
 }
 
-export const FlexRideInfo = () => (
-  <>
-    <Box padding={3} gap={2} style={{ backgroundColor: colors.lightGreen20 }}>
-      <Heading isScreenTitle variant="lg" fontWeight="bold" textAlign="center">
-        {text('enjoy_journey')}
-      </Heading>
-      <Text variant="sm" textAlign="center">
-        {text('ticket_on_home_screen')}
-      </Text>
-      <UsedFlexTicket />
-    </Box>
-    <EllipseBackground color={colors.lightGreen20} />
-  </>
-);
+export function FlexRideInfo() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <Box style={{ paddingTop: top, backgroundColor: colors.lightGreen20 }}>
+        <Column padding={3} gap={2}>
+          <Heading isScreenTitle variant="lg" fontWeight="bold" textAlign="center">
+            {text('enjoy_journey')}
+          </Heading>
+          <Text variant="sm" textAlign="center">
+            {text('ticket_on_home_screen')}
+          </Text>
+          <UsedFlexTicket />
+        </Column>
+      </Box>
+      <EllipseBackground color={colors.lightGreen20} />
+    </>
+  );
+}

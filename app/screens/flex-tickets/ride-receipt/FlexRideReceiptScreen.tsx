@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
-import { ScrollView, Vibration } from 'react-native';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Vibration } from 'react-native';
+import { Column } from '../../../components/layout/Column';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { openTab } from '../../../core/navigation/openTab';
@@ -9,9 +10,7 @@ import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorR
 import { tryToResetCurrentTabStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { showPaidOrderAtHome } from '../../../travel/trips/after-purchase/showPaidOrderAtHome';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
@@ -24,7 +23,6 @@ const VIBRATION = 200;
 /** The end of a booking that a flex ticket has paid. */
 export function FlexRideReceiptScreen() {
   const navigation = useNavigation();
-  const { colors } = useTheme();
   const { bookingDetails } = useRouteParams<{ bookingDetails: BookingDetails }>();
   const bookingId = bookingDetails?.id;
   useEffect(() => Vibration.vibrate(VIBRATION), []);
@@ -41,15 +39,13 @@ export function FlexRideReceiptScreen() {
     analyticsEvents.RECEIPT_GO_TO_HOME_SCREEN();
   };
   return (
-    <ScreenViewV2 backgroundColor={colors.seaMist}>
-      <ScrollView style={{ backgroundColor: colors.white }}>
-        <FlexRideInfo />
-        <Box alignItems="center" padding={3}>
-          <Button variant="primary" size="lg" onPress={goHome}>
-            {flexRideReceiptTexts('go_to_home_screen')}
-          </Button>
-        </Box>
-      </ScrollView>
-    </ScreenViewV2>
+    <Page isFullWidth>
+      <FlexRideInfo />
+      <Column alignItems="center" padding={3}>
+        <Button variant="primary" size="lg" onPress={goHome}>
+          {flexRideReceiptTexts('go_to_home_screen')}
+        </Button>
+      </Column>
+    </Page>
   );
 }

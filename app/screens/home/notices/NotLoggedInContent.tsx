@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useHomeScreenSettingsContext } from '../../../core/home-settings/useHomeScreenSettingsContext';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isSweden, useAppRegionContext } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { useFavoriteNavigation } from '../../favourites/useFavoriteNavigation';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 import { BookmarkedItinerary } from '../bookmark/BookmarkedItinerary';
@@ -44,7 +43,7 @@ export function NotLoggedInContent() {
     navigateToAddFavorite();
   };
   return (
-    <Box backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height} style={contentWidth}>
+    <Column backgroundColor="lightGrey" padding={3} gap={3} minHeight={0.8 * height}>
       <BookmarkedItinerary />
       {!isInSweden && isFavoritesVisible ? (
         <AddFavoritesInvitation onPressIfNotLoggedIn={askToLogIn('favorites')} />
@@ -58,6 +57,6 @@ export function NotLoggedInContent() {
         headerText={homeNoticeTexts(wanted === 'favorites' ? 'favorite_log_in_modal' : 'my_places_log_in_modal')}
       />
       <HouseIllustration />
-    </Box>
+    </Column>
   );
 }

@@ -1,7 +1,7 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useMemo, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { colors } from '../../../components/colors';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { NEARLY_IN_SIGHT, usePages } from '../../../components/layout/usePages';
 import { Dots } from '../../../components/motion/Dots';
 import { SIZES } from '../../../components/SIZES';
@@ -80,7 +80,7 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
       >
         {items.map((item, index) => (
           <Box key={getKey(item)} width={width}>
-            <Box style={contentWidth}>
+            <Column>
               <TicketOrPlaceholder
                 ticket={item}
                 currentPlaceholder={currentPlaceholder}
@@ -89,7 +89,7 @@ function TicketList({ activeTicketsAndPlaceholder: items, currentPlaceholder, li
                 onTransferTicket={onTransferTicket}
                 style={cardFrame}
               />
-            </Box>
+            </Column>
           </Box>
         ))}
       </ScrollView>

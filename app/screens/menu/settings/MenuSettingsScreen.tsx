@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
-import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
 import { colors } from '../../../components/colors';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { GreyLine } from '../../../components/layout/GreyLine';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { useConsentSettings } from '../../../core/consents/consentSettings';
 import { getAppVersionText } from '../../../core/device/appVersion';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
@@ -60,8 +58,8 @@ export function MenuSettingsScreen() {
   const cookies = useDisclosure();
   const { locationStatus, notificationStatus, pressLocation, pressNotifications, dialogProps } = usePermissionRows();
   return (
-    <ScreenView>
-      <ScrollView contentContainerStyle={contentWidth}>
+    <>
+      <Page>
         <SettingsRow
           text={menuTexts('change_language_header')}
           subText={capitalizeFirstLetter(getLanguageName(getLanguage()))}
@@ -96,9 +94,9 @@ export function MenuSettingsScreen() {
         <ChristmasSpiritToggle />
         <GreyLine />
         <AppVersion />
-      </ScrollView>
+      </Page>
       <CustomiseCookiesDrawer isVisible={cookies.isOpen} onClose={cookies.onClose} onAccept={cookies.onClose} />
-    </ScreenView>
+    </>
   );
 }
 

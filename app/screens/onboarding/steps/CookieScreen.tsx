@@ -1,9 +1,6 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
-import { ScreenContainer } from '../../../components/layout/ScreenContainer';
+import { Page } from '../../../components/layout/Page';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useConsentSettings } from '../../../core/consents/consentSettings';
@@ -18,7 +15,6 @@ import { Button } from '../../../design-system/Button';
 import { useHasLargeText } from '../../../design-system/base/useTextGrowth';
 import { Heading } from '../../../design-system/Heading';
 import { Link } from '../../../design-system/Link';
-import { useTheme } from '../../../design-system/OrbelProvider';
 import { Text } from '../../../design-system/Text';
 import { cookiePages } from '../../../platform/buildSettings';
 import { CustomiseCookiesDrawer, ThumbsUpIllustration } from '../../cookies';
@@ -40,11 +36,7 @@ function getCookiePage(isInSweden: boolean): string {
 export function CookieScreen() {
   const navigation = useNavigation();
   const isInSweden = useIsAppRegionSweden();
-  const { spacing } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const [background] = useState(() => getBackgroundByNavigation(navigation));
-  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const { acceptAllConsents, acceptOnlyNecessaryConsents } = useConsentSettings();
   const isLandscape = useIsLandscape();
   const hasLargeText = useHasLargeText();
@@ -58,12 +50,28 @@ export function CookieScreen() {
     goOn(event);
   };
   return (
-    <Box flex={1} backgroundColor="mint">
-      <ScreenContainer
+    <>
+      <Page
         backgroundColor="mint"
-        safeEdges={['top', 'left', 'right']}
-        contentContainerStyle={{ paddingBottom: footerHeight + spacing[3] }}
-        minHeight={height - footerHeight - spacing[3]}
+        isFullWidth={!isLandscape}
+        isTopmost
+        footer={
+          <Box gap={2} paddingTop={2}>
+            <Button variant="primary" size="md" onPress={accept(acceptAllConsents, 'ONBOARDING_COOKIES_ALL')}>
+              {text('accept_all')}
+            </Button>
+            <Button
+              variant="secondary"
+              size="md"
+              onPress={accept(acceptOnlyNecessaryConsents, 'ONBOARDING_COOKIES_NECESSARY')}
+            >
+              {text('only_necessary')}
+            </Button>
+            <Button variant="tertiary" size="sm" alignSelf="center" onPress={drawer.onOpen}>
+              {text('customise')}
+            </Button>
+          </Box>
+        }
       >
         {/* Over the whole width of a wide screen, or above large letters, the picture would push all words out of sight. */}
         {isLandscape || hasLargeText ? null : (
@@ -78,24 +86,7 @@ export function CookieScreen() {
             {text('link_text')}
           </Link>
         </Box>
-      </ScreenContainer>
-      <FooterGradient onLayout={handleLayoutChanged} locations={[0, 0.2]}>
-        <Box gap={2} paddingHorizontal={3} paddingTop={7} style={{ paddingBottom: bottom + spacing[2] }}>
-          <Button variant="primary" size="md" onPress={accept(acceptAllConsents, 'ONBOARDING_COOKIES_ALL')}>
-            {text('accept_all')}
-          </Button>
-          <Button
-            variant="secondary"
-            size="md"
-            onPress={accept(acceptOnlyNecessaryConsents, 'ONBOARDING_COOKIES_NECESSARY')}
-          >
-            {text('only_necessary')}
-          </Button>
-          <Button variant="tertiary" size="sm" alignSelf="center" onPress={drawer.onOpen}>
-            {text('customise')}
-          </Button>
-        </Box>
-      </FooterGradient>
+      </Page>
       <CustomiseCookiesDrawer
         isVisible={drawer.isOpen}
         onClose={drawer.onClose}
@@ -104,7 +95,7 @@ export function CookieScreen() {
           goOn('ONBOARDING_COOKIES_CUSTOMISE');
         }}
       />
-    </Box>
+    </>
   );
 }
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -39,8 +37,21 @@ export function AddEditPassengerScreen() {
   const categoryInformation = useDisclosure();
   const [category] = passenger.categories;
   return (
-    <ScreenViewV2 style={{ paddingTop: 0 }}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ ...contentWidth, padding: 18 }}>
+    <>
+      <Page
+        padding={3}
+        footer={
+          <Button
+            variant="primary"
+            size="lg"
+            isDisabled={!canBeSaved(passenger)}
+            isLoading={isBusy}
+            onPress={() => (known ? update(passenger) : add(passenger))}
+          >
+            {text('save')}
+          </Button>
+        }
+      >
         <SectionHeaderWithInfo text={text('name_and_birthdate')} onPress={ageInformation.onOpen} />
         <PassengerNameInput passenger={passenger} onUpdatePassenger={setPassenger} />
         <PassengerAgeInput passenger={passenger} onUpdatePassenger={setPassenger} />
@@ -52,21 +63,10 @@ export function AddEditPassengerScreen() {
         {known ? (
           <DeleteTravellerButton name={passenger.displayName} isBusy={isBusy} onDelete={() => remove(known)} />
         ) : null}
-      </ScrollView>
-      <Box padding={3} style={contentWidth}>
-        <Button
-          variant="primary"
-          size="lg"
-          isDisabled={!canBeSaved(passenger)}
-          isLoading={isBusy}
-          onPress={() => (known ? update(passenger) : add(passenger))}
-        >
-          {text('save')}
-        </Button>
-      </Box>
+      </Page>
       <AgeInfoModal isVisible={ageInformation.isOpen} onClose={ageInformation.onClose} />
       <PassengerCategoryInformationModal isVisible={categoryInformation.isOpen} onClose={categoryInformation.onClose} />
-    </ScreenViewV2>
+    </>
   );
 }
 

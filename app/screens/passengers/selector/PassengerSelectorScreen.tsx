@@ -1,9 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { FooterGradient } from '../../../components/layout/FooterGradient';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
@@ -35,7 +31,6 @@ const splitPassengersIntoFellowTravellersAndOther = (passengers: Passenger[]) =>
 /** Who travels, and with what. The selection counts once it is saved. */
 export function PassengerSelectorScreen() {
   const navigation = useNavigation();
-  const { bottom, left, right } = useSafeAreaInsets();
   const { passengers, addons, ...selection } = useEditedSelection();
   const [canShowError, setCanShowError] = useState(false);
   const [lastSelectedPassengerCategory, setLastCategory] = useState<SelectableCategoryType>();
@@ -43,59 +38,58 @@ export function PassengerSelectorScreen() {
   const isFull = passengers.length >= maxNumberOfPassengers;
 
   return (
-    <ScreenViewV2 style={{ paddingLeft: left, paddingRight: right }}>
-      <NavigationBarHeader title={passengerSelectorTexts('who_is_travelling')} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[contentWidth, { padding: 18 }]}>
-        <FellowTravellersList
-          selectedFellowTravellers={fellowTravellers}
-          numberOfSelectedPassengers={passengers.length}
-          maxNumberOfPassengers={maxNumberOfPassengers}
-          onAddPassenger={(passenger) => {
-            setLastCategory(undefined);
-            selection.addPassenger(passenger);
-          }}
-        />
-        <SelectedFellowTravellersList
-          selectedFellowTravellers={fellowTravellers}
-          onRemovePassenger={selection.removePassenger}
-        />
-        {isFull && !lastSelectedPassengerCategory ? (
-          <Box marginBottom={2}>
-            <MaxNumberOfPassengersReachedMessage />
-          </Box>
-        ) : null}
-        <PassengerCategories
-          selectedPassengers={others}
-          numberOfSelectedFellowTravellers={fellowTravellers.length}
-          maxNumberOfPassengers={maxNumberOfPassengers}
+    <Page
+      isTopmost
+      padding={3}
+      header={<NavigationBarHeader title={passengerSelectorTexts('who_is_travelling')} />}
+      footer={
+        <ConfirmButtonWithNudge
+          errorType={getSelectionErrorType(passengers, addons)}
           canShowError={canShowError}
-          lastSelectedPassengerCategory={lastSelectedPassengerCategory}
-          onAddPassenger={(passenger, category) => {
-            setLastCategory(category);
-            selection.addPassenger(passenger);
-          }}
-          onUpdatePassenger={selection.updatePassenger}
-          onRemovePassenger={(id, category) => {
-            setLastCategory(category);
-            selection.removePassenger(id);
+          setCanShowError={setCanShowError}
+          onPress={() => {
+            selection.confirm();
+            navigationToPreviousStack(navigation);
           }}
         />
-        <Addons selectedAddons={addons} onAddAddon={selection.addAddon} onRemoveAddon={selection.removeAddon} />
-        <Favorites />
-      </ScrollView>
-      <FooterGradient style={{ paddingTop: 12, paddingBottom: Math.max(bottom, 18) }}>
-        <Box style={{ ...contentWidth, paddingHorizontal: 18 }}>
-          <ConfirmButtonWithNudge
-            errorType={getSelectionErrorType(passengers, addons)}
-            canShowError={canShowError}
-            setCanShowError={setCanShowError}
-            onPress={() => {
-              selection.confirm();
-              navigationToPreviousStack(navigation);
-            }}
-          />
+      }
+    >
+      <FellowTravellersList
+        selectedFellowTravellers={fellowTravellers}
+        numberOfSelectedPassengers={passengers.length}
+        maxNumberOfPassengers={maxNumberOfPassengers}
+        onAddPassenger={(passenger) => {
+          setLastCategory(undefined);
+          selection.addPassenger(passenger);
+        }}
+      />
+      <SelectedFellowTravellersList
+        selectedFellowTravellers={fellowTravellers}
+        onRemovePassenger={selection.removePassenger}
+      />
+      {isFull && !lastSelectedPassengerCategory ? (
+        <Box marginBottom={2}>
+          <MaxNumberOfPassengersReachedMessage />
         </Box>
-      </FooterGradient>
-    </ScreenViewV2>
+      ) : null}
+      <PassengerCategories
+        selectedPassengers={others}
+        numberOfSelectedFellowTravellers={fellowTravellers.length}
+        maxNumberOfPassengers={maxNumberOfPassengers}
+        canShowError={canShowError}
+        lastSelectedPassengerCategory={lastSelectedPassengerCategory}
+        onAddPassenger={(passenger, category) => {
+          setLastCategory(category);
+          selection.addPassenger(passenger);
+        }}
+        onUpdatePassenger={selection.updatePassenger}
+        onRemovePassenger={(id, category) => {
+          setLastCategory(category);
+          selection.removePassenger(id);
+        }}
+      />
+      <Addons selectedAddons={addons} onAddAddon={selection.addAddon} onRemoveAddon={selection.removeAddon} />
+      <Favorites />
+    </Page>
   );
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions, type ViewProps } from 'react-native';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerFooter } from '../../../components/dialogs/DrawerFooter';
+import { PageFooter } from '../../../components/layout/PageFooter';
 import { StaticMessageBox } from '../../../components/messages/StaticMessageBox';
 import type { CurrencyAmountWithoutTax } from '../../../core/formatting/Currency';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
@@ -18,7 +19,6 @@ import { useSimilarTripWarning } from '../drawer/useSimilarTripWarning';
 import { setIsVippsLastUsedPaymentMethod } from '../methods/lastUsedVipps';
 import { salesPlatformPayment } from '../outcome/salesPlatformPayment';
 import { PayFooter } from './PayFooter';
-import { PinnedFooter } from './PinnedFooter';
 import { useSelectedPaymentMethod } from './useSelectedPaymentMethod';
 
 interface PaymentFooterEnturProps {
@@ -90,7 +90,7 @@ function PaymentFooter({
 
   return (
     <>
-      <PinnedFooter onLayout={onLayout}>
+      <PageFooter onLayout={onLayout}>
         {phase.name === 'choosing' && phase.message ? (
           <StaticMessageBox
             type="ERROR"
@@ -106,7 +106,7 @@ function PaymentFooter({
           isTavoBus={isTavoBus}
           amount={amount}
         />
-      </PinnedFooter>
+      </PageFooter>
       <SimilarTripQuestion warning={warning} onContinuePurchase={() => pay()} onClose={() => {}} />
       <BottomDrawer
         isVisible={!isBeforePayment(phase) && !isPutAside}

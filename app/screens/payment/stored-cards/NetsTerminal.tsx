@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -90,7 +89,7 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
     );
   }
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <PaymentPage
         url={url}
         title={paymentMethodListTexts('add_card')}
@@ -98,6 +97,6 @@ function CardTerminal({ url, userId, recurringPaymentId, knownCardIds, onNewCard
         onFailure={endOnce(onNetsTerminalError)}
         onCancel={endOnce(goBack)}
       />
-    </ScreenView>
+    </Box>
   );
 }

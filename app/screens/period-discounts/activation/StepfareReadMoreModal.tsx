@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModalBasic } from '../../../components/dialogs/FullScreenModalBasic';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
+import { Page } from '../../../components/layout/Page';
 import { isNotchPhone } from '../../../core/device/device';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
@@ -34,7 +34,7 @@ export function StepfareReadMoreModal({ isVisible, onClose }: StepfareReadMoreMo
   return (
     <FullScreenModalBasic isVisible={isVisible} onClose={onClose}>
       <View style={{ flex: 1, marginTop: top }}>
-        <ScrollView contentContainerStyle={[contentWidth, { padding: spacing[4], paddingVertical: FADE * 2 }]}>
+        <Page padding={4} style={{ paddingVertical: FADE * 2 }}>
           <StepfareTicketIllustrationLarge width="50%" />
           <Heading variant="lg" fontWeight="bold" textAlign="center" marginVertical={3}>
             {stepfareTexts('ladderfare')}
@@ -44,15 +44,15 @@ export function StepfareReadMoreModal({ isVisible, onClose }: StepfareReadMoreMo
               {stepfareTexts(paragraph)}
             </Text>
           ))}
-        </ScrollView>
+        </Page>
         <Fade edge={{ top: 0 }} colors={[colors.white, 'rgba(255,255,255,0)']} />
         <Fade edge={{ bottom: 0 }} colors={['rgba(255,255,255,0)', colors.white]} />
       </View>
-      <Box style={[contentWidth, { paddingHorizontal: spacing[3], marginBottom: bottom || spacing[3] }]}>
+      <Column paddingHorizontal={3} style={{ paddingBottom: bottom || spacing[3] }}>
         <Button variant="primary" size="lg" onPress={onClose}>
           {stepfareTexts('close')}
         </Button>
-      </Box>
+      </Column>
       <View style={{ position: 'absolute', right: 24, top: isNotchPhone() ? 54 : 24 }}>
         <CloseButton size="sm" color="darkGrey" accessibilityLabel={stepfareTexts('close')} onPress={onClose} />
       </View>

@@ -1,8 +1,7 @@
 import moment from 'moment-timezone';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -12,8 +11,6 @@ import { getTavoErrorMessageOrDefaultText } from '../../../core/remoteData/Local
 import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
-import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
 import { SendReceiptBottomModal } from '../../../travel/trips/receipt/SendReceiptBottomModal';
@@ -81,29 +78,26 @@ interface TripListProps {
 
 function TripList({ trips, count, dates, onSendReceipt }: TripListProps) {
   const navigation = useNavigation();
-  const { colors, spacing } = useTheme();
   const unit = count === 1 ? text('completed_trip') : text('completed_trips').toLocaleLowerCase();
   return (
-    <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }} contentContainerStyle={{ padding: spacing[3] }}>
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={[contentWidth, { gap: spacing[3] }]}>
-        <Box gap={1}>
-          <Heading variant="lg" fontWeight="bold">{`${count} ${unit}`}</Heading>
-          <Text variant="sm" fontWeight="bold" backgroundColor="blonde" alignSelf="flex-start">
-            {dates}
-          </Text>
-        </Box>
-        {trips.map((trip, index) => (
-          <StepfareCompletedTripCard
-            // biome-ignore lint/suspicious/noArrayIndexKey: an order can hold two trips, and the list never changes
-            key={`${trip.orderId}${index}`}
-            trip={trip}
-            handleSendReciept={() => onSendReceipt(trip)}
-            onNavigateToTrip={() =>
-              navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } })
-            }
-          />
-        ))}
-      </SafeAreaBox>
-    </ScrollView>
+    <Page backgroundColor="lightGrey" padding={3} gap={3}>
+      <Box gap={1}>
+        <Heading variant="lg" fontWeight="bold">{`${count} ${unit}`}</Heading>
+        <Text variant="sm" fontWeight="bold" backgroundColor="blonde" alignSelf="flex-start">
+          {dates}
+        </Text>
+      </Box>
+      {trips.map((trip, index) => (
+        <StepfareCompletedTripCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: an order can hold two trips, and the list never changes
+          key={`${trip.orderId}${index}`}
+          trip={trip}
+          handleSendReciept={() => onSendReceipt(trip)}
+          onNavigateToTrip={() =>
+            navigation.navigate(MainAppRoute.TRIP_STACK, { screen: TripStackRoute.TRIP_DETAILS, params: { trip } })
+          }
+        />
+      ))}
+    </Page>
   );
 }

@@ -1,10 +1,9 @@
 import moment from 'moment-timezone';
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -12,8 +11,6 @@ import { TicketsStackRoute } from '../../../core/navigation/routes/TicketsStackR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
-import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { DowntownZoneStop, type StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
 import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
@@ -52,7 +49,6 @@ function usePeriod(given: StepfarePeriod): StepfarePeriod {
 }
 
 function PeriodOverview({ given }: { given: StepfarePeriod }) {
-  const { colors, spacing } = useTheme();
   const navigation = useNavigation();
   const { restart, loading, endedPeriod } = useRestartPeriod(given.id);
   const known = usePeriod(given);
@@ -80,30 +76,29 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
     analyticsEvents.LADDERFARE_RESTART_CONFIRMED();
   };
   return (
-    <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }} contentContainerStyle={{ padding: spacing[3] }}>
-      <SafeAreaBox safeEdges={['left', 'right']} style={[contentWidth, { gap: spacing[3] }]}>
-        {period.belongsToCurrentDevice ? null : (
-          <Box backgroundColor="white" borderRadius="md" padding={3} gap={2}>
-            <Text variant="sm">{stepfareTexts('move_period_text')}</Text>
-            <StepfareTransferPeriodButton period={period} />
-          </Box>
-        )}
-        <StepfareOverviewCard
-          period={period}
-          periodIsExpired={periodIsExpired}
-          loading={loading}
-          setShowConfirmResetBox={confirmation.onOpen}
-        />
-        {!periodIsExpired && [fromCode, toCode].includes(OSLO_S) ? (
-          <StepfareDowntownZoneInfoBox downtownZone={DowntownZoneStop.OSLO_S} />
-        ) : null}
-        <StepfareAmountUsed period={period} periodIsExpired={periodIsExpired} />
-        {showsNextRide ? <StepfareNextRide tripsLoadable={trips} /> : null}
-        <StepfareOverviewFooter
-          showCompletedTrips={stepfareTrips.length > 0}
-          handleNavigateToTripList={openCompletedTrips}
-        />
-      </SafeAreaBox>
+    <Page backgroundColor="lightGrey" padding={3} gap={3}>
+      {period.belongsToCurrentDevice ? null : (
+        <Box backgroundColor="white" borderRadius="md" padding={3} gap={2}>
+          <Text variant="sm">{stepfareTexts('move_period_text')}</Text>
+          <StepfareTransferPeriodButton period={period} />
+        </Box>
+      )}
+      <StepfareOverviewCard
+        period={period}
+        periodIsExpired={periodIsExpired}
+        loading={loading}
+        setShowConfirmResetBox={confirmation.onOpen}
+      />
+      {!periodIsExpired && [fromCode, toCode].includes(OSLO_S) ? (
+        <StepfareDowntownZoneInfoBox downtownZone={DowntownZoneStop.OSLO_S} />
+      ) : null}
+      <StepfareAmountUsed period={period} periodIsExpired={periodIsExpired} />
+      {showsNextRide ? <StepfareNextRide tripsLoadable={trips} /> : null}
+      <StepfareOverviewFooter
+        showCompletedTrips={stepfareTrips.length > 0}
+        handleNavigateToTripList={openCompletedTrips}
+      />
+
       <DialogBoxWithTwoButtons
         isVisible={confirmation.isOpen}
         onClose={confirmation.onClose}
@@ -114,6 +109,6 @@ function PeriodOverview({ given }: { given: StepfarePeriod }) {
         secondaryButtonText={stepfareTexts('no_cancel')}
         onSecondaryButtonPressed={confirmation.onClose}
       />
-    </ScrollView>
+    </Page>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
+import { Column } from '../../../components/layout/Column';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -52,16 +53,10 @@ export function LadderfareZeroPayment({ bookingDetails, isWaiting, onSuccess }: 
     setIsLoading(false);
   };
   return (
-    <Button
-      variant="primary"
-      size="lg"
-      marginTop={2}
-      marginHorizontal={3}
-      style={{ marginBottom: bottom > 0 ? bottom : spacing[4] }}
-      isLoading={isLoading || isWaiting}
-      onPress={confirm}
-    >
-      {text('order')}
-    </Button>
+    <Column paddingHorizontal={3} paddingTop={2} style={{ paddingBottom: bottom > 0 ? bottom : spacing[4] }}>
+      <Button variant="primary" size="lg" isLoading={isLoading || isWaiting} onPress={confirm}>
+        {text('order')}
+      </Button>
+    </Column>
   );
 }

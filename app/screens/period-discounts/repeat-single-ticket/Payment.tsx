@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Column } from '../../../components/layout/Column';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { toJourneyOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -50,12 +50,12 @@ export function Payment({ bookingDetails, rebuyItem, fromHomeScreen, isWaiting, 
     );
   }
   return (
-    <Box paddingHorizontal={3} paddingTop={2} style={{ paddingBottom: bottom > 0 ? bottom : spacing[4] }}>
+    <Column paddingHorizontal={3} paddingTop={2} style={{ paddingBottom: bottom > 0 ? bottom : spacing[4] }}>
       {isWaiting ? (
         <PayButton amount={payment.amount} country={Country.SWEDEN} isBusy />
       ) : (
         <PaymentContainerV2 {...payment} orderId={id} country={Country.SWEDEN} />
       )}
-    </Box>
+    </Column>
   );
 }

@@ -1,16 +1,12 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useIsAppRegionSweden } from '../../../core/texts/appRegionState';
-import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
 import { deleteUnpaidOrder } from '../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
@@ -64,36 +60,36 @@ function RepeatPurchase({ bookingDetails, itinerary, rebuyItem, fromHomeScreen }
   const { isQualifiedForStepfare, stepfarePeriod: period } = order.stepfareBookingDetails ?? {};
   const isPaidHere = order.order.totalPrice.value !== 0 && !isSweden;
   return (
-    <ScreenView>
-      <NavigationTopBar title={repeatSingleTicketTexts('repeat_purchase')} hideCloseButton onGoBack={goBack} />
-      <ScrollView contentContainerStyle={{ paddingBottom: spacing[4] + (isPaidHere ? footerHeight : 0) }}>
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          <Box padding={3} gap={3}>
-            <OrderInfoSingleTicket
-              itinerary={itinerary}
-              bookingDetails={order}
-              rebuyItem={rebuyItem}
-              isUpdating={isUpdating}
-              onUpdateBooking={update}
-            />
-            {isQualifiedForStepfare && period ? (
-              <StepfareActivationStatusBox
-                stepfareCurrentPercentageLevel={period.discountDetails.currentPercentageLevel}
-                isStepfarePeriodExpired={period.expired}
-                stepfarePeriod={period}
-              />
-            ) : null}
-            {isPaidHere ? <SelectPaymentMethod /> : null}
-          </Box>
-        </SafeAreaBox>
-      </ScrollView>
-      <Payment
+    <Page
+      padding={3}
+      gap={3}
+      style={{ paddingBottom: spacing[4] + (isPaidHere ? footerHeight : 0) }}
+      header={<NavigationTopBar title={repeatSingleTicketTexts('repeat_purchase')} hideCloseButton onGoBack={goBack} />}
+      bar={
+        <Payment
+          bookingDetails={order}
+          rebuyItem={rebuyItem}
+          fromHomeScreen={fromHomeScreen ?? false}
+          isWaiting={isUpdating}
+          onFooterLayout={handleLayoutChanged}
+        />
+      }
+    >
+      <OrderInfoSingleTicket
+        itinerary={itinerary}
         bookingDetails={order}
         rebuyItem={rebuyItem}
-        fromHomeScreen={fromHomeScreen ?? false}
-        isWaiting={isUpdating}
-        onFooterLayout={handleLayoutChanged}
+        isUpdating={isUpdating}
+        onUpdateBooking={update}
       />
-    </ScreenView>
+      {isQualifiedForStepfare && period ? (
+        <StepfareActivationStatusBox
+          stepfareCurrentPercentageLevel={period.discountDetails.currentPercentageLevel}
+          isStepfarePeriodExpired={period.expired}
+          stepfarePeriod={period}
+        />
+      ) : null}
+      {isPaidHere ? <SelectPaymentMethod /> : null}
+    </Page>
   );
 }

@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Badge } from '../../../design-system/Badge';
 import { BaseCard } from '../../../design-system/BaseCard';
 import { Box } from '../../../design-system/Box';
 import { KronerOutline30Icon, LadderfareFill24Icon, TicketOutline30Icon } from '../../../design-system/icons';
 import { Link } from '../../../design-system/Link';
-import { useTheme } from '../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { StaticCard } from '../../../design-system/StaticCard';
 import { Text } from '../../../design-system/Text';
 import type {
@@ -40,20 +37,17 @@ export function RollingDiscountOverviewScreen({
 }: {
   rollingDiscountStatus: RollingDiscountStatus;
 }) {
-  const { spacing } = useTheme();
   const type = rollingDiscountStatus.discountType as RollingDiscountType;
   return (
-    <ScrollView contentContainerStyle={{ paddingVertical: spacing[4], paddingHorizontal: spacing[3] }}>
-      <SafeAreaBox safeEdges={['left', 'right', 'bottom']} style={[contentWidth, { gap: spacing[4] }]}>
-        <RollingDiscountOverviewCardProgressBar
-          rollingDiscountType={type}
-          rollingDiscountStatus={rollingDiscountStatus}
-        />
-        <RollingDiscountOverviewCardStatus rollingDiscountType={type} rollingDiscountStatus={rollingDiscountStatus} />
-        <RollingDiscountOverviewInfoBox rollingDiscountType={type} />
-        <RollingDiscountOverviewFooter rollingDiscountType={type} />
-      </SafeAreaBox>
-    </ScrollView>
+    <Page paddingVertical={4} paddingHorizontal={3} gap={4}>
+      <RollingDiscountOverviewCardProgressBar
+        rollingDiscountType={type}
+        rollingDiscountStatus={rollingDiscountStatus}
+      />
+      <RollingDiscountOverviewCardStatus rollingDiscountType={type} rollingDiscountStatus={rollingDiscountStatus} />
+      <RollingDiscountOverviewInfoBox rollingDiscountType={type} />
+      <RollingDiscountOverviewFooter rollingDiscountType={type} />
+    </Page>
   );
 }
 

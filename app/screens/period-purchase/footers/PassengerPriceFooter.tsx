@@ -1,6 +1,5 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { useIsLandscape } from '../../../components/layout/useOrientation';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
 import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
@@ -23,15 +22,14 @@ export function PassengerPriceFooter({
 }: PassengerPriceFooterProps) {
   const isLandscape = useIsLandscape();
   return (
-    <SafeAreaBox safeEdges={['bottom', 'left', 'right']} backgroundColor="white" {...getBoxShadow('lg')}>
-      <Box
+    <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" {...getBoxShadow('lg')}>
+      <Column
         flexDirection={isLandscape ? 'row' : 'column'}
         alignItems={isLandscape ? 'center' : 'stretch'}
         justifyContent="space-between"
         gap={2}
         paddingHorizontal={3}
         paddingVertical={2}
-        style={isLandscape ? undefined : contentWidth}
       >
         <PassengerAddonsPrice {...passengersAndPrice} />
         <Button
@@ -43,7 +41,7 @@ export function PassengerPriceFooter({
         >
           {primaryButtonText}
         </Button>
-      </Box>
+      </Column>
     </SafeAreaBox>
   );
 }

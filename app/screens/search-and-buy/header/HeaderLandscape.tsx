@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { Column } from '../../../components/layout/Column';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -29,7 +30,7 @@ export function HeaderLandscape(props: ComponentProps<typeof TravelPlannerFrontS
   return (
     <Box flexGrow={isSearchFieldExpanded ? 1 : 0} flexShrink={1}>
       <Box backgroundColor="seaMist" paddingTop={2}>
-        <Box style={contentWidth}>{!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}</Box>
+        <Column>{!isSearchFieldExpanded && <TickerMessageForDestination destination="front" />}</Column>
       </Box>
       <Box flexDirection="row" flexGrow={1} flexShrink={1}>
         <Box {...SIDE}>{isSearchFieldExpanded && <TravelPlannerFrontSearchFieldBackButton />}</Box>

@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { FadeIn } from '../../../components/motion/FadeIn';
 import { Button } from '../../../design-system/Button';
 import { StaticCard } from '../../../design-system/StaticCard';
@@ -33,7 +32,7 @@ const InfoCard = ({ onGoBack, onReserveSeatAutomatically }: SeatChooserFailedVie
 
 /** The map has failed: the backend can still choose a seat. */
 export const SeatChooserFailedView = (props: SeatChooserFailedViewProps) => (
-  <ScrollView contentContainerStyle={[contentWidth, { flexGrow: 1, justifyContent: 'center', padding: 24, gap: 12 }]}>
+  <Page justifyContent="center" padding={4} gap={2}>
     <FadeIn style={{ alignItems: 'center', gap: 12 }}>
       <ErrorIllustration width="30%" />
       <Text
@@ -49,5 +48,5 @@ export const SeatChooserFailedView = (props: SeatChooserFailedViewProps) => (
     <FadeIn duration={500} delay={800}>
       <InfoCard {...props} />
     </FadeIn>
-  </ScrollView>
+  </Page>
 );

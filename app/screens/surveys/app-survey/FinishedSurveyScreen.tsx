@@ -1,14 +1,12 @@
 import { useAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useRef, useState } from 'react';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
+import { Page } from '../../../components/layout/Page';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Button } from '../../../design-system/Button';
 import { Checkbox } from '../../../design-system/Checkbox';
 import { Heading } from '../../../design-system/Heading';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../design-system/StaticAlert';
 import { Text } from '../../../design-system/Text';
 import { postFeedback } from '../../feedback/form/feedbackApi';
@@ -44,26 +42,30 @@ export function FinishedSurveyScreen() {
     }
   };
   return (
-    <SafeAreaBox safeEdges={['top', 'bottom']} flex={1} backgroundColor="white">
-      <NavigationBarHeader
-        title={getAppSurveyNavigationTitle(numberOfAppSurveyQuestions - 1)}
-        onClose={() => closeAppSurvey(navigation)}
-      />
-      <KeyboardSafeScrollView style={[contentWidth, { padding: 24, gap: 24 }]}>
-        <Heading variant="lg" fontWeight="bold">
-          {text('thank_you_title')}
-        </Heading>
-        <Checkbox isChecked={mayContact} accessibilityLabel={text('agree_to_contact')} onChange={setMayContact}>
-          <Text variant="sm">{text('agree_to_contact')}</Text>
-        </Checkbox>
-        <Checkbox isChecked={isTester} accessibilityLabel={text('sign_up_as_tester')} onChange={setIsTester}>
-          <Text variant="sm">{text('sign_up_as_tester')}</Text>
-        </Checkbox>
-        {state === 'failed' ? <StaticAlert variant="error">{text('sending_failed')}</StaticAlert> : null}
-        <Button variant="primary" size="lg" isLoading={state === 'sending'} onPress={send}>
-          {text('send_answers')}
-        </Button>
-      </KeyboardSafeScrollView>
-    </SafeAreaBox>
+    <Page
+      isTopmost
+      padding={4}
+      gap={4}
+      header={
+        <NavigationBarHeader
+          title={getAppSurveyNavigationTitle(numberOfAppSurveyQuestions - 1)}
+          onClose={() => closeAppSurvey(navigation)}
+        />
+      }
+    >
+      <Heading variant="lg" fontWeight="bold">
+        {text('thank_you_title')}
+      </Heading>
+      <Checkbox isChecked={mayContact} accessibilityLabel={text('agree_to_contact')} onChange={setMayContact}>
+        <Text variant="sm">{text('agree_to_contact')}</Text>
+      </Checkbox>
+      <Checkbox isChecked={isTester} accessibilityLabel={text('sign_up_as_tester')} onChange={setIsTester}>
+        <Text variant="sm">{text('sign_up_as_tester')}</Text>
+      </Checkbox>
+      {state === 'failed' ? <StaticAlert variant="error">{text('sending_failed')}</StaticAlert> : null}
+      <Button variant="primary" size="lg" isLoading={state === 'sending'} onPress={send}>
+        {text('send_answers')}
+      </Button>
+    </Page>
   );
 }

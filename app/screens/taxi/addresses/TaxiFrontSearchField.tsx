@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -87,7 +87,7 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
   return (
     <Box flex={1} pointerEvents="box-none" justifyContent="space-between">
       <Box flexShrink={1} flexGrow={isComplete ? 0 : 1} backgroundColor={isComplete ? undefined : 'white'}>
-        <Box style={contentWidth} flexShrink={1} paddingHorizontal={3}>
+        <Column flexShrink={1} paddingHorizontal={3}>
           <AddressFields
             selections={selections}
             field={field}
@@ -106,7 +106,7 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
               onAddressSelected={(address, isUserPlace) => choose(field, address, isUserPlace)}
             />
           )}
-        </Box>
+        </Column>
       </Box>
       <Box
         pointerEvents="box-none"
@@ -114,14 +114,14 @@ export function TaxiFrontSearchField({ setShowBackButton }: TaxiFrontSearchField
         backgroundColor={isComplete ? undefined : 'white'}
         style={{ paddingBottom: bottom + 18 }}
       >
-        <Box style={contentWidth} paddingHorizontal={3}>
+        <Column paddingHorizontal={3}>
           {isComplete ? (
             <Button variant="primary" size="lg" onPress={() => navigation.navigate(TaxiStackRoute.TAXI_OFFERS_SCREEN)}>
               {taxiTexts('order_taxi')}
             </Button>
           ) : null}
           {!isComplete && isMapAvailable ? <ChooseInMapButton onPress={navigateToSelectAddressFromMap} /> : null}
-        </Box>
+        </Column>
       </Box>
     </Box>
   );

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -12,7 +10,6 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { useEstimatedTravelTime } from '../addresses/useEstimatedTravelTime';
@@ -59,23 +56,24 @@ function Confirmation(order: ConfirmationParams) {
     navigationToPreviousStack(navigation);
   };
   return (
-    <ScreenView>
-      <NavigationTopBar title={taxiTexts('order_taxi')} onClose={() => setIsLeaving(true)} />
-      <KeyboardSafeScrollView style={[contentWidth, { padding: 18, gap: 18 }]}>
-        <OrderSummary {...order} />
-        <TaxiDeclarationText />
-      </KeyboardSafeScrollView>
-      <SafeAreaBox safeEdges={['bottom']} backgroundColor="white" paddingVertical={2}>
-        <Box style={contentWidth} paddingHorizontal={3}>
+    <>
+      <Page
+        padding={3}
+        gap={3}
+        header={<NavigationTopBar title={taxiTexts('order_taxi')} onClose={() => setIsLeaving(true)} />}
+        footer={
           <Button variant="primary" size="lg" isLoading={payment.isBusy} onPress={payment.pay}>
             {taxiConfirmationTexts('pay_with_vipps')}
           </Button>
-        </Box>
-      </SafeAreaBox>
+        }
+      >
+        <OrderSummary {...order} />
+        <TaxiDeclarationText />
+      </Page>
       <ObstacleDialogs {...payment} />
       <EarlierOrderDialog {...payment} />
       <CloseModal isVisible={isLeaving} onPressButton={leave} onPressCloseModal={() => setIsLeaving(false)} />
-    </ScreenView>
+    </>
   );
 }
 

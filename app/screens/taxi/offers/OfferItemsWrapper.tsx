@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -27,7 +26,7 @@ export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: O
   const close = () => setShownModal(undefined);
   const passengersText = taxiOfferTexts('more_than_four_travellers_header')(maxNumberOfPassengers);
   return (
-    <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: 18, gap: 12 }]}>
+    <Page padding={3} gap={2}>
       {offers.map((offer) => {
         const item = { offer, isSelected: selectedOffer?.id === offer.id, onPress: setSelectedOffer };
         return checkIfOfferHasStatistics(offer) ? (
@@ -62,6 +61,6 @@ export function OfferItemsWrapper({ offers, selectedOffer, setSelectedOffer }: O
         showMaxPassengersModal={shownModal === 'passengers'}
         closeMaxPassengersModal={close}
       />
-    </ScrollView>
+    </Page>
   );
 }

@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
 import { TextLink } from '../../../design-system/TextLink';
@@ -8,7 +7,7 @@ import { taxiOfferTexts } from './taxiOfferTexts';
 
 /** No company can come, or nobody could be asked. */
 export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) => (
-  <ScrollView contentContainerStyle={[contentWidth, { flexGrow: 1, justifyContent: 'center', padding: 24 }]}>
+  <Page justifyContent="center" padding={4}>
     <TaxiDeviationIllustration width={160} style={{ alignSelf: 'center' }} />
     <Text variant="md" fontWeight="bold" marginTop={3} accessibilityRole="header" accessibilityLiveRegion="polite">
       {taxiOfferTexts('fetching_price_offers_error_header')}
@@ -28,5 +27,5 @@ export const OffersError = ({ onChangeSearch }: { onChangeSearch: () => void }) 
     <Button variant="secondary" size="lg" onPress={onChangeSearch}>
       {taxiOfferTexts('changeSearch')}
     </Button>
-  </ScrollView>
+  </Page>
 );

@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
 import { getStreetAndNumber } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { useTaxiContext } from '../order/TaxiContextProvider';
@@ -33,7 +33,7 @@ export function TaxiOffersScreen() {
     navigation.navigate(TaxiStackRoute.TAXI_CONFIRMATION, params);
   };
   return (
-    <ScreenView style={{ flex: 1 }}>
+    <Box flex={1} backgroundColor="white">
       <NavigationTopBar
         title={`${getStreetAndNumber(pickUpAddress)}-\n${getStreetAndNumber(dropOffAddress)}`}
         titleSize="sm"
@@ -46,6 +46,6 @@ export function TaxiOffersScreen() {
         pickupTime={pickUpTime}
         onPress={selectOffer}
       />
-    </ScreenView>
+    </Box>
   );
 }

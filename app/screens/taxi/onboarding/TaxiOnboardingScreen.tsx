@@ -1,15 +1,13 @@
 import { StackActions } from '@react-navigation/native';
-import { ScrollView, StatusBar } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { StatusBar } from 'react-native';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { Heading } from '../../../design-system/Heading';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { setHasSeenTaxiOnboarding } from '../../../travel/taxi/taxiOnboarding';
 import { useTopOfButtons } from '../parts/useTopOfButtons';
@@ -31,25 +29,28 @@ export function TaxiOnboardingScreen() {
     navigation.dispatch(StackActions.replace(TaxiStackRoute.TAXI_SELECTION_SCREEN, params));
   };
   return (
-    <Box flex={1} backgroundColor="darkTeal">
+    <>
       <StatusBar barStyle="light-content" />
-      <ScrollView contentContainerStyle={[contentWidth, { paddingTop: 120, padding: 24, flexGrow: 1 }]}>
-        <Box flex={1} justifyContent="center" gap={3}>
-          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" color="white">
-            {taxiTexts('best_offer')}
-          </Heading>
-          <Text variant="sm" textAlign="center" color="white">
-            {taxiTexts('onboarding_body')}
-          </Text>
-        </Box>
-      </ScrollView>
-      <SafeAreaBox safeEdges={['bottom']} backgroundColor="darkTeal" padding={3}>
-        <Box style={contentWidth}>
+      <Page
+        backgroundColor="darkTeal"
+        footerColor="darkTeal"
+        justifyContent="center"
+        padding={4}
+        gap={3}
+        style={{ paddingTop: 120 }}
+        footer={
           <Button variant="secondary" size="lg" accessibilityLabel={taxiTexts('order_taxi')} onPress={onFinish}>
             {taxiTexts('order_taxi')}
           </Button>
-        </Box>
-      </SafeAreaBox>
+        }
+      >
+        <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center" color="white">
+          {taxiTexts('best_offer')}
+        </Heading>
+        <Text variant="sm" textAlign="center" color="white">
+          {taxiTexts('onboarding_body')}
+        </Text>
+      </Page>
       <CloseButton
         size="sm"
         color="white"
@@ -57,6 +58,6 @@ export function TaxiOnboardingScreen() {
         onPress={close}
         style={{ position: 'absolute', top, right: 18 }}
       />
-    </Box>
+    </>
   );
 }

@@ -1,4 +1,3 @@
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
 import { PressArea } from '../../../design-system/base/PressArea';
@@ -15,7 +14,7 @@ export function TaxiErrorScreen() {
   const top = useTopOfButtons(54, 42);
   const address = taxiTexts('error_button_short_link');
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <Box alignItems="flex-end" marginRight={3} style={{ paddingTop: top }}>
         <CloseButtonTaxi onPress={() => navigation.goBack()} />
       </Box>
@@ -35,6 +34,6 @@ export function TaxiErrorScreen() {
           </PressArea>
         </Box>
       </Box>
-    </ScreenView>
+    </Box>
   );
 }

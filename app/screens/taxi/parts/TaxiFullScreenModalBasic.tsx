@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ModalLayer } from '../../../components/dialogs/ModalLayer';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { Box } from '../../../design-system/Box';
 import { CloseButton } from '../../../design-system/CloseButton';
 import { taxiTexts } from '../taxiTexts';
@@ -35,12 +34,12 @@ export const TaxiFullScreenModalBasic = ({
     onBackButtonPress={onClose}
     useNativeDriver
   >
-    <ScreenView style={style}>
+    <Box flex={1} backgroundColor="white" style={style}>
       {onClose && buttonType !== 'none' ? (
         <ModalButton side={buttonType} color={buttonColor} onClose={onClose} />
       ) : null}
       {children}
-    </ScreenView>
+    </Box>
   </ModalLayer>
 );
 

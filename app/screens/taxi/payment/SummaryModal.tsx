@@ -1,7 +1,6 @@
 import type { Moment } from 'moment-timezone';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { GreyLine } from '../../../components/layout/GreyLine';
+import { Page } from '../../../components/layout/Page';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { AppHeader, AppHeaderTitle } from '../../../design-system/AppHeader';
 import { Link } from '../../../design-system/Link';
@@ -36,7 +35,7 @@ export function SummaryModal(props: SummaryModalProps) {
       <AppHeader colorScheme="light" onGoBack={onClose}>
         <AppHeaderTitle variant="sm" colorScheme="light" heading={taxiTexts('travel_details')} />
       </AppHeader>
-      <ScrollView contentContainerStyle={[contentWidth, { paddingHorizontal: 18, paddingVertical: 24, gap: 18 }]}>
+      <Page padding={3} paddingVertical={4} gap={3}>
         <SummaryHeader route={route} />
         <AddressComponent
           pickUpTime={pickUpTime}
@@ -62,7 +61,7 @@ export function SummaryModal(props: SummaryModalProps) {
         >
           {taxiPaymentTexts('success_vipps_payment_body_terms_and_conditions')}
         </Link>
-      </ScrollView>
+      </Page>
     </TaxiFullScreenModalBasic>
   );
 }

@@ -2,7 +2,6 @@ import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
-import { theme } from '../../../design-system/theme';
 import { buildSettings } from '../../../platform/buildSettings';
 import { EarlierOrderDialog } from './EarlierOrderDialog';
 import { PhoneLink } from './PhoneLink';
@@ -22,7 +21,7 @@ export function TaxiVippsPaymentCancelledScreen() {
   };
   return (
     <UnsuccessfulVippsPayment
-      backgroundColor={theme.colors.lightGrey}
+      backgroundColor="lightGrey"
       header={header}
       buttonText={taxiPaymentTexts('vipps_payment_error_cancel_button_text')}
       isLoading={isAsking}

@@ -6,7 +6,6 @@ import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorR
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Text } from '../../../design-system/Text';
-import { theme } from '../../../design-system/theme';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
 import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { formatPhoneNumber } from '../order/phoneNumbers';
@@ -28,7 +27,7 @@ export function TaxiVippsPaymentErrorScreen() {
   };
   return (
     <UnsuccessfulVippsPayment
-      backgroundColor={theme.colors.lightGrey}
+      backgroundColor="lightGrey"
       header={taxiTexts('could_not_accept_trip_header')}
       buttonText={taxiPaymentTexts('could_not_accept_trip_button_text')}
       onPress={handleExitTaxi}

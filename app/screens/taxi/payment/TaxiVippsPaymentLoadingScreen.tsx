@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
@@ -71,13 +70,13 @@ function FollowedPayment({ payment }: { payment: PaymentInVipps }) {
     },
   );
   return (
-    <ScreenViewV2>
+    <Box flex={1} backgroundColor="white">
       {isUnknown ? (
         <UnknownPayment isAsking={isAsking} onCheckAgain={checkAgain} />
       ) : (
         <LoadingVippsPayment openVippsApp={openVippsApp} />
       )}
-    </ScreenViewV2>
+    </Box>
   );
 }
 

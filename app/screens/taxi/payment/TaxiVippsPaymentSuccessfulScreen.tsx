@@ -1,14 +1,9 @@
 import moment, { type Moment } from 'moment-timezone';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
-import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Heading } from '../../../design-system/Heading';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
@@ -44,13 +39,20 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
   const [isPrebooking] = useState(() => pickUpTime.isAfter(moment()));
   const [isSummaryShown, setIsSummaryShown] = useState(false);
   const seconds = useEstimatedTravelTime(route.from, route.to);
-  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   useEffect(() => void storeTimestampOfLastTrip(pickUpTime), [pickUpTime]);
   const goHome = useGoHome();
   useHomeByBackButton(goHome);
   return (
-    <ScreenViewV2>
-      <ScrollView contentContainerStyle={[contentWidth, { padding: 18, paddingBottom: footerHeight }]}>
+    <>
+      <Page
+        isTopmost
+        padding={3}
+        footer={
+          <Button variant="primary" size="lg" onPress={goHome}>
+            {taxiTexts('go_to_home_screen')}
+          </Button>
+        }
+      >
         <TaxiSuccessIllustration width={150} style={{ marginTop: 24 }} />
         <Heading
           isScreenTitle
@@ -73,14 +75,13 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
           {...{ isPrebooking, route, pickUpTime, offer }}
           trip={tripId ? { tripId, offer, route } : undefined}
         />
-      </ScrollView>
-      <Footer onPress={goHome} onLayout={handleLayoutChanged} />
+      </Page>
       <SummaryModal
         isVisible={isSummaryShown}
         onClose={() => setIsSummaryShown(false)}
         {...{ route, offer, messageToCar, pickUpTime, bookingNumber }}
       />
-    </ScreenViewV2>
+    </>
   );
 }
 
@@ -93,23 +94,5 @@ function useHomeByBackButton(goHome: () => void): void {
       goHome();
       return true;
     }, [navigation, goHome]),
-  );
-}
-
-interface FooterProps {
-  onPress: () => void;
-  onLayout: ReturnType<typeof useAbsoluteFooterGradient>['handleLayoutChanged'];
-}
-
-function Footer({ onPress, onLayout }: FooterProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <FooterGradient onLayout={onLayout}>
-      <Box style={[contentWidth, { paddingBottom: bottom + 18 }]} paddingHorizontal={3} paddingTop={4}>
-        <Button variant="primary" size="lg" onPress={onPress}>
-          {taxiTexts('go_to_home_screen')}
-        </Button>
-      </Box>
-    </FooterGradient>
   );
 }

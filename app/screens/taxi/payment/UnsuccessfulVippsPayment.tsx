@@ -1,15 +1,15 @@
 import type { ReactElement, ReactNode } from 'react';
-import { type ColorValue, Dimensions, ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Dimensions } from 'react-native';
 import { FlatCard } from '../../../components/layout/FlatCard';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { Text } from '../../../design-system/Text';
+import type { ColorName } from '../../../design-system/theme';
 import { SadFace } from '../parts/taxiIllustrations';
 
 interface UnsuccessfulVippsPaymentProps {
-  backgroundColor?: ColorValue;
+  backgroundColor?: ColorName;
   /** Instead of the one for bad news. */
   illustration?: ReactElement;
   header: string;
@@ -30,34 +30,34 @@ export const UnsuccessfulVippsPayment = ({
   isLoading = false,
   onPress,
 }: UnsuccessfulVippsPaymentProps) => (
-  <ScreenViewV2 {...(backgroundColor && { backgroundColor })}>
-    <ScrollView
-      contentContainerStyle={[
-        contentWidth,
-        { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-      ]}
-    >
-      {illustration ?? <SadVippsCard />}
-      <Text
-        isScreenTitle
-        variant={illustration ? 'xl-display' : '2xl'}
-        fontWeight="bold"
-        textAlign="center"
-        marginTop={5}
-        marginBottom={2}
-        accessibilityRole="header"
-        accessibilityLiveRegion="polite"
-      >
-        {header}
-      </Text>
-      {children}
-    </ScrollView>
-    <Box style={contentWidth} paddingHorizontal={3} paddingVertical={3}>
+  <Page
+    isTopmost
+    backgroundColor={backgroundColor}
+    footerColor={backgroundColor}
+    alignItems="center"
+    justifyContent="center"
+    padding={4}
+    footer={
       <Button variant="primary" size="lg" isLoading={isLoading} onPress={onPress}>
         {buttonText}
       </Button>
-    </Box>
-  </ScreenViewV2>
+    }
+  >
+    {illustration ?? <SadVippsCard />}
+    <Text
+      isScreenTitle
+      variant={illustration ? 'xl-display' : '2xl'}
+      fontWeight="bold"
+      textAlign="center"
+      marginTop={5}
+      marginBottom={2}
+      accessibilityRole="header"
+      accessibilityLiveRegion="polite"
+    >
+      {header}
+    </Text>
+    {children}
+  </Page>
 );
 
 const CARD_WIDTH = Math.min(Dimensions.get('screen').width / 1.6, 260);

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { Box } from '../../../design-system/Box';
 import { getBoxShadow } from '../../../design-system/base/getBoxShadow';
@@ -44,16 +44,18 @@ export function TaxiDatePickerBottomModal({
       {...getBoxShadow('lg')}
       style={{ paddingBottom: bottom }}
     >
-      <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={[contentWidth, { padding: 18 }]}>
-        {showDatePicker ? (
-          <PickupTimeBottomModal defaultPickupTime={pickUpTime} toggleDatepicker={closeBoth} />
-        ) : (
-          <DateTimeContainer
-            pickUpTime={pickUpTime}
-            handleTravelNowPressed={travelNow}
-            handleTravelLaterPressed={() => setShowDatePicker(true)}
-          />
-        )}
+      <ScrollView style={{ flexGrow: 0 }}>
+        <Column padding={3}>
+          {showDatePicker ? (
+            <PickupTimeBottomModal defaultPickupTime={pickUpTime} toggleDatepicker={closeBoth} />
+          ) : (
+            <DateTimeContainer
+              pickUpTime={pickUpTime}
+              handleTravelNowPressed={travelNow}
+              handleTravelLaterPressed={() => setShowDatePicker(true)}
+            />
+          )}
+        </Column>
       </ScrollView>
     </Box>
   );

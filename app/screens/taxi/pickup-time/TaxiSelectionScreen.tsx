@@ -1,9 +1,9 @@
 import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
 import type { TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import { fetchTripStatusForActiveTrip } from '../../../travel/taxi/taxiApi';
 import { isTripActiveState } from '../../../travel/taxi/taxiTripState';
@@ -23,7 +23,7 @@ export function TaxiSelectionScreen() {
   const isReady = useGivenOrder(useRouteParams<SelectionParams>());
   const [hasActiveTrip, setHasActiveTrip] = useActiveTripCheck();
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <TaxiMap />
       {isReady ? <TaxiSelectionScreenOverlay /> : null}
       <ActiveTripModal
@@ -34,7 +34,7 @@ export function TaxiSelectionScreen() {
           navigationToPreviousStack(navigation);
         }}
       />
-    </ScreenView>
+    </Box>
   );
 }
 

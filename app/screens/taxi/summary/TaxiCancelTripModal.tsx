@@ -1,9 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { Button } from '../../../design-system/Button';
-import { SafeAreaBox } from '../../../design-system/SafeAreaBox';
 import { Text } from '../../../design-system/Text';
 import { TaxiFullScreenModalBasic } from '../parts/TaxiFullScreenModalBasic';
 import { taxiSummaryTexts } from './taxiSummaryTexts';
@@ -36,22 +34,21 @@ export function TaxiCancelTripModal({
   } as const;
   return (
     <TaxiFullScreenModalBasic isVisible={isVisible} onClose={isLoading ? doNothing : onClose}>
-      <SafeAreaBox safeEdges={['top']} flex={1}>
-        <ScrollView contentContainerStyle={[contentWidth, { padding: 24, paddingTop: 66 }]}>
-          <Text variant="md" fontWeight="bold" accessibilityRole="header">
-            {taxiSummaryTexts('cancel_or_edit_departure')}
-          </Text>
-          <Section
-            header={taxiSummaryTexts('cancel_trip_modal_header')}
-            text={taxiSummaryTexts('cancel_trip_modal_info')}
-          />
-          <Section
-            header={taxiSummaryTexts('change_pickuptime_header')}
-            text={taxiSummaryTexts('change_pickuptime_info')}
-          />
-          <Button {...cancel} marginTop={5} isLoading={isLoading} onPress={() => setIsAsking(true)} />
-        </ScrollView>
-      </SafeAreaBox>
+      <Page isTopmost padding={4} paddingTop={11}>
+        <Text variant="md" fontWeight="bold" accessibilityRole="header">
+          {taxiSummaryTexts('cancel_or_edit_departure')}
+        </Text>
+        <Section
+          header={taxiSummaryTexts('cancel_trip_modal_header')}
+          text={taxiSummaryTexts('cancel_trip_modal_info')}
+        />
+        <Section
+          header={taxiSummaryTexts('change_pickuptime_header')}
+          text={taxiSummaryTexts('change_pickuptime_info')}
+        />
+        <Button {...cancel} marginTop={5} isLoading={isLoading} onPress={() => setIsAsking(true)} />
+      </Page>
+
       <DialogBox isVisible={isAsking} onClose={() => setIsAsking(false)}>
         <Text variant="sm" fontWeight="bold" textAlign="center" marginBottom={3} accessibilityRole="header">
           {taxiSummaryTexts('cancel_trip_dialogbox_header')}

@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import useSWR, { type Key } from 'swr';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { RemoteDataBoundary } from '../../../components/RemoteDataBoundary';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -35,12 +33,12 @@ export function TaxiSummaryScreen() {
   const { tripId = '', isFollowed = false } = useRouteParams<SummaryParams>();
   const dataKey: Key = [GlobalSWRKeys.TaxiTripSummary, tripId];
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <NavigationTopBar title={taxiTexts('travel_details')} hideCloseButton />
       <RemoteDataBoundary dataKey={dataKey} waiting={<Waiting />} failed={<MissingTrip />}>
         <Summary dataKey={dataKey} tripId={tripId} isFollowed={isFollowed} />
       </RemoteDataBoundary>
-    </ScreenView>
+    </Box>
   );
 }
 
@@ -82,7 +80,7 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
     await mutate(known).catch(() => {});
   };
   return (
-    <ScrollView contentContainerStyle={[contentWidth, { padding: 18, gap: 18 }]}>
+    <Page padding={3} gap={3}>
       <TaxiSummaryStatusBox tripStatus={taxiTrip.status} />
       <SummaryHeader route={taxiTrip.route} />
       <AddressComponent
@@ -94,7 +92,7 @@ function Summary({ dataKey, tripId, isFollowed }: Required<SummaryParams> & { da
       />
       <PaymentComponent taxiTrip={taxiTrip} />
       <SummaryRows tripId={tripId} taxiTrip={taxiTrip} reload={reload} />
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentWidth } from '../../../components/layout/contentWidth';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
@@ -51,7 +50,7 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
   };
   const ending = status ? getEndWithoutRide(status) : undefined;
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <SpokenTitle>{taxiTexts('track_booking_in_map')}</SpokenTitle>
       <TaxiTrackingMap
         ref={map}
@@ -76,7 +75,7 @@ function Tracking({ activeTrip }: { activeTrip: ActiveTaxiTrip }) {
       {ending && isFocused ? (
         <InformationModalTripTracking {...ending} buttonText={taxiTexts('go_to_home_screen')} onPressButton={goHome} />
       ) : null}
-    </ScreenView>
+    </Box>
   );
 }
 

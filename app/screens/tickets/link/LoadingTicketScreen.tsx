@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
+import { Page } from '../../../components/layout/Page';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { openTab } from '../../../core/navigation/openTab';
@@ -39,9 +39,9 @@ export function LoadingTicketScreen() {
   }, [activeTrips, isLoadOver, orderId, navigation]);
 
   return (
-    <ScreenViewV2 style={{ justifyContent: 'center' }}>
+    <Page isTopmost justifyContent="center">
       <SpokenTitle>{loadingTicketTexts('loading_ticket')}</SpokenTitle>
       <ContentLoader>{loadingTicketTexts('loading_ticket')}</ContentLoader>
-    </ScreenViewV2>
+    </Page>
   );
 }

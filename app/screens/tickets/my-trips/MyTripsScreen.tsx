@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { colors } from '../../../components/colors';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { SIZES } from '../../../components/SIZES';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { Box } from '../../../design-system/Box';
@@ -31,7 +31,7 @@ export function MyTripsScreen() {
   const List = LISTS[status];
   return (
     <Box flex={1} backgroundColor="white">
-      <Box paddingHorizontal={3} paddingVertical={2} style={contentWidth} accessibilityRole="tablist">
+      <Column paddingHorizontal={3} paddingVertical={2} accessibilityRole="tablist">
         <ChoiceButton
           colorScheme="green"
           size="sm"
@@ -44,7 +44,7 @@ export function MyTripsScreen() {
             { value: 'CANCELLED', label: myTripsScreenTexts('cancelled_title') },
           ]}
         />
-      </Box>
+      </Column>
       <DividerLine />
       <Box flex={1} backgroundColor="lightGrey">
         <List key={`${status} ${userId} ${removals}`} itemStyle={itemStyle} />

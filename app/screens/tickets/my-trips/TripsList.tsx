@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import type { FlatList, FlatListProps, StyleProp, ViewStyle } from 'react-native';
+import { PageList } from '../../../components/layout/PageList';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -61,7 +61,7 @@ export function TripsList({
     [status, onTransferTicket, itemStyle],
   );
   return (
-    <FlatList
+    <PageList
       {...list}
       data={items}
       extraData={useRedraw(30_000)}
@@ -92,7 +92,7 @@ export function TripsList({
           </Box>
         </>
       }
-      contentContainerStyle={[contentWidth, { paddingTop: 18, paddingBottom: 96 }]}
+      contentContainerStyle={{ paddingTop: 18, paddingBottom: 96 }}
     />
   );
 }

@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
-import { FlatList } from 'react-native';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { PageList } from '../../../components/layout/PageList';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
@@ -67,7 +66,7 @@ export function TicketsContainer({
   const state = hasFailed ? 'hasError' : isLoading || !latestRefreshDateTime ? 'loading' : 'hasValue';
   return (
     <Box flex={1} backgroundColor="lightGrey">
-      <FlatList
+      <PageList
         data={trips}
         extraData={useRedraw(30_000)}
         keyExtractor={ticketListKeyExtractor}
@@ -89,7 +88,7 @@ export function TicketsContainer({
             <Footer updated={latestRefreshDateTime} showNavigationButtons={tripsStatus === 'ACTIVE'} />
           </Box>
         }
-        contentContainerStyle={[contentWidth, { paddingVertical: 24 }]}
+        contentContainerStyle={{ paddingVertical: 24 }}
       />
       <OlderTicketSheet ticket={inspected} isVisible={inspection.isOpen} onClose={inspection.onClose} />
       {moved ? (

@@ -1,8 +1,8 @@
 import { useReducer, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
-import { BASE_SHADOW_STYLES, colors } from '../../../components/styles';
+import { Page } from '../../../components/layout/Page';
+import { BASE_SHADOW_STYLES } from '../../../components/styles';
 import { useRedraw } from '../../../core/lifecycle/useRedraw';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -56,16 +56,17 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
   };
   return (
     <Box flex={1}>
-      <ScrollView
-        ref={page}
+      <Page
+        isFullWidth
+        innerRef={page}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => setScrollIsOnTop(nativeEvent.contentOffset.y <= 0)}
-        style={{ backgroundColor: colors.blueGrey05 }}
-        contentContainerStyle={{ paddingBottom: 100 }}
+        backgroundColor="cloudy"
+        style={{ paddingBottom: 100 }}
       >
         <Box backgroundColor="white" style={BASE_SHADOW_STYLES}>
           {isGone && !isCancelled ? <GoneNotice /> : null}
-          <Box padding={3} gap={2} style={contentWidth}>
+          <Column padding={3} gap={2}>
             <Text variant="sm">{trip.seasonAndZoneTicketInformation.operator}</Text>
             <SeasonOrZoneTicketTitleWithCountdown
               trip={trip}
@@ -74,9 +75,9 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
               onTicketStateChange={end}
             />
             <TicketInformation trip={trip} isCancelled={isCancelled} />
-          </Box>
+          </Column>
         </Box>
-        <Box paddingHorizontal={3} paddingTop={3} gap={3} style={contentWidth} onLayout={followPart}>
+        <Column paddingHorizontal={3} paddingTop={3} gap={3} onLayout={followPart}>
           {usable ? <TicketHandover trip={usable} /> : null}
           {usable && !isTripExpired(usable) ? (
             <TicketReservations
@@ -95,8 +96,8 @@ function TicketDetails({ trip: given, isTripCancelled: isCancelled }: Required<S
           {isForEmployee(trip) ? <EmployeeInfoBox /> : null}
           <TicketRows trip={trip} isHeld={usable !== undefined} />
           <References orderId={trip.orderId} externalReferences={trip.externalReferences ?? []} />
-        </Box>
-      </ScrollView>
+        </Column>
+      </Page>
       {usable ? (
         <Inspection
           trip={usable}

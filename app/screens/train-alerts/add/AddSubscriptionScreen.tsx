@@ -1,6 +1,7 @@
-import { FlatList, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
+import { PageList } from '../../../components/layout/PageList';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Box } from '../../../design-system/Box';
@@ -42,7 +43,7 @@ export function AddSubscriptionScreen() {
         <SwitchDirectionButton onSwitchDirectionPress={pair.switchDirection} marginHorizontal={2} />
       </StationPairFields>
       {from && to && !results ? (
-        <Box paddingHorizontal={3} style={contentWidth}>
+        <Column paddingHorizontal={3}>
           <Button
             variant="primary"
             size="lg"
@@ -52,15 +53,14 @@ export function AddSubscriptionScreen() {
           >
             {text('continue')}
           </Button>
-        </Box>
+        </Column>
       ) : null}
       {results?.length ? (
-        <FlatList
+        <PageList
           data={results}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: 'white' }}
-          contentContainerStyle={contentWidth}
           renderItem={({ item }) => (
             <StationListItem station={item} onPress={pair.choose} transportMode={LegMode.TRAIN} />
           )}

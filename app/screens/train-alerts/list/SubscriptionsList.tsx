@@ -1,4 +1,4 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
@@ -20,7 +20,7 @@ export function SubscriptionsList({ subscriptions }: { subscriptions: Subscripti
   const open = (subscription: SubscriptionV2) =>
     navigation.navigate(MenuStackRoute.SUBSCRIPTION_SETTINGS, { subscription, isNewSubscription: false });
   return (
-    <Box padding={3} gap={2} style={contentWidth}>
+    <Column padding={3} gap={2}>
       <NotAllowed />
       <CardColumn>
         {subscriptions.map((subscription, index) => (
@@ -36,7 +36,7 @@ export function SubscriptionsList({ subscriptions }: { subscriptions: Subscripti
       >
         {text('add')}
       </Button>
-    </Box>
+    </Column>
   );
 }
 

@@ -1,5 +1,3 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
 import type { FetchRequestState } from '../../../core/remoteData/FetchRequestState';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
@@ -20,8 +18,6 @@ interface SubscriptionSettingsContentProps {
   lines: FetchRequestState<AvailableLine[]>;
   lineIds: string[];
   onLineIdsChanged: (lineIds: string[]) => void;
-  /** That the footer covers. */
-  paddingBottom: number;
 }
 
 export const SubscriptionSettingsContent = ({
@@ -32,34 +28,31 @@ export const SubscriptionSettingsContent = ({
   lines,
   lineIds,
   onLineIdsChanged,
-  paddingBottom,
 }: SubscriptionSettingsContentProps) => (
-  <KeyboardSafeScrollView showsVerticalScrollIndicator={false} style={[contentWidth, { paddingBottom }]}>
-    <Box padding={3} gap={3}>
-      <Heading>{text('when_do_you_want_push_notifications')}</Heading>
-      <Box flexDirection="row" flexWrap="wrap" gap={2}>
-        <TimePicker
-          flexGrow={1}
-          label={text('from')}
-          value={hours.startTime}
-          onChange={(time) => onHoursChanged((current) => onStartTimeChanged(time, current))}
-        />
-        <TimePicker
-          flexGrow={1}
-          label={capitalizeFirstLetter(text('to'))}
-          value={hours.endTime}
-          onChange={(time) => onHoursChanged((current) => onEndTimeChanged(time, current))}
-        />
-      </Box>
-      <WeekdayChips weekdays={weekdays} onWeekdaysChanged={onWeekdaysChanged} />
-      {isZeroDaysSelected(weekdays) ? null : (
-        <>
-          <Heading>{text('choose_train')}</Heading>
-          <AvailableLines request={lines} lineIds={lineIds} onLineIdsChanged={onLineIdsChanged} />
-        </>
-      )}
+  <>
+    <Heading>{text('when_do_you_want_push_notifications')}</Heading>
+    <Box flexDirection="row" flexWrap="wrap" gap={2}>
+      <TimePicker
+        flexGrow={1}
+        label={text('from')}
+        value={hours.startTime}
+        onChange={(time) => onHoursChanged((current) => onStartTimeChanged(time, current))}
+      />
+      <TimePicker
+        flexGrow={1}
+        label={capitalizeFirstLetter(text('to'))}
+        value={hours.endTime}
+        onChange={(time) => onHoursChanged((current) => onEndTimeChanged(time, current))}
+      />
     </Box>
-  </KeyboardSafeScrollView>
+    <WeekdayChips weekdays={weekdays} onWeekdaysChanged={onWeekdaysChanged} />
+    {isZeroDaysSelected(weekdays) ? null : (
+      <>
+        <Heading>{text('choose_train')}</Heading>
+        <AvailableLines request={lines} lineIds={lineIds} onLineIdsChanged={onLineIdsChanged} />
+      </>
+    )}
+  </>
 );
 
 const Heading = ({ children }: { children: string }) => (

@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { FooterGradient, useAbsoluteFooterGradient } from '../../../components/layout/FooterGradient';
 import { NothingToShow } from '../../../components/layout/NothingToShow';
+import { Page } from '../../../components/layout/Page';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -35,8 +33,6 @@ export function SubscriptionSettingsScreen() {
 
 /** On which days, in which hours and of which trains somebody wants to be told. */
 function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionSettingsParams) {
-  const { left, right, bottom } = useSafeAreaInsets();
-  const { footerHeight, handleLayoutChanged } = useAbsoluteFooterGradient();
   const [hours, setHours] = useState(() => ({
     startTime: parseClockTime(subscription.startTime),
     endTime: parseClockTime(subscription.endTime),
@@ -59,51 +55,51 @@ function SubscriptionSettings({ subscription, isNewSubscription }: SubscriptionS
     if (latest.current.isComplete) await handleSaveSubscription(latest.current.updated);
   };
   return (
-    <Box flex={1} backgroundColor="lightGrey" style={{ paddingLeft: left, paddingRight: right }}>
-      <SubscriptionSettingsContent
-        hours={hours}
-        onHoursChanged={setHours}
-        weekdays={weekdays}
-        onWeekdaysChanged={setWeekdays}
-        lines={lines}
-        lineIds={lineIds}
-        onLineIdsChanged={setLineIds}
-        paddingBottom={footerHeight}
-      />
-      <FooterGradient onLayout={handleLayoutChanged}>
-        <Box
-          flexDirection="row"
-          gap={2}
-          paddingHorizontal={3}
-          paddingTop={3}
-          style={[contentWidth, { paddingBottom: bottom + 16 }]}
-        >
-          {isNewSubscription ? null : (
+    <>
+      <Page
+        backgroundColor="lightGrey"
+        padding={3}
+        gap={3}
+        showsVerticalScrollIndicator={false}
+        footer={
+          <Box flexDirection="row" gap={2}>
+            {isNewSubscription ? null : (
+              <Button
+                variant="tertiary"
+                size="lg"
+                style={{ flex: 1 }}
+                accessibilityLabel={text('delete_accessibility')}
+                isLoading={status === 'deleting'}
+                onPress={() => handleDeleteSubscription(subscription)}
+              >
+                {text('delete')}
+              </Button>
+            )}
             <Button
-              variant="tertiary"
+              variant="primary"
               size="lg"
               style={{ flex: 1 }}
-              accessibilityLabel={text('delete_accessibility')}
-              isLoading={status === 'deleting'}
-              onPress={() => handleDeleteSubscription(subscription)}
+              accessibilityLabel={text('save_push_accessibility')}
+              isDisabled={!isComplete}
+              isLoading={status === 'saving'}
+              onPress={save}
             >
-              {text('delete')}
+              {text('save')}
             </Button>
-          )}
-          <Button
-            variant="primary"
-            size="lg"
-            style={{ flex: 1 }}
-            accessibilityLabel={text('save_push_accessibility')}
-            isDisabled={!isComplete}
-            isLoading={status === 'saving'}
-            onPress={save}
-          >
-            {text('save')}
-          </Button>
-        </Box>
-      </FooterGradient>
+          </Box>
+        }
+      >
+        <SubscriptionSettingsContent
+          hours={hours}
+          onHoursChanged={setHours}
+          weekdays={weekdays}
+          onWeekdaysChanged={setWeekdays}
+          lines={lines}
+          lineIds={lineIds}
+          onLineIdsChanged={setLineIds}
+        />
+      </Page>
       <ErrorModal isVisible={hasFailed} onClose={forgetFailure} />
-    </Box>
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { TripStackRoute } from '../../../core/navigation/routes/TripStackRoute';
@@ -43,7 +43,7 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare, notice }: Tr
     <>
       <Box backgroundColor="white">
         <TripSummaryHeader trip={trip} isLadderfare={isStepfare} />
-        <Box style={contentWidth}>
+        <Column>
           {notice}
           <TripLegCards
             isCancelled={isCancelled}
@@ -55,11 +55,11 @@ export function TripDetailsContent({ trip, isCancelled, isStepfare, notice }: Tr
             <TotalPrice trip={trip} />
             <References orderId={orderId} externalReferences={externalReferences} showBookmarkIcon={false} />
           </Box>
-        </Box>
+        </Column>
       </Box>
-      <Box paddingHorizontal={3} marginBottom={9} style={contentWidth}>
+      <Column paddingHorizontal={3} marginBottom={9}>
         <TripActions trip={trip} isCancelled={isCancelled} isStepfare={isStepfare} onOpenMap={() => navigateToMap()} />
-      </Box>
+      </Column>
       {hasLiveMap && isAnyLegTavoTrain(itinerary.legs) ? (
         <LivePositionDialog onShowMap={navigateToMap} origin="bought ticket" />
       ) : null}

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Column } from '../../../components/layout/Column';
 import { DateFormat, getFormattedDate } from '../../../core/formatting/DateFormat';
 import { capitalizeFirstLetter } from '../../../core/texts/textCase';
 import { Box } from '../../../design-system/Box';
@@ -21,7 +21,7 @@ export function TripSummaryHeader({ trip, isLadderfare }: TripSummaryHeaderProps
   const { from, to, departureTime, legs } = trip.itinerary;
   return (
     <Box backgroundColor="seaMist">
-      <Box paddingHorizontal={3} paddingBottom={3} gap={0.5} style={contentWidth}>
+      <Column paddingHorizontal={3} paddingBottom={3} gap={0.5}>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
           <Place label={text('from')} name={from.displayName} />
           {isLadderfare ? <LadderfareFill30Icon color="ocean" /> : null}
@@ -34,7 +34,7 @@ export function TripSummaryHeader({ trip, isLadderfare }: TripSummaryHeaderProps
           {capitalizeFirstLetter(getFormattedDate(moment(departureTime), DateFormat.WeekdayDateMonthYearTime))}
         </Text>
         <ZoneInfo legs={legs} />
-      </Box>
+      </Column>
     </Box>
   );
 }

@@ -1,6 +1,4 @@
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { SIZES } from '../../../components/SIZES';
+import { Page } from '../../../components/layout/Page';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -29,13 +27,13 @@ export function LoginScreen() {
       params: {},
     });
   return (
-    <KeyboardSafeScrollView style={[contentWidth, { paddingHorizontal: SIZES.MD, marginBottom: SIZES.XXLG }]}>
+    <Page paddingHorizontal={3} paddingBottom={6}>
       <Login
         showLoginHeader
         onProfileCreated={openRegistration}
         onLoginCompleted={() => nextScreenAfterLogin(navigation, fromMyTripsButton)}
       />
       <PrivacyLink />
-    </KeyboardSafeScrollView>
+    </Page>
   );
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { Switch } from '../../../components/fields/Switch';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { SIZES } from '../../../components/SIZES';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { navigationToPreviousStack } from '../../../core/navigation/stackHelpers';
@@ -37,33 +35,36 @@ export function JoinCanopyScreen() {
   };
   const { isMember, isJoining, join, complete } = useJoinOnTheWay(origin === 'new-profile', leave);
   return (
-    <ScreenView>
-      <NewProfileHeader
-        screenName="CANOPY_SCREEN"
-        accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
-        rightButton={newProfileTexts('skip_button')}
-        rightButtonAction={complete}
-      />
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: SIZES.MD }]}>
-        <Box gap={2}>
-          <MembershipInformation isScreenTitle />
-          {isMember ? (
-            <Text variant="md">{newProfileTexts('already_member')}</Text>
-          ) : (
-            <MembershipToggle isOn={isWanted} isDisabled={isJoining} onChange={setIsWanted} />
-          )}
-          <MembershipTerms isMember={isMember} />
-        </Box>
-      </ScrollView>
-      <ModalBottomButton
-        showShadow
-        text={newProfileTexts('next_button')}
-        loading={isJoining}
-        disabled={isJoining}
-        style={{ marginTop: SIZES.SM }}
-        onPress={isWanted && !isMember ? join : complete}
-      />
-    </ScreenView>
+    <Page
+      padding={3}
+      gap={2}
+      header={
+        <NewProfileHeader
+          screenName="CANOPY_SCREEN"
+          accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
+          rightButton={newProfileTexts('skip_button')}
+          rightButtonAction={complete}
+        />
+      }
+      bar={
+        <ModalBottomButton
+          showShadow
+          text={newProfileTexts('next_button')}
+          loading={isJoining}
+          disabled={isJoining}
+          style={{ marginTop: SIZES.SM }}
+          onPress={isWanted && !isMember ? join : complete}
+        />
+      }
+    >
+      <MembershipInformation isScreenTitle />
+      {isMember ? (
+        <Text variant="md">{newProfileTexts('already_member')}</Text>
+      ) : (
+        <MembershipToggle isOn={isWanted} isDisabled={isJoining} onChange={setIsWanted} />
+      )}
+      <MembershipTerms isMember={isMember} />
+    </Page>
   );
 }
 

@@ -1,6 +1,4 @@
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { ScreenView } from '../../../components/layout/ScreenView';
-import { SIZES } from '../../../components/SIZES';
+import { Page } from '../../../components/layout/Page';
 import { openTab } from '../../../core/navigation/openTab';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -17,24 +15,18 @@ export function LinkedProfileWithVippsOnboardingScreen() {
   const navigation = useNavigation();
   const { userEmail } = useRouteParams<NewProfileParams>();
   return (
-    <ScreenView>
-      <KeyboardSafeScrollView style={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: SIZES.XLG }}>
-        <Stack spacing={4}>
-          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
-            {newProfileTexts('linked_account_vipps_title')}
-          </Heading>
-          <Text variant="md" textAlign="center">
-            {`${newProfileTexts('linked_account_vipps_description')} ${userEmail}`}
-          </Text>
-          <Button
-            variant="primary"
-            size="lg"
-            onPress={() => openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK)}
-          >
-            {newProfileTexts('ok')}
-          </Button>
-        </Stack>
-      </KeyboardSafeScrollView>
-    </ScreenView>
+    <Page justifyContent="center" paddingHorizontal={5}>
+      <Stack spacing={4}>
+        <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
+          {newProfileTexts('linked_account_vipps_title')}
+        </Heading>
+        <Text variant="md" textAlign="center">
+          {`${newProfileTexts('linked_account_vipps_description')} ${userEmail}`}
+        </Text>
+        <Button variant="primary" size="lg" onPress={() => openTab(navigation, TabNavigatorRoute.SEARCH_AND_BUY_STACK)}>
+          {newProfileTexts('ok')}
+        </Button>
+      </Stack>
+    </Page>
   );
 }

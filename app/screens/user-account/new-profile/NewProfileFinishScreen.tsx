@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { Fade } from '../../../components/motion/Fade';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { Box } from '../../../design-system/Box';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
@@ -40,7 +40,7 @@ export function NewProfileFinishScreen() {
   );
 
   return (
-    <ScreenView style={{ backgroundColor: '#383e42' }}>
+    <Box flex={1} style={{ backgroundColor: '#383e42' }}>
       <Fade isVisible={isVisible} duration={FADE} style={{ flex: 1 }}>
         <Text
           variant="xl-display"
@@ -59,6 +59,6 @@ export function NewProfileFinishScreen() {
         </Text>
         <Picture source={images.tavoStripes} resizeMode="contain" style={{ flex: 1, width: '100%' }} />
       </Fade>
-    </ScreenView>
+    </Box>
   );
 }

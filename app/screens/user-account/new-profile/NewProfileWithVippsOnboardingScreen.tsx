@@ -1,6 +1,4 @@
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { ScreenView } from '../../../components/layout/ScreenView';
-import { SIZES } from '../../../components/SIZES';
+import { Page } from '../../../components/layout/Page';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
@@ -22,26 +20,28 @@ export function NewProfileWithVippsOnboardingScreen() {
     track();
   };
   return (
-    <ScreenView>
-      <NewProfileHeader
-        screenName="PERSONAL_SCREEN"
-        accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
-        rightButton={newProfileTexts('skip_button')}
-        rightButtonAction={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_SKIP)}
-      />
-      <KeyboardSafeScrollView style={{ padding: SIZES.XLG }}>
-        <Stack spacing={4}>
-          <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
-            {newProfileTexts('new_profile_vipps_title')}
-          </Heading>
-          <Text variant="md" textAlign="center">
-            {newProfileTexts('new_profile_vipps_description')}
-          </Text>
-          <Button variant="primary" size="lg" onPress={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_NEXT)}>
-            {newProfileTexts('continue')}
-          </Button>
-        </Stack>
-      </KeyboardSafeScrollView>
-    </ScreenView>
+    <Page
+      padding={5}
+      header={
+        <NewProfileHeader
+          screenName="PERSONAL_SCREEN"
+          accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
+          rightButton={newProfileTexts('skip_button')}
+          rightButtonAction={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_SKIP)}
+        />
+      }
+    >
+      <Stack spacing={4}>
+        <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">
+          {newProfileTexts('new_profile_vipps_title')}
+        </Heading>
+        <Text variant="md" textAlign="center">
+          {newProfileTexts('new_profile_vipps_description')}
+        </Text>
+        <Button variant="primary" size="lg" onPress={goOn(accountEvents.NEW_PROFILE_VIPPS_ONBOARDING_NEXT)}>
+          {newProfileTexts('continue')}
+        </Button>
+      </Stack>
+    </Page>
   );
 }

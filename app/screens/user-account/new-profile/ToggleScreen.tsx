@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { SIZES } from '../../../components/SIZES';
+import { Page } from '../../../components/layout/Page';
 import { Picture } from '../../../design-system/Picture';
 import { Text } from '../../../design-system/Text';
 import { images } from '../../../images';
@@ -17,11 +15,11 @@ interface ToggleScreenProps {
 }
 
 export const ToggleScreen = ({ toggles, onToggleChange, children }: ToggleScreenProps) => (
-  <ScrollView style={{ flex: 1 }} contentContainerStyle={[contentWidth, { padding: SIZES.MD }]}>
+  <Page padding={3}>
     <Picture source={images.settings} style={{ alignSelf: 'center' }} />
     <Text variant="lg" fontWeight="bold" textAlign="center" marginVertical={3} accessibilityRole="header" isScreenTitle>
       {newProfileTexts('consents_title_bar')}
     </Text>
     {children ?? <ConsentList consents={toggles} onToggleChange={onToggleChange} />}
-  </ScrollView>
+  </Page>
 );

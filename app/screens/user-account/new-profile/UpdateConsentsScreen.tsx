@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { ScreenView } from '../../../components/layout/ScreenView';
 import { SIZES } from '../../../components/SIZES';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../../core/session/loginState';
+import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { accountEvents } from '../accountEvents';
 import { type Consent, getConsentsForUser } from '../api/consentsApi';
@@ -23,7 +23,7 @@ export function UpdateConsentsScreen() {
   const [userProfile] = useUserProfile();
   const { consents, handleToggleChange, isBusy, goToNextStep } = useConsentsStep();
   return (
-    <ScreenView>
+    <Box flex={1}>
       <NewProfileHeader
         screenName="CONSENTS_SCREEN"
         accessibleHeaderTitle={newProfileTexts('accessible_consents_title')}
@@ -45,7 +45,7 @@ export function UpdateConsentsScreen() {
           />
         </>
       ) : null}
-    </ScreenView>
+    </Box>
   );
 }
 

@@ -2,9 +2,7 @@ import moment from 'moment-timezone';
 import { useState } from 'react';
 import { ModalBottomButton } from '../../../components/dialogs/ModalBottomButton';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { SIZES } from '../../../components/SIZES';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -60,32 +58,37 @@ export function UpdatePersonalInformationScreen() {
   };
 
   return (
-    <ScreenView>
-      <NewProfileHeader
-        screenName="PERSONAL_SCREEN"
-        accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
-        rightButton={stage === 'failed' ? newProfileTexts('skip_button') : undefined}
-        rightButtonAction={goOn}
-      />
-      <KeyboardSafeScrollView style={[contentWidth, { padding: SIZES.MD, paddingBottom: SIZES.XXLG }]}>
-        <Form
-          {...information}
-          handleTextChange={(field, text) => change({ [field]: text })}
-          handleBirthdateChange={(birthdate) => change({ birthdate })}
-          validateText={isValidName}
-          validateZIPCode={validateZIPCode}
-          tries={tries}
+    <Page
+      padding={3}
+      paddingBottom={6}
+      header={
+        <NewProfileHeader
+          screenName="PERSONAL_SCREEN"
+          accessibleHeaderTitle={newProfileTexts('accessible_new_profile_title')}
+          rightButton={stage === 'failed' ? newProfileTexts('skip_button') : undefined}
+          rightButtonAction={goOn}
         />
-      </KeyboardSafeScrollView>
-      <ModalBottomButton
-        showShadow
-        text={newProfileTexts('next_button')}
-        style={{ marginTop: SIZES.SM }}
-        loading={stage === 'saving'}
-        disabled={stage === 'saving'}
-        onPress={save}
+      }
+      bar={
+        <ModalBottomButton
+          showShadow
+          text={newProfileTexts('next_button')}
+          style={{ marginTop: SIZES.SM }}
+          loading={stage === 'saving'}
+          disabled={stage === 'saving'}
+          onPress={save}
+        />
+      }
+    >
+      <Form
+        {...information}
+        handleTextChange={(field, text) => change({ [field]: text })}
+        handleBirthdateChange={(birthdate) => change({ birthdate })}
+        validateText={isValidName}
+        validateZIPCode={validateZIPCode}
+        tries={tries}
       />
-    </ScreenView>
+    </Page>
   );
 }
 

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { SIZES } from '../../../components/SIZES';
+import { Page } from '../../../components/layout/Page';
 import { doChangePassword } from '../../../core/auth/identityFlows';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { images } from '../../../images';
 import { CenteredIconWithText } from './CenteredIconWithText';
@@ -17,11 +15,10 @@ export function ChangePasswordScreen() {
   });
   useEffect(() => void doChangePassword().then(() => leave()), []);
   return (
-    <KeyboardSafeScrollView>
-      <Box style={{ marginTop: SIZES.XXXLG }}>
-        <CenteredIconWithText source={images.greenProfile} text={changePasswordTexts('change_password')} />
-      </Box>
+    <Page paddingTop={7}>
+      <CenteredIconWithText source={images.greenProfile} text={changePasswordTexts('change_password')} />
+
       <ContentLoader />
-    </KeyboardSafeScrollView>
+    </Page>
   );
 }

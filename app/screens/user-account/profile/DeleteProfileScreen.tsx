@@ -1,8 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { bottomSnackbarStateAtom } from '../../../components/messages/BottomSnackbar';
 import { getTavoErrorMessageOrDefaultText, isNotFound } from '../../../core/http/TavoError';
 import { LogSource } from '../../../core/logging/LogSource';
@@ -46,7 +45,7 @@ export function DeleteProfileScreen() {
   const [confirmed, setConfirmed] = useState<{ [name in Confirmation]?: boolean }>({});
   const { isDeleting, deleteProfile } = useDeleteProfile();
   return (
-    <ScrollView contentContainerStyle={contentWidth}>
+    <Page>
       <Stack spacing={4} marginHorizontal={4} marginTop={4} style={{ marginBottom: 10 }}>
         {SECTIONS.map(([header, text]) => (
           <Box key={header} gap={0.5}>
@@ -77,7 +76,7 @@ export function DeleteProfileScreen() {
           {deleteProfileTexts('delete_my_profile')}
         </Button>
       </Stack>
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,10 +1,8 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { MenuNavigationButton } from '../../../components/buttons/MenuNavigationButton';
-import { contentWidth } from '../../../components/layout/contentWidth';
 import { GreyLine } from '../../../components/layout/GreyLine';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -36,10 +34,10 @@ import { type Message, ShowMessageIfPresent, successMessage } from './ShowMessag
 export function MyProfileScreen() {
   const [userProfile] = useUserProfile();
   const signOut = useSignOut();
-  if (!userProfile) return <ScreenView />;
+  if (!userProfile) return <Page />;
   const name = `${userProfile.firstName} ${userProfile.lastName}`;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={contentWidth}>
+    <Page showsVerticalScrollIndicator={false}>
       <Stack spacing={1} alignItems="center" marginVertical={4} marginHorizontal={3}>
         <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole={name === ' ' ? undefined : 'header'}>
           {name}
@@ -57,7 +55,7 @@ export function MyProfileScreen() {
           {profileDetailsTexts('log_out')}
         </Button>
       </Box>
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
+import { Page } from '../../../components/layout/Page';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { MenuStackRoute } from '../../../core/navigation/routes/MenuStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -17,7 +16,7 @@ export function PrivacyScreen() {
   const navigation = useNavigation();
   const isSweden = useIsAppRegionSweden();
   return (
-    <ScrollView contentContainerStyle={contentWidth}>
+    <Page>
       <Stack spacing={5} marginHorizontal={4} marginVertical={4}>
         <LinkSection
           header={privacyTexts('my_data_header')}
@@ -51,7 +50,7 @@ export function PrivacyScreen() {
           </Button>
         </Stack>
       </Stack>
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { contentWidth } from '../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../components/layout/KeyboardSafeScrollView';
-import { ScreenView } from '../../../components/layout/ScreenView';
+import { Page } from '../../../components/layout/Page';
 import { SIZES } from '../../../components/SIZES';
 import { doChangeEmail } from '../../../core/auth/identityFlows';
 import { useUserProfile } from '../../../core/session/loginState';
@@ -17,7 +15,7 @@ export function ProfileDetailsScreen() {
   const [user, setUserProfile] = useUserProfile();
   const [message, setMessage] = useState<Message>();
   const scrollView = useRef<ScrollViewInstance>(null);
-  if (!user) return <ScreenView />;
+  if (!user) return <Page />;
 
   const updateUser = async (updated?: UserProfile) => {
     try {
@@ -30,10 +28,7 @@ export function ProfileDetailsScreen() {
     if (await doChangeEmail()) await updateUser();
   };
   return (
-    <KeyboardSafeScrollView
-      innerRef={scrollView}
-      style={{ ...contentWidth, gap: SIZES.MD, paddingHorizontal: SIZES.MD, paddingTop: SIZES.MD, paddingBottom: 72 }}
-    >
+    <Page innerRef={scrollView} padding={3} paddingBottom={12} gap={3}>
       <ShowMessageIfPresent message={message} style={{ borderRadius: SIZES.SM }} />
       <ProfileDetailsForm
         user={user}
@@ -48,6 +43,6 @@ export function ProfileDetailsScreen() {
       <Link variant="primary" size="sm" isExternal href={newProfileTexts('read_more_url')}>
         {newProfileTexts('information')}
       </Link>
-    </KeyboardSafeScrollView>
+    </Page>
   );
 }

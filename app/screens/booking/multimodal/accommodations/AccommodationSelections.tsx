@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { SelectList } from '../../../../components/fields/SelectList';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { Box } from '../../../../design-system/Box';
 import { FieldWithError } from '../../../../design-system/FieldWithError';
 import { Text } from '../../../../design-system/Text';
@@ -62,7 +61,7 @@ export function AccommodationSelections({
 
   return (
     <>
-      <ScrollView contentContainerStyle={[contentWidth, { paddingHorizontal: 18, paddingBottom: 24 }]}>
+      <Page paddingHorizontal={3} paddingBottom={4}>
         <LegsHeaderItemCompact
           legs={[currentLeg.originalLeg]}
           legsPerSegments={[currentSegment.legs.map(({ originalLeg }) => originalLeg)]}
@@ -92,7 +91,7 @@ export function AccommodationSelections({
             </FieldWithError>
           </Box>
         ))}
-      </ScrollView>
+      </Page>
       <PriceConfigurationFooter
         bookingState={bookingState}
         buttonText={text('go_further')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { Box } from '../../../../design-system/Box';
 import { IconButton } from '../../../../design-system/IconButton';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
@@ -51,7 +50,7 @@ export function AvailableLegAddonsList({
   };
 
   return (
-    <ScrollView contentContainerStyle={contentWidth}>
+    <Page>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap={2}>
         <Text variant="lg" fontWeight="bold" flexShrink={1} accessibilityRole="header">
           {text('do_you_need_any')}
@@ -74,6 +73,6 @@ export function AvailableLegAddonsList({
           decrease={(id) => change(id, -1)}
         />
       ))}
-    </ScrollView>
+    </Page>
   );
 }

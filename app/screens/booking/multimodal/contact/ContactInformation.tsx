@@ -1,10 +1,7 @@
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { KeyboardSafeScrollView } from '../../../../components/layout/KeyboardSafeScrollView';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Page } from '../../../../components/layout/Page';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Box } from '../../../../design-system/Box';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
@@ -39,59 +36,60 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
   };
 
   return (
-    <ScreenView>
-      <OrderSummaryHeader title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />
-      <Box flex={1}>
-        <KeyboardSafeScrollView innerRef={sections.scroller} style={{ flexGrow: 1 }}>
-          <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-            <Box padding={3}>
-              {travellers.length > 0 ? (
-                <TravellerInfoInputs
-                  travellers={travellers}
-                  onUpdateTraveller={form.onUpdateTraveller}
-                  setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
-                />
-              ) : null}
-              {wheelchairRule ? (
-                <Box onLayout={sections.follow('wheelchair')}>
-                  <WheelchairTravellerInputs
-                    wheelchairTravellerRule={wheelchairRule}
-                    wheelchairTraveller={wheelchairTraveller}
-                    setWheelchairTraveller={form.setWheelchairTraveller}
-                    isInvalid={form.showWheelchairIsMissingError}
-                  />
-                </Box>
-              ) : null}
-              <Box onLayout={sections.follow('phone')}>
-                <PhoneContactInformation
-                  phoneNumber={mainTravellerPhone.nationalNumber ?? ''}
-                  setPhoneNumber={(nationalNumber) => form.setMainTravellerPhone({ nationalNumber })}
-                  countryCode={mainTravellerPhone.countryCode}
-                  setCountryCode={(countryCode) => form.setMainTravellerPhone({ countryCode })}
-                  hasWheelchairTraveller={wheelchairRule !== undefined}
-                  phoneNumberIsValid={!form.showPhoneIsInvalidError}
-                  onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}
-                />
-              </Box>
-              <Box onLayout={sections.follow('email')}>
-                <EmailContactInformation
-                  email={mainTravellerEmail}
-                  setEmail={form.setMainTravellerEmail}
-                  emailIsValid={!form.showEmailIsInvalidError}
-                />
-              </Box>
-            </Box>
-          </SafeAreaBox>
-        </KeyboardSafeScrollView>
-      </Box>
-      <DepartedNotice journey={bookingDetails.journeys[0]?.originalItinerary} />
-      {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
-      <PriceConfigurationFooter
-        bookingState={bookingState}
-        buttonText={getPayButtonText(bookingDetails)}
-        onPress={handlePayButtonPress}
-        loadableState={payment.progress}
-      />
+    <>
+      <Page
+        innerRef={sections.scroller}
+        padding={3}
+        header={<OrderSummaryHeader title={bookingTexts('contact_information_title')} onGoBack={navigation.goBack} />}
+        bar={
+          <>
+            <DepartedNotice journey={bookingDetails.journeys[0]?.originalItinerary} />
+            {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
+            <PriceConfigurationFooter
+              bookingState={bookingState}
+              buttonText={getPayButtonText(bookingDetails)}
+              onPress={handlePayButtonPress}
+              loadableState={payment.progress}
+            />
+          </>
+        }
+      >
+        {travellers.length > 0 ? (
+          <TravellerInfoInputs
+            travellers={travellers}
+            onUpdateTraveller={form.onUpdateTraveller}
+            setNameIsInvalidForTraveller={form.setNameIsInvalidForTraveller}
+          />
+        ) : null}
+        {wheelchairRule ? (
+          <Box onLayout={sections.follow('wheelchair')}>
+            <WheelchairTravellerInputs
+              wheelchairTravellerRule={wheelchairRule}
+              wheelchairTraveller={wheelchairTraveller}
+              setWheelchairTraveller={form.setWheelchairTraveller}
+              isInvalid={form.showWheelchairIsMissingError}
+            />
+          </Box>
+        ) : null}
+        <Box onLayout={sections.follow('phone')}>
+          <PhoneContactInformation
+            phoneNumber={mainTravellerPhone.nationalNumber ?? ''}
+            setPhoneNumber={(nationalNumber) => form.setMainTravellerPhone({ nationalNumber })}
+            countryCode={mainTravellerPhone.countryCode}
+            setCountryCode={(countryCode) => form.setMainTravellerPhone({ countryCode })}
+            hasWheelchairTraveller={wheelchairRule !== undefined}
+            phoneNumberIsValid={!form.showPhoneIsInvalidError}
+            onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}
+          />
+        </Box>
+        <Box onLayout={sections.follow('email')}>
+          <EmailContactInformation
+            email={mainTravellerEmail}
+            setEmail={form.setMainTravellerEmail}
+            emailIsValid={!form.showEmailIsInvalidError}
+          />
+        </Box>
+      </Page>
       <PhoneNumberInfoBox
         isVisible={form.isPhoneInfoOpen}
         onClose={form.closePhoneInfoModal}
@@ -103,6 +101,6 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
         isVisible={drawer.isOpen}
         onClose={drawer.onClose}
       />
-    </ScreenView>
+    </>
   );
 }

@@ -1,12 +1,8 @@
-import { ScrollView } from 'react-native';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Page } from '../../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { useTheme } from '../../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
@@ -31,7 +27,6 @@ interface OrderSummaryContainerProps {
 }
 
 export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSummaryContainerProps) {
-  const { colors } = useTheme();
   const navigation = useNavigation();
   const drawer = useDisclosure();
   const { party } = useBookingContext();
@@ -56,38 +51,40 @@ export function OrderSummaryContainer({ bookingState, itineraryOffers }: OrderSu
   };
 
   return (
-    <ScreenView>
-      <OrderSummaryHeader title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />
-      <ScrollView
-        style={{ flex: 1, backgroundColor: colors.lightGrey }}
-        contentContainerStyle={{ paddingVertical: 18 }}
-      >
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          <TickerMessageForDestination destination="checkout" />
-          {isPaymentOpen ? <PaymentOpenNotice isFree={isFree(bookingDetails)} /> : null}
-          {journeys.map((journey, journeyIndex) => (
-            <SummaryItem
-              key={journey.id}
-              journey={journey}
-              journeyIndex={journeyIndex}
-              isRoundTrip={journeys.length > 1}
-              itineraryOffer={itineraryOffers[journeyIndex]}
-              onChangeButtonPressed={isPaymentOpen ? undefined : navigateToPriceConfigurationScreen}
-              party={party}
+    <>
+      <Page
+        backgroundColor="lightGrey"
+        paddingVertical={3}
+        header={<OrderSummaryHeader title={bookingTexts('order_summary_title')} onGoBack={handleBackPress} />}
+        bar={
+          <>
+            <DepartedNotice journey={journeys[0]?.originalItinerary} />
+            {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
+            <PriceConfigurationFooter
+              bookingState={bookingState}
+              buttonText={getPayButtonText(bookingDetails)}
+              onPress={payment.goToPayment}
+              loadableState={payment.progress}
             />
-          ))}
-          <OrderNotices order={bookingDetails} />
-        </SafeAreaBox>
-      </ScrollView>
-      <DepartedNotice journey={journeys[0]?.originalItinerary} />
-      {payment.hasPriceChanged ? <PriceChangedNotice price={getTotalOrderPriceString(bookingDetails)} /> : null}
-      <PriceConfigurationFooter
-        bookingState={bookingState}
-        buttonText={getPayButtonText(bookingDetails)}
-        onPress={payment.goToPayment}
-        loadableState={payment.progress}
-      />
+          </>
+        }
+      >
+        <TickerMessageForDestination destination="checkout" />
+        {isPaymentOpen ? <PaymentOpenNotice isFree={isFree(bookingDetails)} /> : null}
+        {journeys.map((journey, journeyIndex) => (
+          <SummaryItem
+            key={journey.id}
+            journey={journey}
+            journeyIndex={journeyIndex}
+            isRoundTrip={journeys.length > 1}
+            itineraryOffer={itineraryOffers[journeyIndex]}
+            onChangeButtonPressed={isPaymentOpen ? undefined : navigateToPriceConfigurationScreen}
+            party={party}
+          />
+        ))}
+        <OrderNotices order={bookingDetails} />
+      </Page>
       <MultiModalPayment bookingDetails={bookingDetails} isVisible={drawer.isOpen} onClose={drawer.onClose} />
-    </ScreenView>
+    </>
   );
 }

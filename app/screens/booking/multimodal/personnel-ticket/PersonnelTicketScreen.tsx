@@ -1,10 +1,7 @@
 import { useAtomValue } from 'jotai';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NavigationTopBar } from '../../../../components/layout/NavigationTopBar';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Page } from '../../../../components/layout/Page';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { ItineraryV2 } from '../../../../travel/itineraries/itineraryV2';
 import { roundTripItinerarySelectionsAtom } from '../../../../travel/search/roundTripItinerarySelectionsAtom';
 import type { RoundTripDirection } from '../../../../travel/search/useOpenItinerary';
@@ -28,25 +25,24 @@ export function PersonnelTicketScreen() {
   const choice = useContractChoice();
   const outbound = roundTripDirection?.type === 'return' ? selectedOutbound?.itinerary : undefined;
   return (
-    <ScreenView>
-      <NavigationTopBar title={personnelTicketTexts('personnel_ticket')} />
-      <ScrollView style={{ flex: 1 }}>
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          <PersonnelTicketComponent
-            choice={choice}
-            heading={personnelTicketTexts('choose_between_service_and_private')}
-            description={personnelTicketTexts('info_text')}
-            keepsOrder
+    <Page
+      header={<NavigationTopBar title={personnelTicketTexts('personnel_ticket')} />}
+      bar={
+        itinerary ? (
+          <PersonellTicketFooter
+            itineraries={outbound ? { outbound, return: itinerary } : { outbound: itinerary }}
+            isDisabled={!choice.isComplete}
           />
-        </SafeAreaBox>
-      </ScrollView>
-      {itinerary ? (
-        <PersonellTicketFooter
-          itineraries={outbound ? { outbound, return: itinerary } : { outbound: itinerary }}
-          isDisabled={!choice.isComplete}
-        />
-      ) : null}
-    </ScreenView>
+        ) : null
+      }
+    >
+      <PersonnelTicketComponent
+        choice={choice}
+        heading={personnelTicketTexts('choose_between_service_and_private')}
+        description={personnelTicketTexts('info_text')}
+        keepsOrder
+      />
+    </Page>
   );
 }
 

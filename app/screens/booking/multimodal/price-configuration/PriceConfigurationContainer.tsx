@@ -1,14 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Column } from '../../../../components/layout/Column';
+import { Page } from '../../../../components/layout/Page';
 import { TickerMessageForDestination } from '../../../../components/messages/TickerMessageForDestination';
 import { useBackHandler } from '../../../../core/navigation/backHandling';
 import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/MultiModalBookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { type BookingStateWithDetails, isLoading } from '../../../../travel/orders/bookingState';
@@ -73,54 +71,60 @@ export function PriceConfigurationContainer({
   );
 
   return (
-    <ScreenView>
-      <PriceConfigurationHeader
-        currentSegmentIndex={currentSegmentIndex}
-        bookingDetails={bookingState.bookingDetails}
-        singleJourney={singleJourney}
-        onGoBack={() => navigateToPreviousSegment() || navigation.goBack()}
-      />
-      <JourneySummaryBooking journey={journeys} />
-      <ScrollView style={{ flex: 1 }}>
-        <Box paddingVertical={3}>
-          <SegmentsOverviewList currentSegmentIndex={currentSegmentIndex} singleJourney={singleJourney} />
-        </Box>
-        <TickerMessageForDestination destination="checkout" />
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          {currentSegmentFromOffer && segmentIsActionable(currentSegmentFromOffer, segment) ? (
-            <Box padding={3} paddingBottom={0}>
-              <Text variant="md" fontWeight="bold" marginBottom={2} accessibilityRole="header">
-                {text('choose_flexibility')}
-              </Text>
-              <PriceConfigurationGroupsList
-                key={currentSegmentIndex}
-                {...changes}
-                bookingState={bookingState}
-                singleJourney={singleJourney}
-                itineraryOffer={itineraryOffer}
-                currentSegmentIndex={currentSegmentIndex}
-                currentSegmentFromOffer={currentSegmentFromOffer}
-                navigateToNextSegment={navigateToNextSegment}
-              />
-            </Box>
-          ) : null}
-          {changes.selectedPriceConfiguration ? (
-            segment && <BookedSegmentItem segment={segment} />
-          ) : (
-            <Text variant="sm" margin={3} accessibilityLiveRegion="polite">
-              {text('choose_to_continue')}
+    <Page
+      isFullWidth
+      header={
+        <>
+          <PriceConfigurationHeader
+            currentSegmentIndex={currentSegmentIndex}
+            bookingDetails={bookingState.bookingDetails}
+            singleJourney={singleJourney}
+            onGoBack={() => navigateToPreviousSegment() || navigation.goBack()}
+          />
+          <JourneySummaryBooking journey={journeys} />
+        </>
+      }
+      bar={
+        <PriceConfigurationFooter
+          bookingState={bookingState}
+          buttonText={text('go_further')}
+          onPress={navigateToNextSegment}
+          currentSegmentIndex={currentSegmentIndex}
+          continueShouldBeDisabled={!changes.selectedPriceConfiguration}
+        />
+      }
+    >
+      <Box paddingVertical={3}>
+        <SegmentsOverviewList currentSegmentIndex={currentSegmentIndex} singleJourney={singleJourney} />
+      </Box>
+      <TickerMessageForDestination destination="checkout" />
+      <Column>
+        {currentSegmentFromOffer && segmentIsActionable(currentSegmentFromOffer, segment) ? (
+          <Box padding={3} paddingBottom={0}>
+            <Text variant="md" fontWeight="bold" marginBottom={2} accessibilityRole="header">
+              {text('choose_flexibility')}
             </Text>
-          )}
-        </SafeAreaBox>
-      </ScrollView>
-      <PriceConfigurationFooter
-        bookingState={bookingState}
-        buttonText={text('go_further')}
-        onPress={navigateToNextSegment}
-        currentSegmentIndex={currentSegmentIndex}
-        continueShouldBeDisabled={!changes.selectedPriceConfiguration}
-      />
-    </ScreenView>
+            <PriceConfigurationGroupsList
+              key={currentSegmentIndex}
+              {...changes}
+              bookingState={bookingState}
+              singleJourney={singleJourney}
+              itineraryOffer={itineraryOffer}
+              currentSegmentIndex={currentSegmentIndex}
+              currentSegmentFromOffer={currentSegmentFromOffer}
+              navigateToNextSegment={navigateToNextSegment}
+            />
+          </Box>
+        ) : null}
+        {changes.selectedPriceConfiguration ? (
+          segment && <BookedSegmentItem segment={segment} />
+        ) : (
+          <Text variant="sm" margin={3} accessibilityLiveRegion="polite">
+            {text('choose_to_continue')}
+          </Text>
+        )}
+      </Column>
+    </Page>
   );
 }
 

@@ -1,13 +1,9 @@
 import { useAtomValue } from 'jotai';
-import { ScrollView } from 'react-native';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Page } from '../../../../components/layout/Page';
 import { Currency } from '../../../../core/formatting/Currency';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
-import { useTheme } from '../../../../design-system/OrbelProvider';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { StaticAlert } from '../../../../design-system/StaticAlert';
 import { adyenSdk } from '../../../../platform/adyenSdk';
 import { bookingFooterTexts } from '../../../../travel/orders/bookingFooterTexts';
@@ -26,7 +22,6 @@ import { useGoToPayment } from './useGoToPayment';
 
 /** The last look at what is bought, and the way to pay for it. */
 export function SummaryScreen() {
-  const { colors } = useTheme();
   const navigation = useNavigation();
   const { exitBooking } = useExitBooking();
   const { orderIfLoadingOrSuccess: order, isOrderLoading } = useOrderState();
@@ -44,38 +39,44 @@ export function SummaryScreen() {
     : payment.hasPriceChanged && price && bookingFooterTexts('price_changed')(price);
 
   return (
-    <ScreenView>
-      <AppHeader onGoBack={navigation.goBack} onClose={exitBooking} showDividerLine={false}>
-        <AppHeaderTitle variant="lg" heading={bookingStackTexts('summary_screen_title')} />
-      </AppHeader>
-      <ScrollView style={{ flex: 1, backgroundColor: colors.lightGrey }}>
-        <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
-          {order && (
-            <SummaryContent
-              order={order}
-              isPaymentDrawerOpen={payment.isPaymentDrawerOpen}
-              setIsPaymentDrawerOpen={payment.setIsPaymentDrawerOpen}
+    <>
+      <Page
+        backgroundColor="lightGrey"
+        header={
+          <AppHeader onGoBack={navigation.goBack} onClose={exitBooking} showDividerLine={false}>
+            <AppHeaderTitle variant="lg" heading={bookingStackTexts('summary_screen_title')} />
+          </AppHeader>
+        }
+        bar={
+          <>
+            <DepartedNotice journey={order?.journeys[0]?.originalItinerary} />
+            {notice && (
+              <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
+                {notice}
+              </StaticAlert>
+            )}
+            <BookingFooter
+              buttonText={buttonText}
+              onButtonPressed={payment.handleGoToPayment}
+              isButtonLoading={isLoading}
+              isButtonDisabled={!order || !isPayable}
+              price={price}
+              // The price stands while the order is reserved for its payment.
+              isPriceLoading={isUpgrading || (isOrderLoading && !payment.isBusy)}
+              showFromPriceText={false}
+              onShowDetailsButtonPressed={details.onOpen}
             />
-          )}
-        </SafeAreaBox>
-      </ScrollView>
-      <DepartedNotice journey={order?.journeys[0]?.originalItinerary} />
-      {notice && (
-        <StaticAlert variant="warning" borderRadius="none" accessibilityLiveRegion="polite">
-          {notice}
-        </StaticAlert>
-      )}
-      <BookingFooter
-        buttonText={buttonText}
-        onButtonPressed={payment.handleGoToPayment}
-        isButtonLoading={isLoading}
-        isButtonDisabled={!order || !isPayable}
-        price={price}
-        // The price stands while the order is reserved for its payment.
-        isPriceLoading={isUpgrading || (isOrderLoading && !payment.isBusy)}
-        showFromPriceText={false}
-        onShowDetailsButtonPressed={details.onOpen}
-      />
+          </>
+        }
+      >
+        {order && (
+          <SummaryContent
+            order={order}
+            isPaymentDrawerOpen={payment.isPaymentDrawerOpen}
+            setIsPaymentDrawerOpen={payment.setIsPaymentDrawerOpen}
+          />
+        )}
+      </Page>
       <OrderSummaryModal
         isVisible={details.isOpen}
         onClose={details.onClose}
@@ -88,6 +89,6 @@ export function SummaryScreen() {
         isGoForwardLoading={isLoading}
         showFromPriceText={false}
       />
-    </ScreenView>
+    </>
   );
 }

@@ -1,8 +1,6 @@
-import { ScrollView } from 'react-native';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Page } from '../../../../components/layout/Page';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { AppHeader, AppHeaderTitle } from '../../../../design-system/AppHeader';
-import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import { PersonnelTicketComponent } from '../../contract-choice/PersonnelTicketComponent';
 import { PersonnelTicketFooter } from '../../contract-choice/PersonnelTicketFooter';
 import { useContractChoice } from '../../contract-choice/useContractChoice';
@@ -26,27 +24,28 @@ export function PersonnelTicketScreen() {
   const choice = useContractChoice();
   const beginOrder = useBeginOrder(hasOnlyOneChoiceForAllLegs);
   return (
-    <ScreenView>
-      <AppHeader onGoBack={resetBooking} onClose={exitBooking} showDividerLine={false}>
-        <AppHeaderTitle variant="lg" heading={bookingStackTexts('personnel_ticket_heading')} />
-      </AppHeader>
-      <ScrollView style={{ flex: 1 }}>
-        <SafeAreaBox safeEdges={['left', 'right']}>
-          <PersonnelTicketComponent
-            choice={choice}
-            heading={bookingStackTexts('personnel_ticket_description_heading')}
-            description={bookingStackTexts('personnel_ticket_description')}
+    <Page
+      header={
+        <AppHeader onGoBack={resetBooking} onClose={exitBooking} showDividerLine={false}>
+          <AppHeaderTitle variant="lg" heading={bookingStackTexts('personnel_ticket_heading')} />
+        </AppHeader>
+      }
+      bar={
+        itineraries && (
+          <PersonnelTicketFooter
+            itineraries={itineraries}
+            isDisabled={!choice.isComplete}
+            isBeginning={isOrderLoading}
+            nextScreen={beginOrder}
           />
-        </SafeAreaBox>
-      </ScrollView>
-      {itineraries && (
-        <PersonnelTicketFooter
-          itineraries={itineraries}
-          isDisabled={!choice.isComplete}
-          isBeginning={isOrderLoading}
-          nextScreen={beginOrder}
-        />
-      )}
-    </ScreenView>
+        )
+      }
+    >
+      <PersonnelTicketComponent
+        choice={choice}
+        heading={bookingStackTexts('personnel_ticket_description_heading')}
+        description={bookingStackTexts('personnel_ticket_description')}
+      />
+    </Page>
   );
 }

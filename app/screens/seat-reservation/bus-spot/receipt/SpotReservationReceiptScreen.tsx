@@ -1,7 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenViewV2 } from '../../../../components/layout/ScreenViewV2';
+import { Page } from '../../../../components/layout/Page';
 import { getTavoErrorMessageOrDefaultText } from '../../../../core/http/TavoError';
 import { HomeScreenStackRoute } from '../../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../../core/navigation/routes/MainAppRoute';
@@ -42,51 +40,55 @@ export function SpotReservationReceiptScreen() {
   const { offer, onGoBack = navigation.goBack } = useRouteParams<SpotReservationReceiptParams>();
   const reservation = useSpotReservation(offer);
   return (
-    <ScreenViewV2>
-      <Box alignItems="flex-end" padding={2}>
-        <CloseButton
-          size="sm"
-          color="darkGrey"
-          accessibilityLabel={text('close')}
-          onPress={() => navigationToPreviousStack(navigation)}
-        />
-      </Box>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 24 }}>
-        {reservation.type === 'reserving' ? (
-          <Box gap={3} alignItems="center">
-            <Heading isScreenTitle variant="lg" fontWeight="bold" textAlign="center">
-              {text('reserving_spot')}
-            </Heading>
-            <ContentLoader accessibilityLabel={text('reserving_spot')} />
-          </Box>
-        ) : null}
-        {reservation.type === 'reserved' ? (
-          <Outcome
-            picture={<SuccessIllustration width={120} />}
-            heading={text('success_header')}
-            body={text('success_body')}
-          >
-            <Button variant="primary" size="lg" onPress={() => openMyTravels(navigation)}>
-              {text('navigate_to_my_travels_button')}
-            </Button>
-            <Button variant="secondary" size="lg" onPress={onGoBack}>
-              {text('navigate_to_departures_button')}
-            </Button>
-          </Outcome>
-        ) : null}
-        {reservation.type === 'failed' ? (
-          <Outcome
-            picture={<ErrorIllustration width={120} />}
-            heading={text('could_not_reserve_spot')}
-            body={getTavoErrorMessageOrDefaultText(text('could_not_reserve_spot_explanation'), reservation.error)}
-          >
-            <Button variant="primary" size="lg" onPress={onGoBack}>
-              {text('go_back_to_departures_btn')}
-            </Button>
-          </Outcome>
-        ) : null}
-      </ScrollView>
-    </ScreenViewV2>
+    <Page
+      isTopmost
+      justifyContent="center"
+      padding={4}
+      header={
+        <Box alignItems="flex-end" padding={2}>
+          <CloseButton
+            size="sm"
+            color="darkGrey"
+            accessibilityLabel={text('close')}
+            onPress={() => navigationToPreviousStack(navigation)}
+          />
+        </Box>
+      }
+    >
+      {reservation.type === 'reserving' ? (
+        <Box gap={3} alignItems="center">
+          <Heading isScreenTitle variant="lg" fontWeight="bold" textAlign="center">
+            {text('reserving_spot')}
+          </Heading>
+          <ContentLoader accessibilityLabel={text('reserving_spot')} />
+        </Box>
+      ) : null}
+      {reservation.type === 'reserved' ? (
+        <Outcome
+          picture={<SuccessIllustration width={120} />}
+          heading={text('success_header')}
+          body={text('success_body')}
+        >
+          <Button variant="primary" size="lg" onPress={() => openMyTravels(navigation)}>
+            {text('navigate_to_my_travels_button')}
+          </Button>
+          <Button variant="secondary" size="lg" onPress={onGoBack}>
+            {text('navigate_to_departures_button')}
+          </Button>
+        </Outcome>
+      ) : null}
+      {reservation.type === 'failed' ? (
+        <Outcome
+          picture={<ErrorIllustration width={120} />}
+          heading={text('could_not_reserve_spot')}
+          body={getTavoErrorMessageOrDefaultText(text('could_not_reserve_spot_explanation'), reservation.error)}
+        >
+          <Button variant="primary" size="lg" onPress={onGoBack}>
+            {text('go_back_to_departures_btn')}
+          </Button>
+        </Outcome>
+      ) : null}
+    </Page>
   );
 }
 
@@ -101,7 +103,7 @@ interface OutcomeProps {
 function Outcome({ picture, heading, body, children }: OutcomeProps) {
   useEffect(() => announce(heading), [heading]);
   return (
-    <Box gap={3} style={contentWidth}>
+    <Box gap={3}>
       <Box alignItems="center" gap={2}>
         {picture}
         <Heading isScreenTitle variant="xl-display" fontWeight="bold" textAlign="center">

@@ -1,5 +1,4 @@
-import { FlatList } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { PageList } from '../../../../components/layout/PageList';
 import { RefreshControl } from '../../../../components/layout/RefreshControl';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import type { Trip } from '../../../../travel/trips/trip';
@@ -43,7 +42,7 @@ export function SeatReservationDepartureList({
   if (hasFailed) return <FailedDepartures onTryAgain={onRefresh} />;
   const day = footer.activeDate.format('dddd Do MMMM');
   return (
-    <FlatList
+    <PageList
       data={itineraries}
       keyExtractor={({ tripId }) => tripId}
       renderItem={({ item }) => (
@@ -59,7 +58,7 @@ export function SeatReservationDepartureList({
       onEndReached={onEndReached}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       ListFooterComponent={<SeatReservationDeparturesFooter {...footer} ticketValidTo={trip.latestValidTo} />}
-      contentContainerStyle={[contentWidth, { paddingTop: 10, paddingBottom: 100 }]}
+      contentContainerStyle={{ paddingTop: 10, paddingBottom: 100 }}
       style={{ flex: 1 }}
     />
   );

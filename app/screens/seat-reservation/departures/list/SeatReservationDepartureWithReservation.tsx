@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { StaticMessageBox } from '../../../../components/messages/StaticMessageBox';
 import type { ItineraryWithSeatReservation } from '../../../../travel/seat-reservations/itineraryWithReservations';
 import { departureItemTexts as text } from '../departureItemTexts';
@@ -15,12 +14,12 @@ export const SeatReservationDepartureWithReservation = ({
   itineraryWithExistingReservation: itinerary,
   ...actions
 }: SeatReservationDepartureWithReservationProps) => (
-  <ScrollView contentContainerStyle={[contentWidth, { paddingTop: 10, paddingBottom: 36 }]}>
+  <Page paddingBottom={6} style={{ paddingTop: 10 }}>
     <DepartureListItemWithSeatReservation itinerary={itinerary} {...actions} />
     <StaticMessageBox
       type="INFO"
       markdown={`${text('your_journey')} ${itinerary.to} ${text('is_reserved')}`}
       style={{ marginHorizontal: 18 }}
     />
-  </ScrollView>
+  </Page>
 );

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { contentWidth } from '../../../../components/layout/contentWidth';
-import { ScreenView } from '../../../../components/layout/ScreenView';
+import { Column } from '../../../../components/layout/Column';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
@@ -67,7 +66,7 @@ function AddressSelection({
     navigation.goBack();
   };
   return (
-    <ScreenView>
+    <Box flex={1} backgroundColor="white">
       <TaxiAddressSelectionMap mapRef={setMap} displayAddress={address} pointerLatLng={pointer} {...mapEvents} />
       <Box
         pointerEvents="box-none"
@@ -85,7 +84,7 @@ function AddressSelection({
         ) : null}
       </Box>
       <Box pointerEvents="box-none" position="absolute" style={{ left: 18, right: 18, bottom: bottom + 18 }}>
-        <Box style={contentWidth} gap={2}>
+        <Column gap={2}>
           <Box backgroundColor="white" borderRadius="md" padding={3} {...getBoxShadow('lg')}>
             <Text isScreenTitle variant="sm" textAlign="center" accessibilityRole="header">
               {addressSearchTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
@@ -103,9 +102,9 @@ function AddressSelection({
           <Button variant="secondary" size="lg" isDisabled={!address} onPress={handleSelectAddressButtonClicked}>
             {addressSearchTexts('confirm_address')}
           </Button>
-        </Box>
+        </Column>
       </Box>
-    </ScreenView>
+    </Box>
   );
 }
 

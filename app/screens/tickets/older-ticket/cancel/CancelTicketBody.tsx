@@ -1,6 +1,5 @@
-import { ScrollView } from 'react-native';
 import { colors } from '../../../../components/colors';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { Separator } from '../../../../components/layout/Separator';
 import { getAmountFromOereWithCurrency } from '../../../../core/formatting/money';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
@@ -47,7 +46,7 @@ export const CancelTicketBody = ({
   const feeText = getAmountFromOereWithCurrency(isBusTicket ? 0 : fee);
   const color = fee > 0 ? 'brightRed' : 'darkGrey';
   return (
-    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={[contentWidth, { gap: 18 }]}>
+    <Page backgroundColor="cloudy" gap={3}>
       <Box backgroundColor="white" padding={3} gap={2}>
         <TicketValidityArea ticket={ticket} />
         <Row
@@ -90,7 +89,7 @@ export const CancelTicketBody = ({
           {text('cancel_ticket_button')}
         </Button>
       </Box>
-    </ScrollView>
+    </Page>
   );
 };
 

@@ -1,6 +1,4 @@
-import { ScrollView } from 'react-native';
-import { colors } from '../../../../components/colors';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { WebInfoBox } from '../../../../components/messages/WebInfoBox';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
@@ -16,7 +14,7 @@ export function ChangeTicketScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
   if (!ticket) return null;
   return (
-    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={contentWidth}>
+    <Page>
       <TicketInfoScreenHeader ticket={ticket} />
       <Box padding={4}>
         <TicketGroupInformation ticket={ticket} />
@@ -26,7 +24,7 @@ export function ChangeTicketScreen() {
           infoText={text('change_ticket_on_web_info')}
         />
       </Box>
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,6 +1,4 @@
-import { ScrollView } from 'react-native';
-import { colors } from '../../../../components/colors';
-import { contentWidth } from '../../../../components/layout/contentWidth';
+import { Page } from '../../../../components/layout/Page';
 import { WebInfoBox } from '../../../../components/messages/WebInfoBox';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { addMediumBoldToMarkedText } from '../../../../design-system/addMediumBoldToMarkedText';
@@ -16,7 +14,7 @@ export function RefundTicketScreen() {
   const { ticket } = useRouteParams<{ ticket: Ticket }>();
   if (!ticket) return null;
   return (
-    <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={contentWidth}>
+    <Page>
       <TicketInfoScreenHeader ticket={ticket} />
       <Box padding={4}>
         <Text variant="md">{addMediumBoldToMarkedText(text('compensation_and_discount_info_text_no'))}</Text>
@@ -25,6 +23,6 @@ export function RefundTicketScreen() {
           urlText={text('compensation_and_discount_scheme_url_text_no')}
         />
       </Box>
-    </ScrollView>
+    </Page>
   );
 }

@@ -1,8 +1,6 @@
 import moment from 'moment-timezone';
-import { ScrollView } from 'react-native';
-import { colors } from '../../../../components/colors';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
+import { Page } from '../../../../components/layout/Page';
 import { BASE_SHADOW_STYLES } from '../../../../components/styles';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
@@ -51,12 +49,12 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   useRedraw(10_000);
   const { openInspection, sheet } = useOlderInspection(ticket);
   return (
-    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
+    <Page backgroundColor="cloudy">
       <TicketDetails ticket={ticket} onInspectionClicked={openInspection} />
       <RenewTicketBox ticket={ticket} />
       <Actions ticket={ticket} />
       {sheet}
-    </ScrollView>
+    </Page>
   );
 }
 

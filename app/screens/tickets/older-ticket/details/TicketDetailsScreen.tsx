@@ -1,7 +1,5 @@
-import { ScrollView } from 'react-native';
-import { colors } from '../../../../components/colors';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
+import { Page } from '../../../../components/layout/Page';
 import { useRedraw } from '../../../../core/lifecycle/useRedraw';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -51,7 +49,7 @@ function Details({ ticket: given }: { ticket: Ticket }) {
   const { legs = [] } = ticket;
   const isLateOrOff = isItineraryDelayedEnoughForDiscountAndCompensation(legs) || hasCancellations(legs);
   return (
-    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={contentWidth}>
+    <Page backgroundColor="cloudy">
       {isCancelledOrExpired(ticket) ? <CancelledOrExpiredHeader isCancelled={isCancelled(ticket)} /> : null}
       <Header ticket={ticket} onTicketStateChange={reload} onInspectionClicked={openInspection} />
       {isTransferable(ticket) && !isOutOfUse(ticket) ? (
@@ -72,7 +70,7 @@ function Details({ ticket: given }: { ticket: Ticket }) {
       ) : null}
       <Actions ticket={ticket} />
       {sheet}
-    </ScrollView>
+    </Page>
   );
 }
 

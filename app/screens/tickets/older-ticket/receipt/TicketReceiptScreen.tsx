@@ -1,11 +1,9 @@
 import moment from 'moment-timezone';
-import { ScrollView } from 'react-native';
 import { NavigationButton } from '../../../../components/buttons/NavigationButton';
-import { colors } from '../../../../components/colors';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { contentWidth } from '../../../../components/layout/contentWidth';
 import { GreyLine } from '../../../../components/layout/GreyLine';
 import { NothingToShow } from '../../../../components/layout/NothingToShow';
+import { Page } from '../../../../components/layout/Page';
 import { DateFormat, getFormattedDate } from '../../../../core/formatting/DateFormat';
 import { TicketsStackRoute } from '../../../../core/navigation/routes/TicketsStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -40,7 +38,7 @@ function Receipt({ ticket }: { ticket: Ticket }) {
   const showConditions = () =>
     navigation.navigate(TicketsStackRoute.TICKET_REFUND_CONDITIONS, { title, url: getRefundConditionsAddress() });
   return (
-    <ScrollView style={{ backgroundColor: colors.blueGrey05 }} contentContainerStyle={[contentWidth, { gap: 12 }]}>
+    <Page backgroundColor="cloudy" gap={2}>
       <Box padding={3} paddingBottom={0} alignItems="flex-start">
         <Button variant="secondary" size="sm" onPress={mail.onOpen}>
           {text('send_receipt_title')}
@@ -82,7 +80,7 @@ function Receipt({ ticket }: { ticket: Ticket }) {
       </Box>
       <NavigationButton text={title} action={showConditions} addBottomSeparator />
       <SendReceiptPanel orderId={orderId} modalVisible={mail.isOpen} closeModal={mail.onClose} />
-    </ScrollView>
+    </Page>
   );
 }
 

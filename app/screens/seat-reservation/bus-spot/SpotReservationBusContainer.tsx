@@ -1,8 +1,8 @@
+import { contentWidth } from '../../../components/layout/contentWidth';
 import { ScreenViewV2 } from '../../../components/layout/ScreenViewV2';
 import { LoadFailure } from '../../../components/messages/LoadFailure';
 import { useRetry } from '../../../core/remoteData/failedReads';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
-import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { getFirstTicketId } from '../../../travel/seat-reservations/reservationTickets';
 import { busSpotTexts as text } from './busSpotTexts';
@@ -58,16 +58,16 @@ export function SpotReservationBusContainer(props: SpotReservationBusContainerPr
   return (
     <ScreenViewV2>
       <TitleWithBackButton onGoBack={navigation.goBack} />
-      <Box padding={3} gap={3}>
-        {hasFailed || isLoaded ? (
-          <LoadFailure
-            message={text(hasFailed ? 'could_not_load' : 'no_stops')}
-            onRetry={hasFailed ? loadStations : undefined}
-          />
-        ) : (
-          <ContentLoader accessibilityLabel={text('loading')} />
-        )}
-      </Box>
+      {hasFailed || isLoaded ? (
+        <LoadFailure
+          message={text(hasFailed ? 'could_not_load' : 'no_stops')}
+          onRetry={hasFailed ? loadStations : undefined}
+          padding={3}
+          style={contentWidth}
+        />
+      ) : (
+        <ContentLoader flex={1} justifyContent="center" accessibilityLabel={text('loading')} />
+      )}
     </ScreenViewV2>
   );
 }

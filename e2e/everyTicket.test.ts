@@ -166,6 +166,6 @@ test('tickets that can’t be loaded aren’t taken for none', async ({ page, ba
   await page.getByRole('tab', { name: 'Aktive' }).click();
   await expect(complaint).toBeVisible();
   backend.world.failures.length = 0;
-  await button(page, 'Prøv på nytt').filter({ visible: true }).click();
+  await button(page, 'Prøv igjen').filter({ visible: true }).click();
   await expect(card(page, /Oslo S.*Drammen/).filter({ visible: true })).toBeVisible();
 });

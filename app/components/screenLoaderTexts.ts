@@ -7,5 +7,4 @@ export const screenLoaderTexts = createTextWithBundle({
     sv: 'Kontrollera att du är uppkopplad och försök igen.',
     en: 'Check that you are online, and try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

@@ -22,7 +22,6 @@ export const canopyTexts = createTextWithBundle({
     sv: 'Vi får ingen kontakt just nu. Kontrollera att du är uppkopplad.',
     en: 'We can’t get through just now. Check that you are online.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   has_saved: {
     no: 'CO₂e spart med reisene dine',
     sv: 'CO₂e sparat med dina resor',

@@ -83,5 +83,4 @@ export const departuresTexts = createTextWithBundle({
   from_stop_place: { no: 'fra', sv: 'från', en: 'from' },
   to_stop_place: { no: 'til', sv: 'till', en: 'to' },
   search_and_buy: { no: 'Søk og kjøp', sv: 'Sök och köp', en: 'Search and buy' },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

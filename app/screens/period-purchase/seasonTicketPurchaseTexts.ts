@@ -9,7 +9,6 @@ export const seasonTicketPurchaseTexts = createTextWithBundle({
     sv: 'Det finns ingen biljett för den här resenären här. Välj en annan typ av resenär.',
     en: 'There is no ticket for this traveller here. Choose another kind of traveller.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   continue: { no: 'Fortsett', sv: 'Fortsätt', en: 'Continue' },
   passenger: { no: 'reisende', sv: 'resenär', en: 'traveller' },
   unknown: { no: 'Ukjent', sv: 'Okänd', en: 'Unknown' },

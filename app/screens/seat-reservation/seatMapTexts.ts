@@ -31,7 +31,6 @@ export const seatMapTexts = createTextWithBundle({
     sv: 'Kontrollera att du är uppkopplad och försök igen.',
     en: 'Check that you are online, and try again.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   ok: { no: 'Ok', sv: 'Ok', en: 'Ok' },
   go_back: { no: 'Gå tilbake', sv: 'Gå tillbaka', en: 'Go back' },

@@ -27,7 +27,6 @@ export const pushSubscriptionTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta dina tågaviseringar. Kontrollera att du har nät.',
     en: 'We couldn’t get your train alerts. Check that you are online.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 
   allow_notifications_title: { no: 'Tillat varsler', sv: 'Tillåt aviseringar', en: 'Allow notifications' },
   allow_notifications_before_creating_subscription: {

@@ -13,7 +13,6 @@ export const zoneTicketTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta priset.',
     en: 'We couldn’t get the price.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   valid: { no: 'Gyldig i', sv: 'Giltig i', en: 'Valid in' },
   passenger_travellers: { no: 'Reisende', sv: 'Resande', en: 'Travellers' },
   price_details_title: { no: 'Prisdetaljer', sv: 'Prisuppgifter', en: 'Price details' },

@@ -28,7 +28,6 @@ export const myTripsTexts = createTextWithBundle({
   booking_reference: { no: 'Bestillingsnummer', sv: 'Bokningsnummer', en: 'Booking reference' },
   compensation: { no: 'Erstatning og prisavslag', sv: 'Ersättning och prisreduktion', en: 'Refunds and compensation' },
   cancel_trip: { no: 'Avbestill reisen', sv: 'Avboka resan', en: 'Cancel trip' },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   trip_has_been_cancelled: { no: 'Reisen er avbestilt', sv: 'Resan är avbokad', en: 'Your trip is cancelled' },
   something_went_wrong: {
     no: 'Reisen ble ikke avbestilt',

@@ -12,5 +12,4 @@ export const contractOffersTexts = createTextWithBundle({
     sv: 'Resan säljs inte på det här avtalet.',
     en: 'The journey is not sold on this contract.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
 });

@@ -18,7 +18,6 @@ export const mediaTexts = createTextWithBundle({
     sv: 'Du har inte laddat ner något ännu.',
     en: 'You haven’t downloaded anything yet.',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   download: { no: 'Last ned', sv: 'Ladda ner', en: 'Download' },
   cancel: { no: 'Avbryt', sv: 'Avbryt', en: 'Cancel' },
   downloading: {

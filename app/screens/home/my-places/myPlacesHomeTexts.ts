@@ -14,8 +14,8 @@ export const myPlacesHomeTexts = createTextWithBundle({
   },
   add_place_button_text: { no: 'Legg til sted', sv: 'Lägg till plats', en: 'Add place' },
   something_went_wrong: {
-    no: 'Noe gikk galt. Prøv igjen senere.',
-    sv: 'Något gick fel. Försök igen senare.',
-    en: 'Something went wrong. Please try again later.',
+    no: 'Vi fikk ikke hentet stedene dine. Sjekk at du har nett.',
+    sv: 'Vi kunde inte hämta dina platser. Kontrollera att du har nät.',
+    en: 'We couldn’t get your places. Check that you are online.',
   },
 });

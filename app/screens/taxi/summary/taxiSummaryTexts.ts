@@ -81,7 +81,6 @@ export const taxiSummaryTexts = createTextWithBundle({
     sv: 'Vi hittade inte den här resan',
     en: 'We couldn’t find this ride',
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   receipt_not_sent: {
     no: 'Vi fikk ikke bekreftet at kvitteringen ble sendt. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att kvittot skickades. Försök igen.',

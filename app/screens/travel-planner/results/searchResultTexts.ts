@@ -62,7 +62,6 @@ export const searchResultTexts = createTextWithBundle({
     sv: 'Vi kunde inte hämta reseförslagen. Kontrollera att du har nät och försök igen.',
     en: "We couldn't get the travel suggestions. Check your connection and try again.",
   },
-  try_again: { no: 'Prøv igjen', sv: 'Försök igen', en: 'Try again' },
   search_again: { no: 'Søk på nytt', sv: 'Sök igen', en: 'Search again' },
   change_search: { no: 'Endre søket', sv: 'Ändra sökningen', en: 'Change the search' },
   location_error_header: {

@@ -97,7 +97,7 @@ function WheelSelect({ doneText, ...props }: SelectListProps) {
         </Frame>
       </PressArea>
       <BottomDrawer isVisible={wheel.isOpen} onClose={close}>
-        <DrawerHeader size="small">{props.placeholder}</DrawerHeader>
+        <DrawerHeader>{props.placeholder}</DrawerHeader>
         <Box alignItems="flex-end">
           <Button variant="ghost" size="sm" onPress={close}>
             {doneText}

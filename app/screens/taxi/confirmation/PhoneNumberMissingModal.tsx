@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
 import { BottomModal } from '../../../components/dialogs/BottomModal';
+import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
 import type { UserProfile } from '../../../core/session/UserProfile';
@@ -48,11 +49,9 @@ export function PhoneNumberMissingModal({ isVisible, onClose, updateUserProfile 
 
   return (
     <BottomModal isVisible={isVisible} onClose={onClose} hideHeader>
-      <Box alignItems="center" gap={2}>
+      <Box alignItems="center">
         <PhoneNumberMissingIllustration width={60} />
-        <Text variant="lg" fontWeight="bold" textAlign="center" accessibilityRole="header">
-          {taxiConfirmationTexts('addPhoneNumber')}
-        </Text>
+        <DrawerHeader>{taxiConfirmationTexts('addPhoneNumber')}</DrawerHeader>
         <Text variant="sm" textAlign="center">
           {taxiConfirmationTexts('missing_number')}
         </Text>

@@ -55,7 +55,7 @@ export function AgeInputModal({
         </Box>
       }
     >
-      <DrawerHeader size="small">{headerText}</DrawerHeader>
+      <DrawerHeader>{headerText}</DrawerHeader>
       {onlyAllowBirthdate ? null : (
         <SegmentSelect
           value={pending.type}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAlertState } from '../../components/dialogs/useAlertState';
+import { LongTextField } from '../../components/fields/LongTextField';
 import { contentWidth } from '../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../components/layout/KeyboardSafeScrollView';
 import { LogSource } from '../../core/logging/LogSource';
@@ -11,7 +12,6 @@ import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { useUserProfile } from '../../core/session/loginState';
 import { rememberTraveller } from '../../core/session/rememberTraveller';
 import { Button } from '../../design-system/Button';
-import { FeedbackMessageField } from './FeedbackMessageField';
 import { feedbackTexts as text } from './feedbackTexts';
 import { FeedbackOriginId } from './form/FeedbackOriginId';
 import { postFeedback } from './form/feedbackApi';
@@ -64,7 +64,15 @@ function FeedbackTags({ form, currentRating, originId }: FeedbackTagsProps) {
   return (
     <KeyboardSafeScrollView style={[contentWidth, { padding: 24, gap: 24, paddingBottom: bottom + 10 }]}>
       <TagComponent heading={heading} offeredTags={offeredTags} chosenTags={chosenTags} setChosenTags={setChosenTags} />
-      {hasField ? <FeedbackMessageField value={message} onChange={setMessage} /> : null}
+      {hasField ? (
+        <LongTextField
+          takesFocus
+          endsWithReturn
+          value={message}
+          onChange={setMessage}
+          placeholder={text('feedback_text_input_placeholder')}
+        />
+      ) : null}
       <Button
         variant="secondary"
         size="lg"

@@ -53,6 +53,7 @@ export function ContactPage({
   return (
     <>
       <SummaryPage
+        isForm
         isBusy={purchase.isBusy}
         footer={
           <SeasonTicketFooter

@@ -9,11 +9,13 @@ interface SummaryPageProps {
   footer: ReactNode;
   /** An order is being made of what the page shows: nothing on it changes meanwhile. */
   isBusy?: boolean;
+  /** Its content is a form, and no cards. */
+  isForm?: boolean;
 }
 
 /** A step between the search and the payment. */
-export const SummaryPage = ({ children, footer, isBusy = false }: SummaryPageProps) => (
-  <Box flex={1} backgroundColor="cloudy" style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+export const SummaryPage = ({ children, footer, isBusy = false, isForm = false }: SummaryPageProps) => (
+  <Box flex={1} backgroundColor={isForm ? 'white' : 'cloudy'} style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
     <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
       <SafeAreaBox safeEdges={['left', 'right']} style={contentWidth}>
         <Box padding={3} gap={3}>

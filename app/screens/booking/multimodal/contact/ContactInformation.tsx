@@ -3,13 +3,14 @@ import { contentWidth } from '../../../../components/layout/contentWidth';
 import { KeyboardSafeScrollView } from '../../../../components/layout/KeyboardSafeScrollView';
 import { ScreenView } from '../../../../components/layout/ScreenView';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { Box } from '../../../../design-system/Box';
 import { SafeAreaBox } from '../../../../design-system/SafeAreaBox';
 import type { BookingStateWithDetails } from '../../../../travel/orders/bookingState';
 import { PriceChangedNotice } from '../../../../travel/orders/PriceChangedNotice';
+import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
+import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { getPayButtonText } from '../../../payment/pay-action/getPayButtonText';
-import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
-import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
 import { getTotalOrderPriceString } from '../../summary/bookingPrices';
 import { DepartedNotice } from '../../summary/DepartedNotice';
 import { bookingTexts } from '../bookingTexts';
@@ -64,10 +65,10 @@ export function ContactInformation({ bookingState }: { bookingState: BookingStat
               ) : null}
               <Box onLayout={sections.follow('phone')}>
                 <PhoneContactInformation
-                  phoneNumber={mainTravellerPhone.nationalNumber ?? ''}
-                  setPhoneNumber={(nationalNumber) => form.setMainTravellerPhone({ nationalNumber })}
-                  countryCode={mainTravellerPhone.countryCode}
-                  setCountryCode={(countryCode) => form.setMainTravellerPhone({ countryCode })}
+                  phoneNumber={mainTravellerPhone}
+                  setPhoneNumber={({ nationalNumber = '', ...phone }) =>
+                    form.setMainTravellerPhone({ ...phone, nationalNumber: removeBlanks(nationalNumber) })
+                  }
                   hasWheelchairTraveller={wheelchairRule !== undefined}
                   phoneNumberIsValid={!form.showPhoneIsInvalidError}
                   onShowInfo={wheelchairRule ? undefined : form.openPhoneInfoModal}

@@ -6,12 +6,14 @@ import { BookingStackRoute } from '../../../../core/navigation/routes/BookingSta
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { useLoginState } from '../../../../core/session/loginState';
+import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
+import { removeBlanks } from '../../../../core/texts/removeBlanks';
 import { phoneNumberIsValid, validateEmail } from '../../../../core/texts/validators';
 import { Box } from '../../../../design-system/Box';
 import { setTravellerInformation } from '../../../../travel/orders/orderApi';
 import type { BookingDetails, WheelchairTraveller } from '../../../../travel/orders/orderRecords';
-import { EmailContactInformation } from '../../contact-fields/EmailContactInformation';
-import { PhoneContactInformation } from '../../contact-fields/PhoneContactInformation';
+import { EmailContactInformation } from '../../../contact-data/EmailContactInformation';
+import { PhoneContactInformation } from '../../../contact-data/PhoneContactInformation';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useOffersState } from '../state/offersState';
@@ -69,10 +71,10 @@ export function ContactInformationScreen() {
           nameIsValid={!invalidFields.includes('name')}
         />
         <PhoneContactInformation
-          phoneNumber={entries.phoneNumber}
-          setPhoneNumber={(phoneNumber) => change({ phoneNumber })}
-          countryCode={entries.countryCode}
-          setCountryCode={(countryCode) => change({ countryCode })}
+          phoneNumber={{ nationalNumber: entries.phoneNumber, countryCode: entries.countryCode }}
+          setPhoneNumber={({ nationalNumber = '', countryCode }) =>
+            change({ phoneNumber: removeBlanks(nationalNumber), countryCode })
+          }
           hasWheelchairTraveller={wheelchairTraveller !== undefined}
           phoneNumberIsValid={!invalidFields.includes('phoneNumber')}
         />
@@ -92,9 +94,8 @@ type Field = keyof ContactEntries;
 function useContactForm(order: BookingDetails | undefined) {
   const [{ userProfile }] = useLoginState();
   const [typed, setTyped] = useAtom(typedContactAtom);
-  const [known] = useState<ContactEntries>(() =>
-    order ? getKnownContact(order, userProfile) : { email: '', phoneNumber: '', name: '' },
-  );
+  const isSweden = useIsAppRegionSweden();
+  const [known] = useState<ContactEntries>(() => getKnownContact(order, userProfile, isSweden));
   const [invalidFields, setInvalidFields] = useState<Field[]>([]);
   const orderId = order?.id ?? '';
   const entries = typed && typed.orderId === orderId ? typed.entries : known;

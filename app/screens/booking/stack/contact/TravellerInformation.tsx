@@ -1,6 +1,6 @@
-import { Input } from '../../../../design-system/Input';
-import { ContactField } from '../../contact-fields/ContactField';
-import { contactTexts } from '../../contactTexts';
+import { CheckedFramedInput } from '../../../../components/fields/FramedInput';
+import { ContactField } from '../../../contact-data/ContactField';
+import { contactTexts } from '../../../contact-data/contactTexts';
 
 interface TravellerInformationProps {
   /** The main traveller's name. */
@@ -14,18 +14,13 @@ export const TravellerInformation = ({
   setMainTraveller,
   nameIsValid = true,
 }: TravellerInformationProps) => (
-  <ContactField
-    heading={contactTexts('contact_information_name_of_traveller')}
-    error={nameIsValid ? undefined : contactTexts('contact_information_invalid_name')}
-  >
-    <Input
+  <ContactField heading={contactTexts('contact_information_name_of_traveller')}>
+    <CheckedFramedInput
       label={contactTexts('contact_information_name')}
       value={mainTraveller}
       onChange={setMainTraveller}
-      isInvalid={!nameIsValid}
+      errorMessage={nameIsValid ? undefined : contactTexts('contact_information_invalid_name')}
       autoComplete="name"
-      autoCorrect={false}
-      spellCheck={false}
     />
   </ContactField>
 );
